@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+
+namespace Lumora.Stage;
+
+/// <summary>The life of an object: a controller of a panel, or a figure that walks. Its fields are filled by the template.</summary>
+public abstract class Component
+{
+    public Node Node { get; internal set; }
+    internal bool IsCreated, IsStarted;
+
+    /// <summary>Switched off it neither starts nor runs every frame.</summary>
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>At once, or when its object is first shown.</summary>
+    protected internal virtual void Created() { }
+    /// <summary>Before its first frame, when the code that created it has finished.</summary>
+    protected internal virtual void FirstFrame() { }
+    protected internal virtual void EveryFrame() { }
+    /// <summary>Fifty times a second.</summary>
+    protected internal virtual void FixedStep() { }
+    /// <summary>Each time its object appears, the first time included.</summary>
+    protected internal virtual void Shown() { }
+    protected internal virtual void Hidden() { }
+    protected internal virtual void Removed() { }
+
+    /// <summary>Calls once after so many seconds, also while hidden.</summary>
+    protected void After(float seconds, Action call) => Calls.Arm(this, call, seconds, 0);
+    /// <summary>Calls again and again, first after one interval or after a time of its own.</summary>
+    protected void Every(float seconds, Action call, float first = -1) => Calls.Arm(this, call, first < 0 ? seconds : first, seconds);
+    /// <summary>Forgets all pending calls of this method.</summary>
+    protected void Cancel(Action call) => Calls.Cancel(this, call);
+    protected void CancelAll() => Calls.Cancel(this, null);
+    protected bool IsArmed(Action call) => Calls.Waits(this, call);
+
+    /// <summary>Removes only this component.</summary>
+    public void Drop() { Node.Drop(this); Scene.End(this); }
+
+    /// <summary>Runs a step of its life; a failure is told and the game goes on.</summary>
+    internal void Guard(Action step, [CallerArgumentExpression(nameof(step))] string what = "")
+    {
+        try { step(); }
+        catch (Exception e) { Log.Error(GetType().Name, $"{what}: {e}"); }
+    }
+}

@@ -1,0 +1,96 @@
+using System.Globalization;
+
+namespace Lumora.Stage;
+
+/// <summary>Everything that the game wants from the computer it runs on. The desktop has a real one, tests have one they set.</summary>
+public abstract class Device
+{
+    /// <summary>The one in use; set before the game boots.</summary>
+    public static Device Now { get; set; } = new TestDevice();
+
+    /// <summary>Local time of the device clock.</summary>
+    public abstract DateTime Clock { get; }
+    /// <summary>Name of the device's language, like "en-US".</summary>
+    public abstract string Language { get; }
+    public abstract bool Online { get; }
+    /// <summary>The player's own files: save file, store, pictures.</summary>
+    public abstract PlayerFiles Files { get; }
+    public virtual string Version => "1.0.0";
+    public virtual CultureInfo Culture => CultureInfo.GetCultureInfo(Language);
+
+    /// <summary>Opens a page in the system's browser; anything but https is refused.</summary>
+    public void OpenWeb(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == "https") ShowPage(uri);
+        else Log.Write("Device", "not a web address: " + address);
+    }
+
+    protected abstract void ShowPage(Uri address);
+    /// <summary>Asks a time server and gives its answer on the game's thread, or null after five seconds at most.</summary>
+    public abstract void AskTime(string server, Action<DateTime?> answer);
+    /// <summary>Asks for a small text from an https address and gives it on the game's thread, or null.</summary>
+    public abstract void AskText(string address, Action<string?> answer);
+    public abstract void CopyText(string text);
+    /// <summary>Shows or hides the system's input method at this place of the canvas.</summary>
+    public virtual void TextEntry(Node? field) { }
+    public abstract void Quit();
+    /// <summary>Full screen or a window; the desktop remembers it.</summary>
+    public virtual bool FullScreen { get; set; }
+}
+
+/// <summary>A device for tests: everything is set by hand, nothing leaves the process.</summary>
+public sealed class TestDevice : Device
+{
+    public DateTime Time = new(2026, 3, 5, 10, 0, 0);
+    public string Speaks = "en-US";
+    public bool IsOnline = true;
+    public bool HasQuit;
+    /// <summary>What the time server answers; null is no answer.</summary>
+    public Func<DateTime?>? ServerTime;
+    public readonly Dictionary<string, string> Pages = [];
+    public readonly List<string> Opened = [];
+    public string? Copied;
+    readonly PlayerFiles _files;
+
+    public TestDevice(string? folder = null) => _files = new PlayerFiles(folder ?? Path.Combine(Path.GetTempPath(), "lumora-" + Guid.NewGuid().ToString("N")[..12]));
+
+    public override DateTime Clock => Time + TimeSpan.FromSeconds(Scene.Time);
+    public override string Language => Speaks;
+    public override bool Online => IsOnline;
+    public override PlayerFiles Files => _files;
+    protected override void ShowPage(Uri address) => Opened.Add(address.ToString());
+    public override void AskTime(string server, Action<DateTime?> answer) => Scene.Later(() => answer(IsOnline ? ServerTime?.Invoke() : null));
+    public override void AskText(string address, Action<string?> answer) => Scene.Later(() => answer(IsOnline ? Pages.GetValueOrDefault(address) : null));
+    public override void CopyText(string text) => Copied = text;
+    public override void Quit() => HasQuit = true;
+}
+
+/// <summary>The player's folder. Names are plain file names; nothing outside the folder can be reached.</summary>
+public sealed class PlayerFiles(string folder)
+{
+    public string Folder { get; } = folder;
+
+    string At(string name)
+    {
+        if (name != Path.GetFileName(name) || name is "" or "." or "..") throw new ArgumentException("not a plain file name: " + name);
+        Directory.CreateDirectory(Folder); return Path.Combine(Folder, name);
+    }
+
+    /// <summary>The whole path, for what needs one, such as the store.</summary>
+    public string Place(string name) => At(name);
+    public bool Exists(string name) => File.Exists(At(name));
+    public string Read(string name) => File.ReadAllText(At(name));
+    public long Length(string name) => new FileInfo(At(name)).Length;
+    public DateTime Written(string name) => File.GetLastWriteTime(At(name));
+    public void Delete(string name) => File.Delete(At(name));
+    public void Copy(string from, string to) => File.Copy(At(from), At(to), true);
+    public IEnumerable<string> Names() => Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
+
+    /// <summary>Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk.</summary>
+    public void Write(string name, string text)
+    {
+        var file = At(name); var draft = file + ".new";
+        using (var s = new FileStream(draft, FileMode.Create)) { using var w = new StreamWriter(s); w.Write(text); w.Flush(); s.Flush(true); }
+        File.Move(draft, file, true);
+    }
+}

@@ -1,0 +1,59 @@
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>What an object shows: words, a picture, a person, and how it answers the finger.</summary>
+public sealed partial class Node
+{
+    /// <summary>What its template says about layout and looks; null for objects made by code.</summary>
+    public Proto? Proto { get; internal set; }
+
+    // ---------------------------------------------------------------- words
+
+    string? _text;
+
+    /// <summary>Itself when it is a label, else the first label inside: a button's caption belongs to the button.</summary>
+    public Node? Label => IsLabel ? this : _children.Select(c => c.Label).FirstOrDefault(l => l != null);
+    public bool IsLabel { get; internal set; }
+
+    /// <summary>The words of this label, or of the first one inside, exactly as they stand: no markup, no trimming.</summary>
+    public string Text
+    {
+        get => Label is { } l ? l._text ?? "" : "";
+        set
+        {
+            if (Label is not { } l) { Log.Once("Node", $"{Name} has no label for \"{value}\""); return; }
+            l.Row = null; l.Write(value);
+        }
+    }
+
+    internal void Write(string text) { if (text == _text) return; _text = text; Changed(true); }
+
+    /// <summary>A row of a text table ("99", "langua2 14") or a named text; follows the language by itself until Text is set.</summary>
+    public string? Row { get; set { field = value; if (value != null && IsLabel) Write(Texts.Get(value)); } }
+
+    /// <summary>Colour, size and place of the words; null or 0 leaves them to the style.</summary>
+    public SKColor? TextColour { get; set { field = value; Changed(); } }
+    public float LetterSize { get; set { field = value; Changed(true); } }
+    public string? Align { get; set { field = value; Changed(); } }
+    /// <summary>Off: a long text keeps its size.</summary>
+    public bool BestFit { get; set { field = value; Changed(true); } } = true;
+
+    // ---------------------------------------------------------------- pictures
+
+    /// <summary>The picture's path, as it was set; "" or null shows none.</summary>
+    public string? Sprite { get; set { if (value == field) return; field = value; Changed(true); } }
+    /// <summary>Multiplies the picture's colours; parts beyond 1 saturate.</summary>
+    public SKColorF Tint { get; set { if (value == field) return; field = value; Changed(); } } = new(1, 1, 1, 1);
+    /// <summary>How much of it is seen, 0 to 1: bars and clocks.</summary>
+    public float Fill { get; set { value = Math.Clamp(value, 0, 1); if (value == field) return; field = value; Changed(); } } = 1;
+
+    // ---------------------------------------------------------------- taps
+
+    /// <summary>What a tap does.</summary>
+    public Action? Tapped { get; set; }
+    /// <summary>A button that is off is grey and does not answer.</summary>
+    public bool CanTap { get; set { if (value == field) return; field = value; Changed(); } } = true;
+    /// <summary>Nothing beneath it can be touched: veils, panels, dialogs.</summary>
+    public bool Solid { get; set; }
+}

@@ -1,0 +1,199 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>
+/// A named object of the scene: a place, what it shows there, the components that give it life, and its children, which are
+/// drawn in their order. The unit is that of the canvas, 1,733 wide and 3,750 high, origin in the middle, y up.
+/// </summary>
+public sealed partial class Node
+{
+    static long s_count;
+
+    /// <summary>Later made objects have the higher number.</summary>
+    public readonly long Number = ++s_count;
+
+    readonly List<Node> _children = [];
+    readonly List<Component> _components = [];
+    string _name;
+    bool _active = true;
+    internal bool InScene;
+    /// <summary>The frame in which it was removed, or -1.</summary>
+    internal long RemovedIn = -1;
+
+    public Node(string name = "") => _name = name;
+
+    // ---------------------------------------------------------------- names and family
+
+    public string Name
+    {
+        get => _name;
+        set { if (value == _name) return; Scene.Index(this, false); _name = value; Scene.Index(this, true); }
+    }
+
+    public Node? Parent { get; private set; }
+    public IReadOnlyList<Node> Children => _children;
+    public IReadOnlyList<Component> Components => _components;
+    public Node this[int child] => _children[child];
+
+    /// <summary>Its own switch. It is only seen when all its parents are on as well.</summary>
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (value == _active) return;
+            var was = Shown; _active = value; Changed(true);
+            if (was != Shown) Tell(Shown);
+        }
+    }
+
+    /// <summary>In the scene, and on with all its parents.</summary>
+    public bool Shown
+    {
+        get { if (!InScene) return false; for (var n = this; n != null; n = n.Parent) if (!n._active) return false; return true; }
+    }
+
+    public bool Removed => RemovedIn >= 0;
+
+    /// <summary>Puts a child at the end, drawn last.</summary>
+    public Node Add(Node child) { child.MoveTo(this); return child; }
+
+    /// <summary>Gives it another parent. With keep it stays where it is on the screen.</summary>
+    public void MoveTo(Node parent, bool keep = false, int index = -1)
+    {
+        for (var p = parent; p != null; p = p.Parent) if (p == this) throw new InvalidOperationException($"{Name} cannot lie inside itself");
+        var was = Shown; var place = keep ? Screen : default; var size = keep ? ScreenScale : default; var turn = keep ? ScreenTurn : 0;
+        Parent?._children.Remove(this); Parent?.Changed(true);
+        Parent = parent; if (index < 0) parent._children.Add(this); else parent._children.Insert(Math.Min(index, parent._children.Count), this);
+        if (keep)
+        {
+            var outer = parent.ScreenScale; Scale = new(size.X / outer.X, size.Y / outer.Y); Turn = turn - parent.ScreenTurn;
+            Matrix3x2.Invert(parent.Matrix, out var back); At = Vector2.Transform(place, back);
+        }
+        if (parent.InScene != InScene) Scene.Register(this, parent.InScene);
+        RemovedIn = -1; Changed(true);
+        if (was != Shown) Tell(Shown);
+    }
+
+    /// <summary>Gone at once from look-ups and lists; calls that are due in this frame still run.</summary>
+    public void Remove()
+    {
+        if (Removed) return;
+        var was = Shown; if (was) Tell(false);
+        Parent?._children.Remove(this); Parent?.Changed(true); Parent = null;
+        Scene.Register(this, false); End(Scene.Frame);
+    }
+
+    void End(long frame)
+    {
+        RemovedIn = frame;
+        foreach (var c in _components.ToArray()) Scene.End(c);
+        foreach (var c in _children.ToArray()) c.End(frame);
+    }
+
+    /// <summary>Removes all children.</summary>
+    public void Clear() { foreach (var c in _children.ToArray()) c.Remove(); }
+
+    /// <summary>Its place among its brothers: 0 is drawn first.</summary>
+    public int Index
+    {
+        get => Parent?._children.IndexOf(this) ?? 0;
+        set { if (Parent is not { } p) return; p._children.Remove(this); p._children.Insert(Math.Clamp(value, 0, p._children.Count), this); p.Changed(true); }
+    }
+    public void ToFront() { if (Parent != null) Index = int.MaxValue; }
+    public void ToBack() => Index = 0;
+
+    /// <summary>The first object of this name below it, shown or not, at any depth.</summary>
+    public Node? Find(string name)
+    {
+        foreach (var c in _children) if (c.Name == name) return c;
+        foreach (var c in _children) if (c.Find(name) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>It and everything below it, parents first.</summary>
+    public IEnumerable<Node> Family() { yield return this; foreach (var c in _children.ToArray()) foreach (var n in c.Family()) yield return n; }
+
+    // ---------------------------------------------------------------- components
+
+    public T Add<T>() where T : Component, new() => (T)Add(new T());
+
+    public Component Add(Component component)
+    {
+        component.Node = this; _components.Add(component);
+        if (Shown) Scene.Begin(component, true); else Scene.Await(component);
+        return component;
+    }
+
+    internal void Drop(Component component) => _components.Remove(component);
+
+    /// <summary>Its component of this kind, or null.</summary>
+    public T? Get<T>() where T : class { foreach (var c in _components) if (c is T t) return t; return null; }
+
+    /// <summary>The nearest component of this kind on itself or a parent.</summary>
+    public T? Above<T>() where T : class { for (var n = this; n != null; n = n.Parent) if (n.Get<T>() is { } t) return t; return null; }
+
+    /// <summary>All components of this kind on it and below, shown or not.</summary>
+    public IEnumerable<T> Below<T>() where T : class => Family().SelectMany(n => n._components).OfType<T>();
+
+    void Tell(bool shown)
+    {
+        foreach (var c in _components.ToArray()) if (shown) Scene.Begin(c, false); else if (c.IsCreated) c.Guard(c.Hidden);
+        foreach (var c in _children.ToArray()) if (c._active) c.Tell(shown);
+    }
+
+    // ---------------------------------------------------------------- place
+
+    Vector2 _at, _scale = Vector2.One, _size;
+    float _turn, _alpha = 1;
+
+    /// <summary>Its middle, seen from the middle of its parent. Once the game sets it, the layout leaves it alone.</summary>
+    public Vector2 At { get => _at; set { _placed = true; if (value == _at) return; _at = value; Changed(); } }
+    public float X { get => _at.X; set => At = _at with { X = value }; }
+    public float Y { get => _at.Y; set => At = _at with { Y = value }; }
+    public Vector2 Scale { get => _scale; set { if (value == _scale) return; _scale = value; Changed(); } }
+    /// <summary>Degrees against the clock.</summary>
+    public float Turn { get => _turn; set { if (value == _turn) return; _turn = value; Changed(); } }
+    /// <summary>Half a turn about the upright axis: left becomes right.</summary>
+    public bool Mirrored { get; set { if (value == field) return; field = value; Changed(); } }
+    public Vector2 Size { get => _size; set { _sized = true; if (value == _size) return; _size = value; Changed(true); } }
+    /// <summary>0 cannot be seen, 1 is solid; children fade with it.</summary>
+    public float Alpha { get => _alpha; set { if (value == _alpha) return; _alpha = value; Changed(); } }
+
+    internal bool _placed, _sized;
+
+    /// <summary>The layout's own way to set place and size.</summary>
+    internal void Settle(Vector2 at, Vector2 size) { if (!_placed) _at = at; if (!_sized) _size = size; }
+
+    /// <summary>From its own coordinates to those of its parent.</summary>
+    public Matrix3x2 Local => Matrix3x2.CreateScale(Mirrored ? -_scale.X : _scale.X, _scale.Y) * Matrix3x2.CreateRotation(_turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(_at);
+    /// <summary>From its own coordinates to those of the canvas.</summary>
+    public Matrix3x2 Matrix { get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= p.Local; return m; } }
+    public Vector2 ScreenScale { get { var s = _scale; for (var p = Parent; p != null; p = p.Parent) s *= p._scale; return s; } }
+    public float ScreenTurn { get { var t = _turn; for (var p = Parent; p != null; p = p.Parent) t += p._turn; return t; } }
+
+    /// <summary>Its middle on the canvas.</summary>
+    public Vector2 Screen
+    {
+        get => Vector2.Transform(Vector2.Zero, Matrix);
+        set { if (Parent == null) { At = value; return; } Matrix3x2.Invert(Parent.Matrix, out var back); At = Vector2.Transform(value, back); }
+    }
+
+    /// <summary>The same in world units: the screen is ten of them high.</summary>
+    public Vector2 World { get => Screen * (10f / 3750); set => Screen = value * 375; }
+
+    // ---------------------------------------------------------------- change
+
+    /// <summary>Something about it looks different now; with layout, its parents may have to arrange it anew.</summary>
+    public void Changed(bool layout = false)
+    {
+        if (layout) for (var n = this; n != null && !n.NeedsLayout; n = n.Parent) n.NeedsLayout = true;
+        if (InScene) Scene.Redraw = true;
+    }
+
+    internal bool NeedsLayout = true;
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,33 @@
+namespace Lumora.Stage;
+
+/// <summary>
+/// What is open, the topmost last. A panel enters when it opens and leaves when it closes, is hidden or removed; so the back
+/// key, and whatever else depends on the panel on top, always belongs to one that is really there.
+/// </summary>
+public static class Panels
+{
+    public sealed class Open(Node node, Action? back, bool holds)
+    {
+        public readonly Node Node = node;
+        /// <summary>What the back key does; null: nothing, and nothing beneath it either.</summary>
+        public readonly Action? Back = back;
+        /// <summary>Random events wait while it is open.</summary>
+        public readonly bool Holds = holds;
+    }
+
+    static readonly List<Open> s_open = [];
+
+    /// <summary>Enters the list on top; a panel that is in it already moves up.</summary>
+    public static void Enter(Node node, Action? back, bool holds = false) { Leave(node); s_open.Add(new(node, back, holds)); }
+    public static void Leave(Node node) => s_open.RemoveAll(o => o.Node == node);
+
+    static void Tidy() => s_open.RemoveAll(o => !o.Node.Shown);
+
+    public static IReadOnlyList<Open> All { get { Tidy(); return s_open; } }
+    public static Open? Top { get { Tidy(); return s_open.Count == 0 ? null : s_open[^1]; } }
+    /// <summary>Object name of the panel on top, or "".</summary>
+    public static string TopName => Top?.Node.Name ?? "";
+    public static bool HoldEvents => All.Any(o => o.Holds);
+    public static bool IsOpen(string name) => All.Any(o => o.Node.Name == name);
+    internal static void Clear() => s_open.Clear();
+}

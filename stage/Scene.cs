@@ -1,0 +1,181 @@
+using System.Numerics;
+
+namespace Lumora.Stage;
+
+/// <summary>The tree of all objects, the clock, and the order in which things happen in a frame.</summary>
+public static class Scene
+{
+    public const float Width = 1733, Height = 3750, Step = .02f;
+
+    static readonly Dictionary<string, List<Node>> s_names = new(StringComparer.Ordinal);
+    static readonly List<Component> s_waiting = [], s_moving = [], s_stepping = [];
+    static readonly Dictionary<Type, (bool Frame, bool Fixed)> s_kinds = [];
+    static readonly Queue<Action> s_later = new();
+    static double s_fixed;
+    static bool s_settling;
+
+    public static Node Root { get; private set; } = New();
+    /// <summary>Seconds of game time since the process began.</summary>
+    public static double Time { get; private set; }
+    public static long Frame { get; private set; }
+    /// <summary>How long this frame is.</summary>
+    public static float Delta { get; private set; }
+    /// <summary>Something looks different since the last drawing.</summary>
+    public static bool Redraw { get; set; } = true;
+    /// <summary>Happens after everything else in a frame: layout, movements, scrolling.</summary>
+    public static event Action? FrameEnds;
+
+    static Node New() => new("Canvas") { InScene = true, Size = new(Width, Height) };
+
+    // ---------------------------------------------------------------- finding
+
+    /// <summary>
+    /// The shown object of this name, the newest of several. A name with "/" is looked up whole; if nothing has it, the longest
+    /// first piece is the parent and the rest is looked for below it.
+    /// </summary>
+    public static Node? Find(string name)
+    {
+        if (Newest(name, null) is { } whole) return whole;
+        return Split(name, null);
+    }
+
+    static Node? Split(string name, Node? below)
+    {
+        for (var cut = name.LastIndexOf('/'); cut > 0; cut = name.LastIndexOf('/', cut - 1))
+        {
+            if (Newest(name[..cut], below) is not { } parent) continue;
+            return Newest(name[(cut + 1)..], parent) ?? Split(name[(cut + 1)..], parent);
+        }
+        return null;
+    }
+
+    static Node? Newest(string name, Node? below)
+    {
+        if (!s_names.TryGetValue(name, out var all)) return null;
+        Node? best = null;
+        foreach (var n in all) if ((best == null || n.Number > best.Number) && n.Shown && (below == null || Inside(n, below))) best = n;
+        return best;
+    }
+
+    static bool Inside(Node n, Node parent) { for (var p = n.Parent; p != null; p = p.Parent) if (p == parent) return true; return false; }
+
+    /// <summary>All shown objects of this name, the oldest first.</summary>
+    public static IEnumerable<Node> FindAll(string name) => s_names.TryGetValue(name, out var all) ? all.Where(n => n.Shown).OrderBy(n => n.Number) : [];
+
+    /// <summary>The component of this kind on the shown object of this name.</summary>
+    public static T? Find<T>(string name) where T : class => Find(name)?.Get<T>();
+
+    /// <summary>The newest shown component of this kind.</summary>
+    public static T? Get<T>() where T : Component => (T?)Get(typeof(T));
+
+    public static Component? Get(Type kind)
+    {
+        Component? best = null;
+        foreach (var all in s_names.Values) foreach (var n in all) foreach (var c in n.Components) if (kind.IsInstanceOfType(c) && (best == null || n.Number > best.Node.Number) && n.Shown) best = c;
+        return best;
+    }
+
+    internal static void Index(Node node, bool add)
+    {
+        if (!node.InScene) return;
+        if (add) { if (!s_names.TryGetValue(node.Name, out var all)) s_names[node.Name] = all = []; all.Add(node); }
+        else if (s_names.TryGetValue(node.Name, out var all)) { all.Remove(node); if (all.Count == 0) s_names.Remove(node.Name); }
+    }
+
+    internal static void Register(Node node, bool add)
+    {
+        if (node.InScene != add) { if (add) { node.InScene = true; Index(node, true); } else { Index(node, false); node.InScene = false; } }
+        foreach (var c in node.Children) Register(c, add);
+    }
+
+    // ---------------------------------------------------------------- the life of components
+
+    internal static void Await(Component c) { if (!s_waiting.Contains(c)) s_waiting.Add(c); }
+
+    /// <summary>Its object is shown, for the first time or again.</summary>
+    internal static void Begin(Component c, bool added)
+    {
+        if (!c.IsCreated) { c.IsCreated = true; c.Guard(c.Created); if (!c.IsStarted) Await(c); }
+        c.Guard(c.Shown);
+    }
+
+    internal static void End(Component c)
+    {
+        s_waiting.Remove(c); s_moving.Remove(c); s_stepping.Remove(c);
+        if (c.IsCreated) c.Guard(c.Removed);
+    }
+
+    /// <summary>Starts the components whose creator has finished, in the order of their creation, each before the next.</summary>
+    public static void Settle()
+    {
+        if (s_settling) return;
+        s_settling = true;
+        try
+        {
+            for (var i = 0; i < s_waiting.Count;)
+            {
+                var c = s_waiting[i];
+                if (!c.Enabled || !c.IsCreated || !c.Node.Shown) { i++; continue; }
+                s_waiting.RemoveAt(i); c.IsStarted = true; c.Guard(c.FirstFrame); i = 0;
+                if (c.Node.Removed) continue;
+                var kind = Kind(c.GetType()); if (kind.Frame) s_moving.Add(c); if (kind.Fixed) s_stepping.Add(c);
+            }
+        }
+        finally { s_settling = false; }
+    }
+
+    static (bool Frame, bool Fixed) Kind(Type type)
+    {
+        if (s_kinds.TryGetValue(type, out var kind)) return kind;
+        const System.Reflection.BindingFlags all = System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public;
+        bool Own(string name) => type.GetMethod(name, all, [])!.DeclaringType != typeof(Component);
+        return s_kinds[type] = (Own(nameof(Component.EveryFrame)), Own(nameof(Component.FixedStep)));
+    }
+
+    // ---------------------------------------------------------------- time
+
+    /// <summary>A call that belongs to the scene and outlives every panel.</summary>
+    public static void After(float seconds, Action call) => Calls.Arm(null, call, seconds, 0);
+    public static void Every(float seconds, Action call, float first = -1) => Calls.Arm(null, call, first < 0 ? seconds : first, seconds);
+    public static void Cancel(Action call) => Calls.Cancel(null, call);
+
+    /// <summary>From any thread: runs on the game's own at the beginning of the next frame.</summary>
+    public static void Later(Action call) { lock (s_later) s_later.Enqueue(call); }
+
+    /// <summary>Runs something the player or a clock caused, then starts what it created. A failure is told and the game goes on.</summary>
+    public static void Run(Action call)
+    {
+        try { call(); }
+        catch (Exception e) { Log.Error((call.Target?.GetType() ?? call.Method.DeclaringType)?.Name ?? "Scene", $"{call.Method.Name}: {e}"); }
+        Settle();
+    }
+
+    /// <summary>One frame: what waited, starts, fixed steps, calls, every frame, then movements and layout.</summary>
+    public static void Advance(float seconds)
+    {
+        Delta = seconds; Time += seconds; Frame++;
+        for (; ; ) { Action call; lock (s_later) { if (s_later.Count == 0) break; call = s_later.Dequeue(); } Run(call); }
+        Settle();
+        for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step) All(s_stepping, static c => c.FixedStep());
+        Calls.Run();
+        All(s_moving, static c => c.EveryFrame());
+        FrameEnds?.Invoke();
+    }
+
+    static void All(List<Component> list, Action<Component> step)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            var c = list[i]; if (!c.Enabled || !c.Node.Shown) continue;
+            try { step(c); } catch (Exception e) { Log.Error(c.GetType().Name, e.ToString()); }
+            Settle(); if (i < list.Count && list[i] != c) i--;
+        }
+    }
+
+    /// <summary>Takes everything away, for a reload or the next test. Shared fields stay as they are.</summary>
+    public static void Clear()
+    {
+        Root.Remove(); Calls.Clear(); Panels.Clear(); s_names.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
+        Root = New(); Index(Root, true); Redraw = true;
+    }
+}

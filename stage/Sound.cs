@@ -1,0 +1,26 @@
+namespace Lumora.Stage;
+
+/// <summary>One of the four sound sources: music and three for effects. Each plays one clip at a time.</summary>
+public sealed class Sound(bool loops)
+{
+    public static readonly Sound Music = new(true), Effect = new(false), Extra = new(false), Extra2 = new(false);
+    public static readonly Sound[] All = [Music, Effect, Extra, Extra2];
+
+    /// <summary>Path of the clip, like "BGM/effect/yeah"; null: none. Setting it stops what played.</summary>
+    public string? Clip { get; set { field = value; IsPlaying = false; Version++; } }
+    public bool Loops { get; set; } = loops;
+    public float Pitch { get; set; } = 1;
+    public float Volume { get; set; } = 1;
+    public bool Mute { get; set; }
+    public bool IsPlaying { get; internal set; }
+    /// <summary>Grows with every start, stop and change of the clip, so that the output notices them.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Told about every clip that starts.</summary>
+    public static event Action<string>? Started;
+
+    public void Play() { if (Clip == null) return; IsPlaying = true; Version++; Started?.Invoke(Clip); }
+    public void Stop() { IsPlaying = false; Version++; }
+    /// <summary>The output says that a clip has come to its end.</summary>
+    public void Ended(int version) { if (version == Version) IsPlaying = false; }
+}

@@ -1,0 +1,33 @@
+using System.Globalization;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>A way to write words.</summary>
+public sealed record TextStyle(string Name, float Size, float Line, SKColor Colour, SKColor? Edge, float EdgeWidth, SKColor? Drop, float DropDepth);
+
+/// <summary>Colours and text styles of resources/kit.xml.</summary>
+public static class Styles
+{
+    static readonly Dictionary<string, string> s_colours = [];
+    public static readonly Dictionary<string, TextStyle> Words = [];
+
+    internal static void Read(XElement e)
+    {
+        var name = (string?)e.Attribute("name") ?? "";
+        if (e.Name == "colour") s_colours[name] = (string)e.Attribute("is")!;
+        if (e.Name != "text") return;
+        float N(string a, float other) => e.Attribute(a) is { } v ? float.Parse(v.Value, CultureInfo.InvariantCulture) : other;
+        SKColor? C(string a) => e.Attribute(a) is { } v ? Colour(v.Value) : null;
+        Words[name] = new(name, N("size", 54), N("line", 1.2f), C("colour") ?? Colour("ink"), C("edge"), N("edge-width", 6), C("drop"), N("drop-depth", 6));
+    }
+
+    /// <summary>"pink", "#FF6FAD", and either with "@.5" for its strength.</summary>
+    public static SKColor Colour(string text)
+    {
+        var at = text.IndexOf('@'); var name = at < 0 ? text : text[..at];
+        while (s_colours.TryGetValue(name, out var other)) name = other;
+        var c = SKColor.Parse(name); return at < 0 ? c : c.WithAlpha((byte)(255 * float.Parse(text[(at + 1)..], CultureInfo.InvariantCulture)));
+    }
+}

@@ -1,0 +1,193 @@
+using System.Collections;
+using System.Reflection;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Lumora.Stage;
+
+/// <summary>One element of a template after the parts of the kit have been filled in. Made once, shared by all its objects.</summary>
+public sealed class Proto(string tag, Dictionary<string, string> given, string place)
+{
+    public readonly string Tag = tag, Place = place;
+    public readonly Dictionary<string, string> Given = given;
+    public readonly List<Proto> Inside = [];
+
+    public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
+    public float Number(string key, float other = 0) => this[key] is { } v ? float.Parse(v, System.Globalization.CultureInfo.InvariantCulture) : other;
+    public float[]? Numbers(string key) => this[key] is { } v ? [.. v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, System.Globalization.CultureInfo.InvariantCulture))] : null;
+}
+
+/// <summary>
+/// Makes objects from templates. A template is written with the parts of resources/kit.xml; "controller" names the classes that
+/// give an element life, "name" fills the controller's field of that name, "field" another one, "tap" names the method of a tap.
+/// </summary>
+public static partial class Templates
+{
+    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "input", "scatter", "crowd", "building", "effect", "view"];
+    /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
+    static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep"];
+    static readonly Dictionary<string, XElement> s_parts = [];
+    static readonly Dictionary<string, Proto> s_protos = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Type> s_kinds = [];
+
+    /// <summary>Where controllers are looked for by their name.</summary>
+    public static readonly List<Assembly> Controllers = [];
+    /// <summary>Told about every fault in a template; tests fail on them.</summary>
+    public static Action<string> Fault = text => Log.Once("Templates", text);
+
+    [GeneratedRegex(@"\{([\w-]+)(?:\|([^{}]*))?\}")] private static partial Regex Hole();
+
+    // ---------------------------------------------------------------- making objects
+
+    /// <summary>Places "Prefab/NOTIFICATION" under a parent as "NOTIFICATION(Clone)", at the template's own place.</summary>
+    public static Node Place(string path, Node parent) { var n = Make(path); n.Name = path[(path.LastIndexOf('/') + 1)..] + "(Clone)"; parent.Add(n); return n; }
+
+    public static Node Place(string path, string parent) => Place(path, Scene.Find(parent) ?? Scene.Root);
+
+    /// <summary>Makes the objects of a template, under no parent yet.</summary>
+    public static Node Make(string path) => Make(Load(path));
+
+    public static Node Make(Proto proto)
+    {
+        var bind = new Binding(); var node = Build(proto, bind, []); bind.Finish(); return node;
+    }
+
+    public static Proto Load(string path)
+    {
+        if (s_protos.TryGetValue(path, out var known)) return known;
+        if (Resources.Find(path, ".xml") is not { } file) { Fault($"no template {path}"); return s_protos[path] = new("panel", [], path); }
+        return s_protos[path] = Parse(File.ReadAllText(file), path);
+    }
+
+    public static Proto Parse(string text, string path)
+    {
+        Kit(); var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
+        return Expand(root, [], null, path, 0).FirstOrDefault() ?? new("panel", [], path);
+    }
+
+    static Node Build(Proto p, Binding bind, List<Component> above)
+    {
+        var n = new Node(p["name"] ?? "") { Proto = p, IsLabel = p.Tag == "label", Sprite = p["sprite"], Solid = p["solid"] != null || p.Tag == "scroll" };
+        if (p["hidden"] != null) n.Active = false;
+        if (p["alpha"] != null) n.Alpha = p.Number("alpha");
+        if (p["turn"] != null) n.Turn = p.Number("turn");
+        if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
+        if (n.IsLabel) { if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (text.Contains('.') && !text.Contains(' ') && Named(text)) n.Row = text; else n.Write(Texts.Fill(text)); } }
+        if (p["controller"] is { } names)
+            foreach (var name in names.Split(' '))
+                if (Kind(name) is { } kind) { var c = (Component)Activator.CreateInstance(kind)!; bind.Later.Add((n, c)); above = [.. above, c]; c.Node = n; }
+                else Fault($"{p.Place}: no controller {name}");
+        if (p["field"] is { } field) { if (!bind.Field(n, field, above)) Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
+        else if (p["name"] is { } own) bind.Field(n, own, above);
+        if (p["tap"] is { } tap) { if (Method(above, tap) is { } call) n.Tapped = call; else Fault($"{p.Place}: no method {tap}() in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
+        foreach (var i in p.Inside) n.Add(Build(i, bind, above));
+        Made?.Invoke(n, p);
+        return n;
+    }
+
+    /// <summary>Lets the drawing side of the stage complete an object: figures, entry fields, lists.</summary>
+    internal static Action<Node, Proto>? Made;
+
+    static bool Named(string text) { var dot = text.IndexOf('.'); return dot > 0 && Resources.Find("texts/" + text[..dot], ".csv") != null && Texts.Has(text[..dot], text[(dot + 1)..]); }
+
+    static Type? Kind(string name)
+    {
+        if (s_kinds.TryGetValue(name, out var kind)) return kind;
+        kind = Controllers.SelectMany(a => a.GetTypes()).FirstOrDefault(t => t.Name == name && typeof(Component).IsAssignableFrom(t) && !t.IsAbstract);
+        if (kind != null) s_kinds[name] = kind;
+        return kind;
+    }
+
+    const BindingFlags Any = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.FlattenHierarchy;
+
+    /// <summary>The method of the nearest controller that has it.</summary>
+    static Action? Method(List<Component> above, string name)
+    {
+        for (var i = above.Count - 1; i >= 0; i--)
+            if (above[i].GetType().GetMethod(name, Any, []) is { } m) return m.IsStatic ? m.CreateDelegate<Action>() : m.CreateDelegate<Action>(above[i]);
+        return null;
+    }
+
+    /// <summary>Collects what fills the fields of the controllers, since lists and arrays get several objects.</summary>
+    sealed class Binding
+    {
+        public readonly List<(Node, Component)> Later = [];
+        readonly Dictionary<(Component, FieldInfo), List<Node>> _fields = [];
+
+        public bool Field(Node n, string name, List<Component> above)
+        {
+            for (var i = above.Count - 1; i >= 0; i--)
+            {
+                FieldInfo? f = null; for (var t = above[i].GetType(); t != null && f == null; t = t.BaseType) f = t.GetField(name, Any);
+                if (f == null || !Fits(f.FieldType)) continue;
+                if (!_fields.TryGetValue((above[i], f), out var list)) _fields[(above[i], f)] = list = [];
+                list.Add(n); return true;
+            }
+            return false;
+        }
+
+        static Type Inner(Type t) => t.IsArray ? t.GetElementType()! : t.IsGenericType && t.GetGenericTypeDefinition() == typeof(List<>) ? t.GetGenericArguments()[0] : t;
+        static bool Fits(Type t) { t = Inner(t); return t == typeof(Node) || typeof(Component).IsAssignableFrom(t); }
+
+        public void Finish()
+        {
+            foreach (var (node, component) in Later) node.Add(component);
+            foreach (var ((component, field), nodes) in _fields)
+            {
+                var type = field.FieldType; var inner = Inner(type); object? One(Node n) => inner == typeof(Node) ? n : n.Components.FirstOrDefault(inner.IsInstanceOfType);
+                if (type.IsArray) { var a = Array.CreateInstance(inner, nodes.Count); for (var i = 0; i < a.Length; i++) a.SetValue(One(nodes[i]), i); field.SetValue(component, a); }
+                else if (inner != type)
+                {
+                    var list = (IList)(field.GetValue(component) ?? Activator.CreateInstance(type)!); list.Clear(); foreach (var n in nodes) list.Add(One(n));
+                    field.SetValue(component, list);
+                }
+                else field.SetValue(component, One(nodes[0]));
+            }
+        }
+    }
+
+    // ---------------------------------------------------------------- the language of templates
+
+    static void Kit()
+    {
+        if (s_parts.Count > 0) return;
+        foreach (var e in XDocument.Load(Resources.Find("kit", ".xml")!, LoadOptions.SetLineInfo).Root!.Elements()) if (e.Name == "part") s_parts[(string)e.Attribute("name")!] = e; else Styles.Read(e);
+    }
+
+    static IEnumerable<Proto> Expand(XElement e, Dictionary<string, string> given, IEnumerable<Proto>? content, string path, int line)
+    {
+        var here = line > 0 ? line : ((IXmlLineInfo)e).LineNumber; // what stands in a part is told by the line of its use
+        if (e.Name == "content") { foreach (var n in content ?? []) yield return n; yield break; }
+        if (e.Name == "each")
+        {
+            var names = ((string)e.Attribute("as")!).Split(' '); var i = 0;
+            foreach (var item in Fill((string)e.Attribute("of")!, given).Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            {
+                var values = item.Split('|', StringSplitOptions.TrimEntries); var more = new Dictionary<string, string>(given) { ["i"] = (++i).ToString() };
+                for (var k = 0; k < names.Length; k++) more[names[k]] = k < values.Length ? values[k] : "";
+                foreach (var inner in e.Elements()) foreach (var n in Expand(inner, more, content, path, line)) yield return n;
+            }
+            yield break;
+        }
+        var own = e.Attributes().ToDictionary(a => a.Name.LocalName, a => Fill(a.Value, given));
+        if (own.TryGetValue("if", out var yes) && yes is "" or "0") yield break;
+        if (own.TryGetValue("unless", out var no) && no is not ("" or "0")) yield break;
+        var tag = e.Name.LocalName; var style = own.GetValueOrDefault("style", "");
+        if (!s_parts.TryGetValue(tag + "/" + style, out var part) && !s_basic.Contains(tag) && !s_parts.TryGetValue(tag, out part))
+        {
+            Fault($"{path}:{here}: the kit has no part <{tag} style=\"{style}\">"); yield break;
+        }
+        var inside = e.Elements().SelectMany(i => Expand(i, given, content, path, line)).ToList();
+        if (part == null) { var p = new Proto(tag, own, $"{path}:{here}"); p.Inside.AddRange(inside); yield return p; yield break; }
+        foreach (var a in part.Attributes()) if (a.Name != "name" && !own.ContainsKey(a.Name.LocalName)) own[a.Name.LocalName] = Fill(a.Value, own);
+        foreach (var body in part.Elements())
+            foreach (var n in Expand(body, own, inside, path, here))
+            {
+                foreach (var p in s_outer) if (own.TryGetValue(p, out var v) && v != "") n.Given[p] = v;
+                yield return n;
+            }
+    }
+
+    static string Fill(string text, Dictionary<string, string> given) => text.Contains('{') ? Hole().Replace(text, m => given.TryGetValue(m.Groups[1].Value, out var v) && v != "" ? v : m.Groups[2].Value) : text;
+}

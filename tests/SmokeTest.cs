@@ -1,0 +1,1 @@
+namespace Lumora.Tests; public class SmokeTest { [Fact] public void Runs() { } }
