@@ -1,0 +1,13 @@
+namespace Lumora;
+
+/// <summary>Where the game begins: registers its classes and pictures with the stage and builds the scene.</summary>
+public static class Game
+{
+    public static void Boot()
+    {
+        if (!Templates.Controllers.Contains(typeof(Game).Assembly)) Templates.Controllers.Add(typeof(Game).Assembly);
+        Scene.Clear();
+        var scene = Templates.Make("scene");
+        while (scene.Children.Count > 0) Scene.Root.Add(scene.Children[0]);
+    }
+}

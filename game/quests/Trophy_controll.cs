@@ -1,0 +1,7 @@
+namespace Lumora;
+
+/// <summary>The trophy window.</summary>
+public partial class Trophy_controll : Component
+{
+    public static int NumofTrophy;
+}

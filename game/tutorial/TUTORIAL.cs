@@ -1,0 +1,10 @@
+namespace Lumora;
+
+/// <summary>Guides a new player step by step.</summary>
+public partial class TUTORIAL : Component
+{
+    /// <summary>The current step, 0 to 113.</summary>
+    public static int Tuto_Step_N;
+    public static Node? TutorialArrow;
+    public Node? Gray_panel;
+}
