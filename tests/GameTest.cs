@@ -1,0 +1,36 @@
+[assembly: CollectionBehavior(CollectionBehavior.CollectionPerAssembly)]
+
+namespace Lumora.Tests;
+
+/// <summary>
+/// A test that uses the stage or the game. Each begins like a freshly started program: an empty scene, all shared fields new, a
+/// device that the test sets, a store in a folder of its own, and always the same draws. They run one after another.
+/// </summary>
+public abstract class GameTest : IDisposable
+{
+    protected readonly TestDevice Device;
+    /// <summary>Every line of the log.</summary>
+    protected readonly List<string> Lines = [];
+
+    protected GameTest()
+    {
+        foreach (var a in new[] { typeof(Game).Assembly, typeof(GameTest).Assembly }) { if (!Templates.Controllers.Contains(a)) Templates.Controllers.Add(a); SharedFields.Note(a); }
+        SharedFields.Reset(); Scene.Clear(); Draw.Seed(1); Texts.Language = 2;
+        foreach (var s in Sound.All) { s.Clip = null; s.Pitch = s.Volume = 1; s.Mute = false; }
+        Stage.Device.Now = Device = new TestDevice(); Store.Open(Device.Files.Folder);
+        Log.Written = line => { lock (Lines) Lines.Add(line); };
+    }
+
+    public virtual void Dispose()
+    {
+        Scene.Clear(); Store.Close(); Log.Written = null;
+        if (Directory.Exists(Device.Files.Folder)) Directory.Delete(Device.Files.Folder, true);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Lets the game run for so many seconds.</summary>
+    protected static void Wait(double seconds) { for (var end = Scene.Time + seconds - 1e-6; Scene.Time < end;) Scene.Advance(1 / 60f); }
+
+    /// <summary>Fails when the log tells an error.</summary>
+    protected void NoErrors() => Assert.DoesNotContain(Lines, l => l.StartsWith("ERROR"));
+}

@@ -1,1 +1,0 @@
-namespace Lumora.Tests; public class SmokeTest { [Fact] public void Runs() { } }
