@@ -31,6 +31,8 @@ public sealed partial class Node
     public Node? Label => IsLabel ? this : _children.Select(c => c.Label).FirstOrDefault(l => l != null);
     public bool IsLabel { get; internal set; }
     internal Block? Words;
+    /// <summary>Its text is too long for its place, even with the smallest letters.</summary>
+    public bool Overflows { get { Layout.Reach(this); return Words is { Fits: false }; } }
     internal TextStyle Style => Proto?.Style ?? TextStyle.Body;
 
     /// <summary>The words of this label, or of the first one inside, exactly as they stand: no markup, no trimming.</summary>

@@ -38,9 +38,11 @@ public static class Painter
     public static void Draw(SKCanvas canvas, Node root)
     {
         Layout.Update(root); Pictures.Tidy();
-        canvas.GetLocalClipBounds(out var seen); var m = canvas.TotalMatrix; var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
-        if (root.Active) Body(canvas, root, 0, 0, seen, dots, root.Alpha);
+        canvas.GetLocalClipBounds(out var seen); if (root.Active) Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
     }
+
+    /// <summary>How many pixels a unit has on this canvas.</summary>
+    public static float Dots(SKCanvas canvas) { var m = canvas.TotalMatrix; return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); }
 
     /// <summary>Something that is seen moves by itself: the next frame has to be drawn as well.</summary>
     public static bool Moves { get; private set; }

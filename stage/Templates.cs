@@ -93,7 +93,7 @@ public static partial class Templates
     }
 
     /// <summary>What makes the view of an element: "figure", "crowd", "building", "effect". The element's attributes say what it shows.</summary>
-    public static readonly Dictionary<string, Func<Proto, View>> Views = [];
+    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p) };
 
     /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
     public static event Action<Node, Proto>? Made;
