@@ -8,6 +8,21 @@ public sealed partial class Node
     /// <summary>What its template says about layout and looks; null for objects made by code.</summary>
     public Proto? Proto { get; internal set; }
 
+    /// <summary>What it shows beside words and pictures: a person, a crowd, an effect.</summary>
+    public View? View { get; set { field = value; Changed(true); } }
+
+    /// <summary>Its point is the middle of its lower edge.</summary>
+    internal bool Stands => View?.Stands ?? Proto?.Tag == "figure";
+
+    /// <summary>Where it is drawn, seen from its point, y downwards.</summary>
+    internal SKRect Box => Stands ? new(-_size.X / 2, -_size.Y, _size.X / 2, 0) : new(-_size.X / 2, -_size.Y / 2, _size.X / 2, _size.Y / 2);
+
+    /// <summary>Children are only seen inside its box.</summary>
+    public bool Clips { get; set { field = value; Changed(); } }
+
+    // what the layout found out last
+    internal bool _measured; internal SKSize _room, _need; internal System.Numerics.Vector2 _arranged = new(-1, -1);
+
     // ---------------------------------------------------------------- words
 
     string? _text;
@@ -15,6 +30,10 @@ public sealed partial class Node
     /// <summary>Itself when it is a label, else the first label inside: a button's caption belongs to the button.</summary>
     public Node? Label => IsLabel ? this : _children.Select(c => c.Label).FirstOrDefault(l => l != null);
     public bool IsLabel { get; internal set; }
+    internal Block? Words;
+    /// <summary>Its text is too long for its place, even with the smallest letters.</summary>
+    public bool Overflows { get { Layout.Reach(this); return Words is { Fits: false }; } }
+    internal TextStyle Style => Proto?.Style ?? TextStyle.Body;
 
     /// <summary>The words of this label, or of the first one inside, exactly as they stand: no markup, no trimming.</summary>
     public string Text
@@ -43,6 +62,10 @@ public sealed partial class Node
 
     /// <summary>The picture's path, as it was set; "" or null shows none.</summary>
     public string? Sprite { get; set { if (value == field) return; field = value; Changed(true); } }
+    internal Picture? Picture { get { if (!ReferenceEquals(_of, Sprite)) { _of = Sprite; _picture = Pictures.Find(Sprite); } return _picture; } }
+    Picture? _picture; string? _of;
+    /// <summary>Takes the size of its picture.</summary>
+    public void NativeSize() { var s = Pictures.Size(Sprite); Size = new(s.Width, s.Height); }
     /// <summary>Multiplies the picture's colours; parts beyond 1 saturate.</summary>
     public SKColorF Tint { get; set { if (value == field) return; field = value; Changed(); } } = new(1, 1, 1, 1);
     /// <summary>How much of it is seen, 0 to 1: bars and clocks.</summary>

@@ -146,19 +146,19 @@ public sealed partial class Node
 
     // ---------------------------------------------------------------- place
 
-    Vector2 _at, _scale = Vector2.One, _size;
-    float _turn, _alpha = 1;
+    internal Vector2 _at, _scale = Vector2.One, _size;
+    internal float _turn, _alpha = 1;
 
     /// <summary>Its middle, seen from the middle of its parent. Once the game sets it, the layout leaves it alone.</summary>
-    public Vector2 At { get => _at; set { _placed = true; if (value == _at) return; _at = value; Changed(); } }
-    public float X { get => _at.X; set => At = _at with { X = value }; }
-    public float Y { get => _at.Y; set => At = _at with { Y = value }; }
+    public Vector2 At { get { if (!_placed) Layout.Reach(this); return _at; } set { _placed = true; if (value == _at) return; _at = value; Changed(); } }
+    public float X { get => At.X; set => At = At with { X = value }; }
+    public float Y { get => At.Y; set => At = At with { Y = value }; }
     public Vector2 Scale { get => _scale; set { if (value == _scale) return; _scale = value; Changed(); } }
     /// <summary>Degrees against the clock.</summary>
     public float Turn { get => _turn; set { if (value == _turn) return; _turn = value; Changed(); } }
     /// <summary>Half a turn about the upright axis: left becomes right.</summary>
     public bool Mirrored { get; set { if (value == field) return; field = value; Changed(); } }
-    public Vector2 Size { get => _size; set { _sized = true; if (value == _size) return; _size = value; Changed(true); } }
+    public Vector2 Size { get { if (!_sized) Layout.Reach(this); return _size; } set { _sized = true; if (value == _size) return; _size = value; Changed(true); } }
     /// <summary>0 cannot be seen, 1 is solid; children fade with it.</summary>
     public float Alpha { get => _alpha; set { if (value == _alpha) return; _alpha = value; Changed(); } }
 
@@ -168,7 +168,7 @@ public sealed partial class Node
     internal void Settle(Vector2 at, Vector2 size) { if (!_placed) _at = at; if (!_sized) _size = size; }
 
     /// <summary>From its own coordinates to those of its parent.</summary>
-    public Matrix3x2 Local => Matrix3x2.CreateScale(Mirrored ? -_scale.X : _scale.X, _scale.Y) * Matrix3x2.CreateRotation(_turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(_at);
+    public Matrix3x2 Local => Matrix3x2.CreateScale(Mirrored ? -_scale.X : _scale.X, _scale.Y) * Matrix3x2.CreateRotation(_turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(At);
     /// <summary>From its own coordinates to those of the canvas.</summary>
     public Matrix3x2 Matrix { get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= p.Local; return m; } }
     public Vector2 ScreenScale { get { var s = _scale; for (var p = Parent; p != null; p = p.Parent) s *= p._scale; return s; } }
@@ -189,11 +189,12 @@ public sealed partial class Node
     /// <summary>Something about it looks different now; with layout, its parents may have to arrange it anew.</summary>
     public void Changed(bool layout = false)
     {
-        if (layout) for (var n = this; n != null && !n.NeedsLayout; n = n.Parent) n.NeedsLayout = true;
+        if (layout) { Dirty(); for (var n = Parent; n != null && !n.NeedsLayout; n = n.Parent) n.Dirty(); }
         if (InScene) Scene.Redraw = true;
     }
 
     internal bool NeedsLayout = true;
+    void Dirty() { NeedsLayout = true; _measured = false; }
 
     public override string ToString() => Name;
 }

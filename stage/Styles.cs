@@ -5,7 +5,10 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>A way to write words.</summary>
-public sealed record TextStyle(string Name, float Size, float Line, SKColor Colour, SKColor? Edge, float EdgeWidth, SKColor? Drop, float DropDepth);
+public sealed record TextStyle(string Name, float Size, float Line, SKColor Colour, SKColor? Edge, float EdgeWidth, SKColor? Drop, float DropDepth)
+{
+    public static readonly TextStyle Body = new("body", 54, 1.28f, new(0x43, 0x30, 0x5F), null, 0, null, 0);
+}
 
 /// <summary>Colours and text styles of resources/kit.xml.</summary>
 public static class Styles

@@ -14,8 +14,13 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     public readonly List<Proto> Inside = [];
 
     public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
-    public float Number(string key, float other = 0) => this[key] is { } v ? float.Parse(v, System.Globalization.CultureInfo.InvariantCulture) : other;
-    public float[]? Numbers(string key) => this[key] is { } v ? [.. v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, System.Globalization.CultureInfo.InvariantCulture))] : null;
+    public float Number(string key, float other = 0) => this[key] is { } v ? Float(v) : other;
+    public float[]? Numbers(string key) => this[key] is { } v ? [.. v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float)] : null;
+    internal static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
+
+    internal Rules Rules => field ??= new(this);
+    internal Coat Coat => field ??= new(this);
+    internal TextStyle Style => field ??= Styles.Words.GetValueOrDefault(this["style"] ?? "body") ?? TextStyle.Body;
 }
 
 /// <summary>
@@ -82,12 +87,16 @@ public static partial class Templates
         else if (p["name"] is { } own) bind.Field(n, own, above);
         if (p["tap"] is { } tap) { if (Method(above, tap) is { } call) n.Tapped = call; else Fault($"{p.Place}: no method {tap}() in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
+        if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
         Made?.Invoke(n, p);
         return n;
     }
 
-    /// <summary>Lets the drawing side of the stage complete an object: figures, entry fields, lists.</summary>
-    internal static Action<Node, Proto>? Made;
+    /// <summary>What makes the view of an element: "figure", "crowd", "building", "effect". The element's attributes say what it shows.</summary>
+    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p) };
+
+    /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
+    public static event Action<Node, Proto>? Made;
 
     static bool Named(string text) { var dot = text.IndexOf('.'); return dot > 0 && Resources.Find("texts/" + text[..dot], ".csv") != null && Texts.Has(text[..dot], text[(dot + 1)..]); }
 

@@ -1,1 +1,42 @@
-Console.WriteLine("gallery");
+using System.Globalization;
+using Lumora;
+using Lumora.Tools;
+using SkiaSharp;
+
+const string help = """
+    Pictures of the game without a window.
+
+      gallery -- Prefab/SCHEDULE --lang 7 --set NumofIdols_0=5 --out schedule.png
+      gallery -- Prefab/MAIL Prefab/QUESTS --out sheet.png      several templates, or a whole folder, on one sheet
+      gallery -- docs/screens/manage.xml                        a sample screen
+      gallery -- --compare FOLDER [--out FOLDER]                every sample beside its picture there, the worst first
+      gallery -- --overflow [Prefab/MAIL ...]                   texts that do not fit in any of the eight languages
+      gallery -- --sprites ui [--out sheet.png]                 all pictures of a folder
+
+      --lang N      1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish
+      --set K=V     a key of the store before the template is placed; 12 is a whole number, 12.5 or 12f a float, "12" a text
+      --wait S      game seconds before the picture is taken, 0.5 if not said
+      --x N         N times as large as 540 x 1168
+    """;
+
+var names = new List<string>(); var options = new Dictionary<string, string>(); var keys = new List<string>();
+for (var i = 0; i < args.Length; i++)
+{
+    if (!args[i].StartsWith("--")) { names.Add(args[i]); continue; }
+    var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name != "overflow" ? args[++i] : "";
+    if (name == "set") keys.Add(value); else options[name] = value;
+}
+if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites")) { Console.WriteLine(help); return 1; }
+
+Texts.Language = int.Parse(options.GetValueOrDefault("lang", "2")); Pictures.Exact = true;
+var times = float.Parse(options.GetValueOrDefault("x", "1"), CultureInfo.InvariantCulture); var seconds = float.Parse(options.GetValueOrDefault("wait", "0.5"), CultureInfo.InvariantCulture);
+var target = options.GetValueOrDefault("out", "");
+
+if (options.TryGetValue("compare", out var folder)) return Sheet.Compare(folder, target);
+if (options.ContainsKey("overflow")) return Overflow.Tell(names);
+if (options.TryGetValue("sprites", out folder)) { Sheet.Save(Sheet.Sprites(folder), target == "" ? "sprites.png" : target); return 0; }
+
+names = [.. names.SelectMany(Stand.Templates)]; var pictures = new List<(string, SKImage)>();
+foreach (var name in names) { Stand.Place(name, keys, seconds); pictures.Add((name, Stand.Shot(times))); }
+Sheet.Save(pictures.Count == 1 ? pictures[0].Item2 : Sheet.Of(pictures, times), target == "" ? "gallery.png" : target);
+return 0;

@@ -1,0 +1,193 @@
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>How an object is painted besides its picture and words, read once from its template.</summary>
+sealed class Coat
+{
+    public readonly float Radius, Clip = -1, Bleed, Shadow, ShadowDark = 9, LineWidth, ArcWidth, ArcShare;
+    public readonly SKColor[]? Fill; public readonly SKColor Line; public readonly SKColor[]? Arc;
+    public readonly string? Way, Fit, Keep, Over, Meter; public readonly float[]? Shift, Fade, Dash;
+    public readonly SKColorFilter? Filter; public readonly SKBlendMode? Blend; public readonly char Align; public readonly SKColor? Colour;
+    public readonly bool Plain;
+
+    public Coat(Proto p)
+    {
+        Radius = p.Number("radius"); if (p["clip"] != null) Clip = p.Number("clip"); else if (p.Tag == "scroll") Clip = 0;
+        Way = p["way"]; Fit = p["fit"]; Keep = p["keep"]; Over = p["over"]; Meter = p["meter"]; Bleed = p.Number("bleed", 1); Shift = p.Numbers("shift"); Align = (p["align"] ?? "left")[0];
+        if (p.Numbers("shadow") is { } s) { Shadow = s[0]; if (s.Length > 1) ShadowDark = s[1]; }
+        Fill = p["fill"]?.Split(' ').Select(Styles.Colour).ToArray(); if (p["colour"] is { } colour) Colour = Styles.Colour(colour);
+        if (p["line"]?.Split(' ') is { } l) { Line = Styles.Colour(l[0]); LineWidth = Proto.Float(l[1]); if (l.Length > 3) Dash = [Proto.Float(l[2]), Proto.Float(l[3])]; }
+        if (p["arc"]?.Split(' ') is { } a) { ArcShare = Proto.Float(a[0]); ArcWidth = Proto.Float(a[1]); Arc = [.. a[2..].Select(Styles.Colour)]; }
+        if (p.Tag == "scroll") { var f = p.Numbers("fade") ?? [0, 90]; Fade = f.Length == 1 ? [f[0], f[0]] : f; if (Fade[0] + Fade[1] <= 0) Fade = null; }
+        if (p["tint"] is { } tint) Filter = SKColorFilter.CreateBlendMode(Styles.Colour(tint), SKBlendMode.SrcIn); else if (p["grey"] != null) Filter = Painter.Grey(p.Number("grey", 1));
+        if (p["blend"] is { } blend) Blend = Enum.Parse<SKBlendMode>(blend, true);
+        Plain = Shadow == 0 && Fill == null && LineWidth == 0 && Arc == null;
+    }
+}
+
+/// <summary>Draws objects: a plain shape or a picture, words, what a view shows, then the children.</summary>
+public static class Painter
+{
+    static readonly SKPaint s_shape = new() { IsAntialias = true }, s_image = new() { IsAntialias = true }, s_layer = new();
+    static readonly SKColorFilter s_off = Grey(.85f);
+    static readonly Coat s_bare = new(new("panel", [], ""));
+    static readonly Dictionary<SKColorF, SKColorFilter> s_tints = [];
+
+    /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
+    public static void Draw(SKCanvas canvas, Node root)
+    {
+        Layout.Update(root); Pictures.Tidy();
+        canvas.GetLocalClipBounds(out var seen); if (root.Active) Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
+    }
+
+    /// <summary>How many pixels a unit has on this canvas.</summary>
+    public static float Dots(SKCanvas canvas) { var m = canvas.TotalMatrix; return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); }
+
+    /// <summary>Something that is seen moves by itself: the next frame has to be drawn as well.</summary>
+    public static bool Moves { get; private set; }
+
+    static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
+    {
+        if (!n.Active || n._alpha <= 0) return;
+        x += n._at.X; y -= n._at.Y;
+        if (n._scale == System.Numerics.Vector2.One && n._turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, n._alpha); return; }
+        if (n._scale.X == 0 || n._scale.Y == 0) return;
+        c.Save(); c.Translate(x, y); if (n._turn != 0) c.RotateDegrees(-n._turn); c.Scale(n.Mirrored ? -n._scale.X : n._scale.X, n._scale.Y);
+        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), n._alpha); c.Restore();
+    }
+
+    static void Body(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float alpha)
+    {
+        var b = n.Box; b.Offset(x, y); var coat = n.Proto?.Coat ?? s_bare; var view = n.View; var clips = coat.Clip >= 0 || n.Clips;
+        var apart = b.Right < seen.Left || b.Left > seen.Right || b.Bottom < seen.Top || b.Top > seen.Bottom;
+        if (apart && clips) return;
+        var filter = coat.Filter ?? (n.CanTap ? null : s_off); var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
+        var layer = filter != null || coat.Blend != null || alpha < 1 && many;
+        if (layer)
+        {
+            s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter; s_layer.BlendMode = coat.Blend ?? SKBlendMode.SrcOver; c.SaveLayer(s_layer); alpha = 1;
+        }
+        if (!apart)
+        {
+            if (!coat.Plain) Back(c, coat, n, b, alpha);
+            if (n.Sprite is { Length: > 0 } && n.Picture is { } picture) Sprite(c, n, coat, picture, b, dots, alpha);
+            if (n.IsLabel && n.Words is { } words) Letters.Draw(c, words, n.Style, n.TextColour ?? coat.Colour ?? n.Style.Colour, b, n.Align is { Length: > 0 } a ? a[0] : coat.Align, alpha);
+            if (coat.Arc != null) Arc(c, coat, n, b, alpha);
+        }
+        if (view != null && !(apart && Far(b, seen, view.Reach)))
+        {
+            if (view.Moves) Moves = true;
+            c.Save(); c.Translate(x, y);
+            var tinted = !view.Tints && n.Tint != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Tint); c.SaveLayer(s_layer); }
+            view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
+        }
+        if (n.Children.Count > 0)
+        {
+            if (clips)
+            {
+                if (coat.Fade != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(b, s_layer); } else c.Save();
+                if (coat.Clip > 0) { using var shape = new SKRoundRect(b, coat.Clip, coat.Clip); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); } else c.ClipRect(b);
+                seen.Intersect(b);
+            }
+            var all = n.Children; for (var i = 0; i < all.Count; i++) Node(c, all[i], x, y, seen, dots);
+            if (clips) { if (coat.Fade != null) Fade(c, coat.Fade, b); c.Restore(); }
+        }
+        if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over) over.Draw(c, b, dots);
+        if (layer) c.Restore();
+    }
+
+    static bool Far(SKRect b, SKRect seen, float reach) { b.Inflate(reach, reach); return !b.IntersectsWith(seen); }
+
+    static readonly SKColorF White = new(1, 1, 1, 1);
+
+    /// <summary>Multiplies the colours; parts beyond 1 saturate.</summary>
+    static SKColorFilter Tint(SKColorF t)
+    {
+        if (s_tints.TryGetValue(t, out var f)) return f;
+        if (s_tints.Count > 500) s_tints.Clear();
+        return s_tints[t] = SKColorFilter.CreateColorMatrix([t.Red, 0, 0, 0, 0, 0, t.Green, 0, 0, 0, 0, 0, t.Blue, 0, 0, 0, 0, 0, t.Alpha, 0]);
+    }
+
+    internal static SKColorFilter Grey(float g)
+    {
+        float r = .3f * g, gr = .59f * g, bl = .11f * g, o = 1 - g;
+        return SKColorFilter.CreateColorMatrix([r + o, gr, bl, 0, .05f * g, r, gr + o, bl, 0, .03f * g, r, gr, bl + o, 0, .08f * g, 0, 0, 0, 1, 0]);
+    }
+
+    static void Sprite(SKCanvas c, Node n, Coat coat, Picture picture, SKRect b, float dots, float alpha)
+    {
+        SKPaint? paint = null;
+        if (alpha < 1 || n.Tint != White) { paint = s_image; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = n.Tint == White ? null : Tint(n.Tint); }
+        var box = b; var own = picture.Size;
+        if (n.Proto != null && !picture.Stretches && coat.Fit != "stretch") // keeps its shape inside the box
+        {
+            var ink = coat.Fit == "ink" ? Pictures.Ink(picture) : new(0, 0, own.Width, own.Height);
+            var k = coat.Fit == "cover" ? MathF.Max(b.Width / own.Width, b.Height / own.Height) : MathF.Min(b.Width / ink.Width, b.Height / ink.Height); k *= coat.Bleed; // hides the rim of a picture that brings its own
+            box = SKRect.Create(b.MidX - ink.MidX * k, b.MidY - ink.MidY * k, own.Width * k, own.Height * k);
+            if (coat.Keep == "bottom") box.Offset(0, b.Bottom - box.Bottom); else if (coat.Keep == "top") box.Offset(0, b.Top - box.Top); else if (coat.Keep == "left") box.Offset(b.Left - box.Left, 0);
+            if (coat.Shift is { } s) box.Offset(s[0], -s[1]);
+        }
+        var clips = coat.Fit == "cover" || n.Fill < 1;
+        if (clips) c.Save();
+        if (coat.Fit == "cover") { var r = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); using var shape = new SKRoundRect(b, r, r); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); }
+        if (n.Fill < 1)
+        {
+            if (coat.Meter == "bar") box.Right = box.Left + box.Width * n.Fill;
+            else if (coat.Meter == "clock") { using var pie = Pie(b, n.Fill); c.ClipPath(pie, SKClipOperation.Intersect, true); }
+            else c.ClipRect(coat.Meter switch { "left" => new(b.Right - b.Width * n.Fill, b.Top, b.Right, b.Bottom), "up" => new(b.Left, b.Bottom - b.Height * n.Fill, b.Right, b.Bottom), "down" => new(b.Left, b.Top, b.Right, b.Top + b.Height * n.Fill), _ => new(b.Left, b.Top, b.Left + b.Width * n.Fill, b.Bottom) });
+        }
+        if (box.Width > 0) picture.Draw(c, box, dots, paint);
+        if (clips) c.Restore();
+    }
+
+    static SKPath Pie(SKRect b, float part)
+    {
+        using var pie = new SKPathBuilder(); pie.MoveTo(b.MidX, b.MidY); pie.ArcTo(SKRect.Inflate(b, b.Width, b.Height), -90, 359.99f * part, false); pie.Close(); return pie.Detach();
+    }
+
+    static void Back(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
+    {
+        var radius = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); var p = s_shape; p.Style = SKPaintStyle.Fill; p.Shader = null; p.PathEffect = null;
+        if (coat.Shadow > 0) // stacked shapes, soft and lilac
+        {
+            p.Color = new SKColor(96, 60, 150, (byte)(coat.ShadowDark * alpha));
+            for (var i = 6; i >= 1; i--) { var d = coat.Shadow * i / 6; var s = SKRect.Inflate(b, d - 2, d - 2); s.Offset(0, coat.Shadow * .6f); c.DrawRoundRect(s, radius + d, radius + d, p); }
+        }
+        if (coat.Fill is { } fill)
+        {
+            p.Color = fill[0].WithAlpha((byte)(fill[0].Alpha * alpha));
+            if (fill.Length > 1)
+            {
+                p.Color = SKColors.White.WithAlpha((byte)(255 * alpha));
+                var end = coat.Way == "right" ? new SKPoint(b.Right, b.Top) : coat.Way == "slant" ? new SKPoint(b.Right, b.Bottom) : new SKPoint(b.Left, b.Bottom);
+                p.Shader = coat.Way == "round" ? SKShader.CreateRadialGradient(new(b.MidX, b.MidY), MathF.Max(b.Width, b.Height) / 2, fill, SKShaderTileMode.Clamp) : SKShader.CreateLinearGradient(new(b.Left, b.Top), end, fill, SKShaderTileMode.Clamp);
+            }
+            c.DrawRoundRect(b, radius, radius, p); p.Shader = null;
+        }
+        if (coat.LineWidth > 0)
+        {
+            p.Style = SKPaintStyle.Stroke; p.Color = coat.Line.WithAlpha((byte)(coat.Line.Alpha * alpha)); p.StrokeWidth = coat.LineWidth; p.StrokeCap = SKStrokeCap.Butt;
+            if (coat.Dash != null) { p.StrokeCap = SKStrokeCap.Round; p.PathEffect = SKPathEffect.CreateDash(coat.Dash, 0); }
+            var s = SKRect.Inflate(b, -coat.LineWidth / 2, -coat.LineWidth / 2); var r = MathF.Max(0, radius - coat.LineWidth / 2); c.DrawRoundRect(s, r, r, p); p.PathEffect = null;
+        }
+    }
+
+    /// <summary>A ring, filled from above.</summary>
+    static void Arc(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
+    {
+        var s = SKRect.Inflate(b, -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
+        p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha)); p.Shader = coat.Arc.Length > 1 ? SKShader.CreateLinearGradient(new(b.Left, b.Top), new(b.Right, b.Bottom), coat.Arc, SKShaderTileMode.Clamp) : null;
+        if (coat.ArcShare * n.Fill > 0) c.DrawArc(s, -90, 360 * coat.ArcShare * n.Fill, false, p);
+        p.Shader = null;
+    }
+
+    /// <summary>What scrolls on fades at the edges, so that a cut row reads as "there is more".</summary>
+    static void Fade(SKCanvas c, float[] fade, SKRect b)
+    {
+        using var p = new SKPaint { BlendMode = SKBlendMode.DstIn }; const float least = .0001f;
+        using var shader = SKShader.CreateLinearGradient(new(0, b.Top), new(0, b.Bottom), [fade[0] > 0 ? SKColors.Transparent : SKColors.Black, SKColors.Black, SKColors.Black, fade[1] > 0 ? SKColors.Transparent : SKColors.Black],
+            [0, MathF.Max(least, fade[0] / b.Height), 1 - MathF.Max(least, fade[1] / b.Height), 1], SKShaderTileMode.Clamp);
+        p.Shader = shader; c.DrawRect(SKRect.Inflate(b, 3, 3), p);
+    }
+}

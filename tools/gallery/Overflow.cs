@@ -1,0 +1,19 @@
+namespace Lumora.Tools;
+
+/// <summary>Finds texts that do not fit, in all eight languages.</summary>
+static class Overflow
+{
+    public static int Tell(List<string> names)
+    {
+        var count = 0; if (names.Count == 0) names = ["Prefab"];
+        foreach (var name in names.SelectMany(Stand.Templates))
+            for (Texts.Language = 1; ; Texts.Language++)
+            {
+                var node = Stand.Place(name, [], 0);
+                foreach (var n in node.Family())
+                    if (n.IsLabel && n.Overflows) { count++; Console.WriteLine($"{n.Proto?.Place ?? name} language {Texts.Language}: {n.Text}"); }
+                if (Texts.Language == 8) break;
+            }
+        Console.WriteLine(count == 0 ? "every text fits" : count + " texts do not fit"); return count == 0 ? 0 : 1;
+    }
+}

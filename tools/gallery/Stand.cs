@@ -1,0 +1,40 @@
+using System.Globalization;
+using SkiaSharp;
+
+namespace Lumora.Tools;
+
+/// <summary>Where a template stands while its picture is taken: an empty scene, a device and a store of its own.</summary>
+static class Stand
+{
+    /// <summary>The templates behind a name: one, or all of a folder.</summary>
+    public static IEnumerable<string> Templates(string name)
+    {
+        if (Directory.Exists(name)) return Directory.GetFiles(name, "*.xml").Where(f => Path.GetFileName(f) != "cast.xml").Order();
+        var all = Resources.Paths(".xml").Where(p => p.StartsWith(name.TrimEnd('/') + "/", StringComparison.OrdinalIgnoreCase)).Order().ToList();
+        return all.Count > 0 ? all : [name];
+    }
+
+    public static Node Place(string name, List<string> keys, float seconds)
+    {
+        Device.Now = new TestDevice(); Store.Open(null); foreach (var k in keys) Set(k);
+        if (!Stage.Templates.Controllers.Contains(typeof(Game).Assembly)) Stage.Templates.Controllers.Add(typeof(Game).Assembly);
+        Scene.Clear(); Node node;
+        if (File.Exists(name)) Scene.Root.Add(node = Samples.Make(name)); else node = Stage.Templates.Place(name, Scene.Root);
+        Scene.Settle(); for (var t = 0f; t <= seconds; t += 1 / 60f) Scene.Advance(1 / 60f);
+        return node;
+    }
+
+    static void Set(string text)
+    {
+        var at = text.IndexOf('='); var (key, value) = at < 0 ? (text, "1") : (text[..at], text[(at + 1)..]);
+        if (int.TryParse(value, out var whole)) Store.Set(key, whole);
+        else if (float.TryParse(value.TrimEnd('f'), CultureInfo.InvariantCulture, out var part)) Store.Set(key, part);
+        else Store.Set(key, value.Trim('"'));
+    }
+
+    public static SKImage Shot(float times = 1)
+    {
+        int w = (int)MathF.Round(540 * times), h = (int)(1168.5f * times); using var surface = SKSurface.Create(new SKImageInfo(w, h)); var c = surface.Canvas;
+        c.Clear(SKColors.White); c.Scale(w / Scene.Width); c.Translate(Scene.Width / 2, Scene.Height / 2); Painter.Draw(c, Scene.Root); return surface.Snapshot();
+    }
+}
