@@ -70,7 +70,7 @@ public sealed partial class Node
         if (keep)
         {
             var outer = parent.ScreenScale; Scale = new(size.X / outer.X, size.Y / outer.Y); Turn = turn - parent.ScreenTurn;
-            Matrix3x2.Invert(parent.Matrix, out var back); At = Vector2.Transform(place, back);
+            Matrix3x2.Invert(parent.Inside, out var back); At = Vector2.Transform(place, back);
         }
         if (parent.InScene != InScene) Scene.Register(this, parent.InScene);
         RemovedIn = -1; Changed(true);
@@ -170,7 +170,9 @@ public sealed partial class Node
     /// <summary>From its own coordinates to those of its parent.</summary>
     public Matrix3x2 Local => Matrix3x2.CreateScale(Mirrored ? -_scale.X : _scale.X, _scale.Y) * Matrix3x2.CreateRotation(_turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(At);
     /// <summary>From its own coordinates to those of the canvas.</summary>
-    public Matrix3x2 Matrix { get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= p.Local; return m; } }
+    public Matrix3x2 Matrix { get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= Matrix3x2.CreateTranslation(p.Slide) * p.Local; return m; } }
+    /// <summary>From the coordinates its children stand in to those of the canvas.</summary>
+    public Matrix3x2 Inside => Matrix3x2.CreateTranslation(Slide) * Matrix;
     public Vector2 ScreenScale { get { var s = _scale; for (var p = Parent; p != null; p = p.Parent) s *= p._scale; return s; } }
     public float ScreenTurn { get { var t = _turn; for (var p = Parent; p != null; p = p.Parent) t += p._turn; return t; } }
 
@@ -178,7 +180,7 @@ public sealed partial class Node
     public Vector2 Screen
     {
         get => Vector2.Transform(Vector2.Zero, Matrix);
-        set { if (Parent == null) { At = value; return; } Matrix3x2.Invert(Parent.Matrix, out var back); At = Vector2.Transform(value, back); }
+        set { if (Parent == null) { At = value; return; } Matrix3x2.Invert(Parent.Inside, out var back); At = Vector2.Transform(value, back); }
     }
 
     /// <summary>The same in world units: the screen is ten of them high.</summary>

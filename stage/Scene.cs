@@ -159,7 +159,8 @@ public static class Scene
         for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step) All(s_stepping, static c => c.FixedStep());
         Calls.Run();
         All(s_moving, static c => c.EveryFrame());
-        FrameEnds?.Invoke(); Layout.Update();
+        Movement.Advance(seconds);
+        FrameEnds?.Invoke(); Layout.Update(); Scroll.FitAll();
     }
 
     static void All(List<Component> list, Action<Component> step)
@@ -175,7 +176,7 @@ public static class Scene
     /// <summary>Takes everything away, for a reload or the next test. Shared fields stay as they are.</summary>
     public static void Clear()
     {
-        Root.Remove(); Calls.Clear(); Panels.Clear(); s_names.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
+        Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
         Root = New(); Index(Root, true); Redraw = true;
     }
 }

@@ -88,6 +88,7 @@ public static partial class Templates
         if (p["tap"] is { } tap) { if (Method(above, tap) is { } call) n.Tapped = call; else Fault($"{p.Place}: no method {tap}() in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
         if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
+        if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
         Made?.Invoke(n, p);
         return n;
     }

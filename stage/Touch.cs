@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Lumora.Stage;
+
+public sealed partial class Node
+{
+    /// <summary>Tells why, when it is tapped while it is off.</summary>
+    public Action? Refused { get; set; }
+
+    /// <summary>What lies outside its box is neither seen nor touched.</summary>
+    internal bool Clips => Proto?["clip"] != null || Proto?.Tag == "scroll" || Get<Scroll>() != null;
+}
+
+/// <summary>
+/// Fingers, the mouse and its wheel, in canvas units. What is drawn on top and answers gets the touch; nothing beneath it does.
+/// A button acts when it is let go, at once, whatever moves.
+/// </summary>
+public static class Touch
+{
+    /// <summary>A finger may slip so far off a button, or move so far before it scrolls.</summary>
+    const float Slip = 30;
+
+    sealed class Finger
+    {
+        public long Id;
+        public Node? Button;
+        public Scroll? Scroll;
+        public Vector2 From, At;
+        public bool Scrolls, Inside;
+    }
+
+    static readonly List<Finger> s_fingers = [];
+
+    /// <summary>The button pressed last; its handler can ask which one it was.</summary>
+    public static Node? Last { get; private set; }
+
+    public static void Down(long finger, float x, float y)
+    {
+        Cancel(finger);
+        var at = new Vector2(x, y); var hit = At(x, y);
+        var f = new Finger { Id = finger, From = at, At = at, Scroll = hit?.Above<Scroll>() }; s_fingers.Add(f);
+        var caught = false; for (var s = f.Scroll; s != null; s = s.Outer) caught |= s.Catch();
+        if (caught || hit == null || !Answers(hit)) return;
+        f.Button = hit; f.Inside = true; if (hit.CanTap) Movement.Press(hit);
+    }
+
+    public static void Move(long finger, float x, float y)
+    {
+        if (s_fingers.Find(f => f.Id == finger) is not { } f) return;
+        var at = new Vector2(x, y); var way = at - f.From;
+        if (!f.Scrolls && f.Scroll != null && MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) > Slip)
+        {
+            var across = MathF.Abs(way.X) > MathF.Abs(way.Y); var s = f.Scroll; while (s != null && !s.Goes(across)) s = s.Outer;
+            if (s != null) { Loose(f); f.Button = null; f.Scroll = s; f.Scrolls = true; f.At = at; s.Hold(); } // from here on, so that it does not jump
+        }
+        if (f.Scrolls) f.Scroll!.Drag(at - f.At);
+        f.At = at;
+        if (f.Button is not { } b) return;
+        var inside = Reaches(b, at); if (inside == f.Inside) return;
+        f.Inside = inside; if (!b.CanTap) return;
+        if (inside) Movement.Press(b); else Movement.Release(b);
+    }
+
+    public static void Up(long finger, float x, float y)
+    {
+        Move(finger, x, y);
+        if (s_fingers.Find(f => f.Id == finger) is not { } f) return;
+        s_fingers.Remove(f); if (f.Scrolls) f.Scroll!.Let();
+        if (f.Button is not { } b) return;
+        Loose(f); if (!Reaches(b, new(x, y))) return;
+        if (!b.CanTap) { Movement.Refuse(b); if (b.Refused != null) Scene.Run(b.Refused); return; }
+        Last = b; if (b.Tapped != null) Scene.Run(b.Tapped);
+    }
+
+    /// <summary>The system took the finger away: nothing happens.</summary>
+    public static void Cancel(long finger)
+    {
+        if (s_fingers.Find(f => f.Id == finger) is not { } f) return;
+        s_fingers.Remove(f); Loose(f); if (f.Scrolls) f.Scroll!.Let();
+    }
+
+    /// <summary>The wheel turned over this place; the list moves by so many units, upwards and to the right being positive.</summary>
+    public static void Wheel(float x, float y, float dx, float dy)
+    {
+        var s = At(x, y)?.Above<Scroll>();
+        while (s != null && !s.Wheel(new(s.Goes(true) ? dx : 0, s.Goes(false) ? dy : 0))) s = s.Outer;
+    }
+
+    /// <summary>A tap as a player makes it.</summary>
+    public static void Tap(float x, float y) { Down(-1, x, y); Up(-1, x, y); }
+
+    static void Loose(Finger f) { if (f.Button is { CanTap: true } b && f.Inside) Movement.Release(b); f.Inside = false; }
+
+    internal static void Clear() { s_fingers.Clear(); Last = null; }
+
+    // ---------------------------------------------------------------- who is touched
+
+    static bool Answers(Node n) => n.Tapped != null || !n.CanTap;
+
+    /// <summary>What gets a tap at this place: a button, or something solid that keeps it from what is beneath. Null: nothing does.</summary>
+    public static Node? At(float x, float y) => MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null;
+
+    /// <summary>What gets a tap at the middle of this object.</summary>
+    public static Node? At(Node node) => At(node.Screen.X, node.Screen.Y);
+
+    /// <summary>The finger still lies on the button, or hardly beside it, and nothing has come between.</summary>
+    static bool Reaches(Node button, Vector2 at) => button.Shown && Hit(Scene.Root, at, button) == button;
+
+    static Node? Hit(Node n, Vector2 p, Node? pressed)
+    {
+        if (!n.Active || n.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back)) return null;
+        p = Vector2.Transform(p, back); if (n.Clips && !Inside(n, p, 0)) return null;
+        for (var i = n.Children.Count - 1; i >= 0; i--) if (Hit(n.Children[i], p - n.Slide, pressed) is { } hit) return hit;
+        if (!n.Solid && !Answers(n)) return null;
+        return Inside(n, p, n == pressed ? Slip : 0) || n.Size == default && n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
+    }
+
+    static bool Inside(Node n, Vector2 p, float more) => MathF.Abs(p.X) <= n.Size.X / 2 + more && MathF.Abs(p.Y) <= n.Size.Y / 2 + more;
+
+    /// <summary>A button without a size of its own is as large as what it shows.</summary>
+    static bool Covers(Node n, Vector2 p)
+    {
+        if (!n.Active || n.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back)) return false;
+        p = Vector2.Transform(p, back); return Inside(n, p, 0) && n.Size != default || n.Children.Any(c => Covers(c, p - n.Slide));
+    }
+}
