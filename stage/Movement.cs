@@ -1,34 +1,38 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>How an object looks away from where it stands: a pressed button, a dialog that grows. The game never notices.</summary>
-public sealed class Pose
+/// <summary>How an object looks away from what it is: a pressed button, a dialog that grows, a card that shines.</summary>
+public sealed class Sway
 {
+    /// <summary>Units beside its place; degrees; parts of its size.</summary>
     public Vector2 By, Scale = Vector2.One;
     public float Turn, Alpha = 1, Dark;
+    public SKColorF Tint = White;
+    /// <summary>A picture in place of its own.</summary>
+    public string? Sprite;
 
-    internal void Rest() { By = default; Scale = Vector2.One; Turn = Dark = 0; Alpha = 1; }
+    internal static readonly SKColorF White = new(1, 1, 1, 1);
 
-    /// <summary>From the object's own coordinates to those it would have at rest.</summary>
-    public Matrix3x2 Matrix => Matrix3x2.CreateScale(Scale) * Matrix3x2.CreateRotation(Turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(By);
+    internal void Rest() { By = default; Scale = Vector2.One; Turn = Dark = 0; Alpha = 1; Tint = White; Sprite = null; }
 }
 
 public sealed partial class Node
 {
-    /// <summary>What movements do to it for the eye alone; null while it rests.</summary>
-    public Pose? Pose { get; internal set; }
+    /// <summary>What movements do to it for the eye alone; taps and the game find it where it stands. Null while it rests.</summary>
+    public Sway? Sway { get; internal set; }
 }
 
 /// <summary>The small movements of the kit. Each belongs to an object, ends by itself and never holds up a tap.</summary>
 public static class Movement
 {
-    internal sealed class Tween(Node node, string kind, float length, Action<Pose, float> step)
+    internal sealed class Tween(Node node, string kind, float length, Action<Sway, float> step)
     {
         public readonly Node Node = node;
         public readonly string Kind = kind;
         public readonly float Length = length;
-        public readonly Action<Pose, float> Step = step;
+        public readonly Action<Sway, float> Step = step;
         public Action? End;
         public float Time = -1;
         /// <summary>Stays as it is at its end until another movement of its kind takes over.</summary>
@@ -40,9 +44,9 @@ public static class Movement
     static readonly List<Tween> s_tweens = [];
 
     /// <summary>Starts a movement; an earlier one of the same kind on the same object ends.</summary>
-    internal static Tween Start(Node node, string kind, float length, Action<Pose, float> step)
+    internal static Tween Start(Node node, string kind, float length, Action<Sway, float> step)
     {
-        Stop(node, kind); var t = new Tween(node, kind, length, step); s_tweens.Add(t); node.Pose ??= new(); Scene.Redraw = true;
+        Stop(node, kind); var t = new Tween(node, kind, length, step); s_tweens.Add(t); node.Sway ??= new(); Scene.Redraw = true;
         return t;
     }
 
@@ -57,18 +61,18 @@ public static class Movement
     internal static void Advance(float seconds)
     {
         if (s_tweens.Count == 0) return;
-        foreach (var t in s_tweens) t.Node.Pose?.Rest();
+        foreach (var t in s_tweens) t.Node.Sway?.Rest();
         for (var i = 0; i < s_tweens.Count; i++)
         {
             var t = s_tweens[i]; var still = t.Stays && t.Done;
             t.Time = t.Time < 0 ? MathF.Min(seconds, Scene.Step) : t.Time + seconds;
-            t.Step(t.Node.Pose!, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
+            t.Step(t.Node.Sway!, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
             if (!still && t.Node.Shown) Scene.Redraw = true;
         }
         for (var i = 0; i < s_tweens.Count; i++)
         {
             var t = s_tweens[i]; if (!t.Node.Removed && (t.Stays || !t.Done)) continue;
-            s_tweens.RemoveAt(i--); if (!s_tweens.Exists(o => o.Node == t.Node)) t.Node.Pose = null;
+            s_tweens.RemoveAt(i--); if (!s_tweens.Exists(o => o.Node == t.Node)) t.Node.Sway = null;
             t.End?.Invoke();
         }
     }
@@ -87,7 +91,7 @@ public static class Movement
     internal static void Press(Node node) => Start(node, "press", .06f, static (p, t) => Sink(p, Out(t))).Stays = true;
     internal static void Release(Node node) => Start(node, "press", .16f, static (p, t) => Sink(p, 1 - BackOut(t, 6.7f)));
 
-    static void Sink(Pose p, float deep) { p.Scale *= 1 - .04f * deep; p.By.Y -= 6 * MathF.Max(0, deep); p.Dark += .07f * MathF.Max(0, deep); }
+    static void Sink(Sway p, float deep) { p.Scale *= 1 - .04f * deep; p.By.Y -= 6 * MathF.Max(0, deep); p.Dark += .07f * MathF.Max(0, deep); }
 
     /// <summary>Shakes its head.</summary>
     public static void Refuse(Node node) => Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));

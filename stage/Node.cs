@@ -140,6 +140,7 @@ public sealed partial class Node
 
     void Tell(bool shown)
     {
+        if (Playing != null) Animations.Appears(this, shown);
         foreach (var c in _components.ToArray()) if (shown) Scene.Begin(c, false); else if (c.IsCreated) c.Guard(c.Hidden);
         foreach (var c in _children.ToArray()) if (c._active) c.Tell(shown);
     }
@@ -168,7 +169,14 @@ public sealed partial class Node
     internal void Settle(Vector2 at, Vector2 size) { if (!_placed) _at = at; if (!_sized) _size = size; }
 
     /// <summary>From its own coordinates to those of its parent.</summary>
-    public Matrix3x2 Local => Matrix3x2.CreateScale(Mirrored ? -_scale.X : _scale.X, _scale.Y) * Matrix3x2.CreateRotation(_turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(At);
+    public Matrix3x2 Local
+    {
+        get
+        {
+            var scale = _scale; var turn = _turn; var at = At; if (Played is { } p) { scale *= p.Scale; turn += p.Turn; at += p.By; }
+            return Matrix3x2.CreateScale(Mirrored ? -scale.X : scale.X, scale.Y) * Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(at);
+        }
+    }
     /// <summary>From its own coordinates to those of the canvas.</summary>
     public Matrix3x2 Matrix { get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= Matrix3x2.CreateTranslation(p.Slide) * p.Local; return m; } }
     /// <summary>From the coordinates its children stand in to those of the canvas.</summary>

@@ -159,7 +159,7 @@ public static class Scene
         for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step) All(s_stepping, static c => c.FixedStep());
         Calls.Run();
         All(s_moving, static c => c.EveryFrame());
-        Movement.Advance(seconds);
+        Animations.Advance(seconds); Movement.Advance(seconds);
         FrameEnds?.Invoke(); Layout.Update(); Scroll.FitAll();
     }
 

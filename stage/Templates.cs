@@ -89,6 +89,7 @@ public static partial class Templates
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
         if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
         if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
+        if (p["animation"] is { } animation) n.Animation = animation;
         Made?.Invoke(n, p);
         return n;
     }

@@ -2,20 +2,17 @@ using System.Numerics;
 
 namespace Lumora.Tests;
 
-public class ScrollTest
+public class ScrollTest : GameTest
 {
     readonly Node _list, _content; readonly Scroll _scroll; readonly List<string> _done = [];
 
     public ScrollTest()
     {
-        Scene.Clear();
         _list = Scene.Root.Add(new Node("list") { Size = new(1000, 1000), Solid = true }); _scroll = _list.Add<Scroll>();
         _content = _list.Add(new Node("content") { Size = new(1000, 3000), At = new(0, -1000) }); // its top at the list's top
         for (var i = 0; i < 10; i++) { var n = i; _content.Add(new Node("cell" + i) { Size = new(900, 280), At = new(0, 1350 - 300 * i), Tapped = () => _done.Add("cell" + n) }); }
         Scene.Advance(.01f);
     }
-
-    static void Wait(float seconds) { for (var i = 0; i < seconds * 100; i++) Scene.Advance(.01f); }
 
     void Flick(Vector2 by, int frames = 10)
     {

@@ -2,11 +2,9 @@ using System.Numerics;
 
 namespace Lumora.Tests;
 
-public class TouchTest
+public class TouchTest : GameTest
 {
     readonly List<string> _done = [];
-
-    public TouchTest() => Scene.Clear();
 
     Node Button(string name, Node parent, float x = 0, float y = 0, float size = 200)
     {
@@ -62,12 +60,12 @@ public class TouchTest
     {
         var b = Button("b", Scene.Root); var told = 0; b.Refused = () => told++;
         Touch.Down(1, 0, 0); for (var i = 0; i < 6; i++) Scene.Advance(.02f);
-        Assert.Equal(.96f, b.Pose!.Scale.X, 3); Assert.Equal(-6, b.Pose.By.Y, 3); Assert.Equal(Vector2.Zero, b.At); Assert.Equal(Vector2.One, b.Scale);
+        Assert.Equal(.96f, b.Sway!.Scale.X, 3); Assert.Equal(-6, b.Sway.By.Y, 3); Assert.Equal(Vector2.Zero, b.At); Assert.Equal(Vector2.One, b.Scale);
         Scene.Redraw = false; Scene.Advance(.02f); Assert.False(Scene.Redraw); // held still
-        Touch.Up(1, 0, 0); var most = 0f; for (var i = 0; i < 10; i++) { Scene.Advance(.02f); most = MathF.Max(most, b.Pose?.Scale.X ?? 1); }
-        Assert.InRange(most, 1.02f, 1.035f); Assert.Null(b.Pose);
-        b.CanTap = false; Touch.Tap(0, 0); Scene.Advance(.02f); Scene.Advance(.02f); Assert.NotEqual(0, b.Pose!.By.X); Assert.Equal(1, told); Assert.Single(_done);
+        Touch.Up(1, 0, 0); var most = 0f; for (var i = 0; i < 10; i++) { Scene.Advance(.02f); most = MathF.Max(most, b.Sway?.Scale.X ?? 1); }
+        Assert.InRange(most, 1.02f, 1.035f); Assert.Null(b.Sway);
+        b.CanTap = false; Touch.Tap(0, 0); Scene.Advance(.02f); Scene.Advance(.02f); Assert.NotEqual(0, b.Sway!.By.X); Assert.Equal(1, told); Assert.Single(_done);
         for (var i = 0; i < 15; i++) Scene.Advance(.02f);
-        Scene.Redraw = false; Scene.Advance(.02f); Assert.False(Scene.Redraw); Assert.Null(b.Pose);
+        Scene.Redraw = false; Scene.Advance(.02f); Assert.False(Scene.Redraw); Assert.Null(b.Sway);
     }
 }
