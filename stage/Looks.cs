@@ -62,7 +62,7 @@ public sealed partial class Node
 
     /// <summary>The picture's path, as it was set; "" or null shows none.</summary>
     public string? Sprite { get; set { if (value == field) return; field = value; Changed(true); } }
-    internal Picture? Picture { get { if (!ReferenceEquals(_of, Sprite)) { _of = Sprite; _picture = Pictures.Find(Sprite); } return _picture; } }
+    internal Picture? Picture { get { var shows = Shows; if (!ReferenceEquals(_of, shows)) { _of = shows; _picture = Pictures.Find(shows); } return _picture; } }
     Picture? _picture; string? _of;
     /// <summary>Takes the size of its picture.</summary>
     public void NativeSize() { var s = Pictures.Size(Sprite); Size = new(s.Width, s.Height); }

@@ -15,13 +15,38 @@ public sealed class Sway
 
     internal static readonly SKColorF White = new(1, 1, 1, 1);
 
-    internal void Rest() { By = default; Scale = Vector2.One; Turn = Dark = 0; Alpha = 1; Tint = White; Sprite = null; }
+    /// <summary>How much of a bar is seen; below 0: as much as it says.</summary>
+    public float Fill = -1;
+    /// <summary>It goes on for ever, as long as somebody sees it.</summary>
+    internal bool Loops;
+
+    internal void Move(ref Vector2 at, ref Vector2 scale, ref float turn, ref float alpha) { at += By; scale *= Scale; turn += Turn; alpha *= Alpha; }
+
+    internal void Rest() { By = default; Scale = Vector2.One; Turn = Dark = 0; Alpha = 1; Tint = White; Sprite = null; Fill = -1; Loops = false; }
 }
 
 public sealed partial class Node
 {
     /// <summary>What movements do to it for the eye alone; taps and the game find it where it stands. Null while it rests.</summary>
     public Sway? Sway { get; internal set; }
+    /// <summary>What a label shows while it counts up to its text.</summary>
+    internal string? Counting;
+    /// <summary>Children that have gone but still fade away.</summary>
+    internal List<Node>? Leaving;
+
+    /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
+    public void Count(long from, long to, Func<long, string> format)
+    {
+        Text = format(to); if (from == to || Label is not { Shown: true } l) return;
+        Movement.Start(l, "count", .5f, (_, t) => { l.Counting = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }).End = () => l.Counting = null;
+    }
+
+    /// <summary>The bar says the new value at once; for the eye it fills there from the old one.</summary>
+    public void FillTo(float value)
+    {
+        var from = Sway is { Fill: >= 0 and var seen } ? seen : Fill; Fill = value; value = Fill; if (from == value || !Shown) return;
+        Movement.Start(this, "fill", .5f, (s, t) => s.Fill = from + (value - from) * Movement.Out(t));
+    }
 }
 
 /// <summary>The small movements of the kit. Each belongs to an object, ends by itself and never holds up a tap.</summary>
@@ -38,6 +63,8 @@ public static class Movement
         /// <summary>Stays as it is at its end until another movement of its kind takes over.</summary>
         public bool Stays;
         public bool Loops;
+        /// <summary>Belongs to something that has gone.</summary>
+        public bool Fades;
         public bool Done => !Loops && Time >= Length;
     }
 
@@ -52,7 +79,13 @@ public static class Movement
 
     internal static void Stop(Node node, string kind)
     {
-        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is var t && t.Node == node && t.Kind == kind) { s_tweens.RemoveAt(i); t.End?.Invoke(); }
+        for (var i = s_tweens.Count - 1; i >= 0; i--) if (i < s_tweens.Count && s_tweens[i] is var t && t.Node == node && t.Kind == kind) End(t);
+    }
+
+    static void End(Tween t)
+    {
+        s_tweens.Remove(t); if (!s_tweens.Exists(o => o.Node == t.Node)) t.Node.Sway = null;
+        Scene.Redraw = true; t.End?.Invoke();
     }
 
     internal static void Clear() => s_tweens.Clear();
@@ -64,16 +97,16 @@ public static class Movement
         foreach (var t in s_tweens) t.Node.Sway?.Rest();
         for (var i = 0; i < s_tweens.Count; i++)
         {
-            var t = s_tweens[i]; var still = t.Stays && t.Done;
+            var t = s_tweens[i]; var still = t.Stays && t.Done; var sway = t.Node.Sway!;
             t.Time = t.Time < 0 ? MathF.Min(seconds, Scene.Step) : t.Time + seconds;
-            t.Step(t.Node.Sway!, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
-            if (!still && t.Node.Shown) Scene.Redraw = true;
+            t.Step(sway, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
+            if (t.Loops) sway.Loops = true; else if (!still) Scene.Redraw = true;
         }
-        for (var i = 0; i < s_tweens.Count; i++)
+        for (var i = s_tweens.Count - 1; i >= 0; i--)
         {
-            var t = s_tweens[i]; if (!t.Node.Removed && (t.Stays || !t.Done)) continue;
-            s_tweens.RemoveAt(i--); if (!s_tweens.Exists(o => o.Node == t.Node)) t.Node.Sway = null;
-            t.End?.Invoke();
+            if (i >= s_tweens.Count) continue;
+            var t = s_tweens[i]; if (t.Stays && !t.Node.Removed || !t.Done && (t.Fades || !t.Node.Removed)) continue;
+            End(t);
         }
     }
 
@@ -95,4 +128,91 @@ public static class Movement
 
     /// <summary>Shakes its head.</summary>
     public static void Refuse(Node node) => Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
+
+    /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
+    public static void Fly(string sprite, Vector2 from, Node purse, float size = 150, float wait = .6f, Action? arrived = null)
+    {
+        var n = Scene.Root.Add(new Node { Sprite = sprite, Size = new(size, size), At = from }); var way = purse.Screen - from;
+        Start(n, "open", .3f, static (s, t) => s.Scale *= .3f + .7f * BackOut(t));
+        Start(n, "fly", wait + .45f, (s, t) =>
+        {
+            t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f)); s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI)); s.Scale *= 1 - .45f * t;
+        }).End = () => { n.Remove(); if (purse.Shown) Jump(purse); arrived?.Invoke(); };
+    }
+
+    public static void Jump(Node node) => Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
+
+    // ---------------------------------------------------------------- what comes and goes
+
+    /// <summary>
+    /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or "page", and
+    /// waits="breathe" or "hop" for what waits for the player.
+    /// </summary>
+    internal sealed record Habit(string? Opens, string? Waits)
+    {
+        public static Habit? Of(Proto p) => p["opens"] == null && p["waits"] == null ? null : new(p["opens"], p["waits"]);
+    }
+
+    static readonly List<Node> s_closing = [];
+    static (Node Page, long Frame) s_came, s_went;
+
+    /// <summary>An object is shown, or no longer.</summary>
+    internal static void Appears(Node n, Habit habit, bool shown)
+    {
+        if (!shown)
+        {
+            if (habit.Waits != null) Stop(n, "wait");
+            if (habit.Opens == "page") { s_went = (n, Scene.Frame); Turn(); } else if (habit.Opens is not (null or "none")) s_closing.Add(n);
+            return;
+        }
+        if (habit.Waits == "hop") Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
+        else if (habit.Waits != null) Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
+        if (!Pictures.Exact) switch (habit.Opens) // a single picture shows things as they will be
+        {
+            case "dialog": Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); }); break;
+            case "screen": Start(n, "open", .24f, static (s, t) => { s.By.Y -= 150 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
+            case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
+            case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
+            case "reward": Start(n, "open", .3f, static (s, t) => { s.Scale *= .3f + .7f * BackOut(t); s.Alpha *= MathF.Min(1, t * 4); }); break;
+            case "page": s_came = (n, Scene.Frame); Turn(); break;
+        }
+    }
+
+    static void Loop(Node n, Action<Sway, float> step) => Start(n, "wait", 1.2f, step).Loops = true;
+
+    /// <summary>One tab went and another came: the new page slides in from its side.</summary>
+    static void Turn()
+    {
+        var (came, went) = (s_came.Page, s_went.Page); if (came == null || went == null || came == went || s_came.Frame != s_went.Frame || came.Parent != went.Parent) return;
+        var side = came.Index > went.Index ? 45 : -45; Start(came, "open", .16f, (s, t) => s.By.X += side * (1 - Out(t))); s_came = s_went = default;
+    }
+
+    /// <summary>
+    /// An object has been hidden or removed. For the game it is gone; if a dialog or a screen was in it, its picture fades away.
+    /// </summary>
+    internal static void Leaves(Node n, Node parent)
+    {
+        var length = 0f;
+        for (var i = s_closing.Count - 1; i >= 0; i--)
+        {
+            var c = s_closing[i]; if (!Within(c, n)) continue;
+            s_closing.RemoveAt(i); var screen = c.Proto?.Habit?.Opens == "screen"; length = MathF.Max(length, screen ? .16f : .14f);
+            if (screen) Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
+            else if (c.Proto?.Habit?.Opens is "dialog" or "reward") Start(c, "open", .14f, static (s, t) => s.Scale *= 1 - .05f * In(t)).Fades = true;
+        }
+        if (length == 0 || !parent.Shown) return;
+        (parent.Leaving ??= []).Add(n); var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t)); fade.Fades = true; fade.End = () => Forget(n, parent);
+    }
+
+    /// <summary>Something new comes under a parent: what it replaces in the same moment neither fades, nor does the new one grow.</summary>
+    internal static void Enters(Node n, Node parent)
+    {
+        if (parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Frame) is not { } old) return;
+        Stop(old, "leave"); if (old == n) return;
+        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Time: < 0 } t && Within(t.Node, n)) Stop(t.Node, "open");
+    }
+
+    static void Forget(Node n, Node parent) { parent.Leaving?.Remove(n); if (parent.Leaving?.Count == 0) parent.Leaving = null; Scene.Redraw = true; }
+
+    static bool Within(Node n, Node root) { for (var p = n; p != null; p = p.Parent) if (p == root) return true; return false; }
 }

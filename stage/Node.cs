@@ -45,7 +45,7 @@ public sealed partial class Node
         {
             if (value == _active) return;
             var was = Shown; _active = value; Changed(true);
-            if (was != Shown) Tell(Shown);
+            if (was != Shown) { Tell(!was); if (Parent != null) if (was) Movement.Leaves(this, Parent); else Movement.Enters(this, Parent); }
         }
     }
 
@@ -74,16 +74,16 @@ public sealed partial class Node
         }
         if (parent.InScene != InScene) Scene.Register(this, parent.InScene);
         RemovedIn = -1; Changed(true);
-        if (was != Shown) Tell(Shown);
+        if (was != Shown) { Tell(!was); if (!was) Movement.Enters(this, parent); }
     }
 
     /// <summary>Gone at once from look-ups and lists; calls that are due in this frame still run.</summary>
     public void Remove()
     {
         if (Removed) return;
-        var was = Shown; if (was) Tell(false);
+        var was = Shown; var parent = Parent; if (was) Tell(false);
         Parent?._children.Remove(this); Parent?.Changed(true); Parent = null;
-        Scene.Register(this, false); End(Scene.Frame);
+        Scene.Register(this, false); End(Scene.Frame); if (was && parent != null) Movement.Leaves(this, parent);
     }
 
     void End(long frame)
@@ -141,6 +141,7 @@ public sealed partial class Node
     void Tell(bool shown)
     {
         if (Playing != null) Animations.Appears(this, shown);
+        if (Proto?.Habit is { } habit) Movement.Appears(this, habit, shown);
         foreach (var c in _components.ToArray()) if (shown) Scene.Begin(c, false); else if (c.IsCreated) c.Guard(c.Hidden);
         foreach (var c in _children.ToArray()) if (c._active) c.Tell(shown);
     }

@@ -37,7 +37,7 @@ public static class Painter
     /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
     public static void Draw(SKCanvas canvas, Node root)
     {
-        Layout.Update(root); Pictures.Tidy();
+        Layout.Update(root); Pictures.Tidy(); if (root == Scene.Root) Moves = false;
         canvas.GetLocalClipBounds(out var seen); if (root.Active) Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
     }
 
@@ -49,12 +49,24 @@ public static class Painter
 
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
-        if (!n.Active || n._alpha <= 0) return;
-        x += n._at.X; y -= n._at.Y;
-        if (n._scale == System.Numerics.Vector2.One && n._turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, n._alpha); return; }
-        if (n._scale.X == 0 || n._scale.Y == 0) return;
-        c.Save(); c.Translate(x, y); if (n._turn != 0) c.RotateDegrees(-n._turn); c.Scale(n.Mirrored ? -n._scale.X : n._scale.X, n._scale.Y);
-        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), n._alpha); c.Restore();
+        var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha); n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
+        if (alpha <= 0) return;
+        x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;
+        if (scale == System.Numerics.Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
+        if (scale.X == 0 || scale.Y == 0) return;
+        c.Save(); c.Translate(x, y); if (turn != 0) c.RotateDegrees(-turn); c.Scale(n.Mirrored ? -scale.X : scale.X, scale.Y);
+        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(scale.X * scale.Y)), alpha); c.Restore();
+    }
+
+    /// <summary>How many lists we are in.</summary>
+    static int s_lists;
+
+    /// <summary>A cell far out of sight in its list, with everything in it.</summary>
+    static bool Rests(Node n, float x, float y, SKRect seen)
+    {
+        if (n._size.X <= 0 || n._size.Y <= 0) return false;
+        var b = n.Box; var more = 60 + MathF.Max(b.Width, b.Height) / 2; var k = MathF.Max(1, MathF.Max(MathF.Abs(n._scale.X), MathF.Abs(n._scale.Y)));
+        return y + b.Bottom * k + more < seen.Top || y + b.Top * k - more > seen.Bottom || x + b.Right * k + more < seen.Left || x + b.Left * k - more > seen.Right;
     }
 
     static void Body(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float alpha)
@@ -62,7 +74,8 @@ public static class Painter
         var b = n.Box; b.Offset(x, y); var coat = n.Proto?.Coat ?? s_bare; var view = n.View; var clips = coat.Clip >= 0 || n.Clips;
         var apart = b.Right < seen.Left || b.Left > seen.Right || b.Bottom < seen.Top || b.Top > seen.Bottom;
         if (apart && clips) return;
-        var filter = coat.Filter ?? (n.CanTap ? null : s_off); var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
+        if (n.Playing is { Moves: true } || n.Sway is { Loops: true }) Moves = true;
+        var filter = coat.Filter ?? (!n.CanTap ? s_off : n.Sway is { Dark: > 0 } s ? Dark(s.Dark) : null); var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
         var layer = filter != null || coat.Blend != null || alpha < 1 && many;
         if (layer)
         {
@@ -71,7 +84,7 @@ public static class Painter
         if (!apart)
         {
             if (!coat.Plain) Back(c, coat, n, b, alpha);
-            if (n.Sprite is { Length: > 0 } && n.Picture is { } picture) Sprite(c, n, coat, picture, b, dots, alpha);
+            if (n.Shows is { Length: > 0 } && n.Picture is { } picture) Sprite(c, n, coat, picture, b, dots, alpha);
             if (n.IsLabel && n.Words is { } words) Letters.Draw(c, words, n.Style, n.TextColour ?? coat.Colour ?? n.Style.Colour, b, n.Align is { Length: > 0 } a ? a[0] : coat.Align, alpha);
             if (coat.Arc != null) Arc(c, coat, n, b, alpha);
         }
@@ -79,19 +92,22 @@ public static class Painter
         {
             if (view.Moves) Moves = true;
             c.Save(); c.Translate(x, y);
-            var tinted = !view.Tints && n.Tint != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Tint); c.SaveLayer(s_layer); }
+            var tinted = !view.Tints && n.Hue != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Hue); c.SaveLayer(s_layer); }
             view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
         }
-        if (n.Children.Count > 0)
+        if (n.Children.Count > 0 || n.Leaving != null)
         {
+            float[]? fade = null; var lists = s_lists;
             if (clips)
             {
-                if (coat.Fade != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(b, s_layer); } else c.Save();
+                if (n.Get<Scroll>() is { } list) { s_lists++; fade = coat.Fade is { } f ? list.Fade(f) : null; }
+                if (fade != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(b, s_layer); } else c.Save();
                 if (coat.Clip > 0) { using var shape = new SKRoundRect(b, coat.Clip, coat.Clip); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); } else c.ClipRect(b);
                 seen.Intersect(b);
             }
-            var all = n.Children; for (var i = 0; i < all.Count; i++) Node(c, all[i], x, y, seen, dots);
-            if (clips) { if (coat.Fade != null) Fade(c, coat.Fade, b); c.Restore(); }
+            var all = n.Children; for (var i = 0; i < all.Count; i++) if (all[i].Active) Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
+            if (n.Leaving is { } gone) foreach (var g in gone) Node(c, g, x, y, seen, dots);
+            s_lists = lists; if (clips) { if (fade != null) Fade(c, fade, b, n.Get<Scroll>()!.Lies); c.Restore(); }
         }
         if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over) over.Draw(c, b, dots);
         if (layer) c.Restore();
@@ -109,6 +125,14 @@ public static class Painter
         return s_tints[t] = SKColorFilter.CreateColorMatrix([t.Red, 0, 0, 0, 0, 0, t.Green, 0, 0, 0, 0, 0, t.Blue, 0, 0, 0, 0, 0, t.Alpha, 0]);
     }
 
+    static readonly SKColorFilter?[] s_darks = new SKColorFilter?[9];
+    /// <summary>Under a finger: a little darker, red and green more than blue.</summary>
+    static SKColorFilter Dark(float by)
+    {
+        var i = Math.Clamp((int)(by * 100 + .5f), 0, 8); var k = i / 100f;
+        return s_darks[i] ??= SKColorFilter.CreateColorMatrix([1 - k, 0, 0, 0, 0, 0, 1 - k * 1.25f, 0, 0, 0, 0, 0, 1 - k * .7f, 0, 0, 0, 0, 0, 1, 0]);
+    }
+
     internal static SKColorFilter Grey(float g)
     {
         float r = .3f * g, gr = .59f * g, bl = .11f * g, o = 1 - g;
@@ -117,8 +141,8 @@ public static class Painter
 
     static void Sprite(SKCanvas c, Node n, Coat coat, Picture picture, SKRect b, float dots, float alpha)
     {
-        SKPaint? paint = null;
-        if (alpha < 1 || n.Tint != White) { paint = s_image; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = n.Tint == White ? null : Tint(n.Tint); }
+        SKPaint? paint = null; var fill = n.Sway is { Fill: >= 0 } w ? w.Fill : n.Fill;
+        if (alpha < 1 || n.Hue != White) { paint = s_image; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = n.Hue == White ? null : Tint(n.Hue); }
         var box = b; var own = picture.Size;
         if (n.Proto != null && !picture.Stretches && coat.Fit != "stretch") // keeps its shape inside the box
         {
@@ -128,14 +152,14 @@ public static class Painter
             if (coat.Keep == "bottom") box.Offset(0, b.Bottom - box.Bottom); else if (coat.Keep == "top") box.Offset(0, b.Top - box.Top); else if (coat.Keep == "left") box.Offset(b.Left - box.Left, 0);
             if (coat.Shift is { } s) box.Offset(s[0], -s[1]);
         }
-        var clips = coat.Fit == "cover" || n.Fill < 1;
+        var clips = coat.Fit == "cover" || fill < 1;
         if (clips) c.Save();
         if (coat.Fit == "cover") { var r = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); using var shape = new SKRoundRect(b, r, r); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); }
-        if (n.Fill < 1)
+        if (fill < 1)
         {
-            if (coat.Meter == "bar") box.Right = box.Left + box.Width * n.Fill;
-            else if (coat.Meter == "clock") { using var pie = Pie(b, n.Fill); c.ClipPath(pie, SKClipOperation.Intersect, true); }
-            else c.ClipRect(coat.Meter switch { "left" => new(b.Right - b.Width * n.Fill, b.Top, b.Right, b.Bottom), "up" => new(b.Left, b.Bottom - b.Height * n.Fill, b.Right, b.Bottom), "down" => new(b.Left, b.Top, b.Right, b.Top + b.Height * n.Fill), _ => new(b.Left, b.Top, b.Left + b.Width * n.Fill, b.Bottom) });
+            if (coat.Meter == "bar") box.Right = box.Left + box.Width * fill;
+            else if (coat.Meter == "clock") { using var pie = Pie(b, fill); c.ClipPath(pie, SKClipOperation.Intersect, true); }
+            else c.ClipRect(coat.Meter switch { "left" => new(b.Right - b.Width * fill, b.Top, b.Right, b.Bottom), "up" => new(b.Left, b.Bottom - b.Height * fill, b.Right, b.Bottom), "down" => new(b.Left, b.Top, b.Right, b.Top + b.Height * fill), _ => new(b.Left, b.Top, b.Left + b.Width * fill, b.Bottom) });
         }
         if (box.Width > 0) picture.Draw(c, box, dots, paint);
         if (clips) c.Restore();
@@ -176,18 +200,18 @@ public static class Painter
     /// <summary>A ring, filled from above.</summary>
     static void Arc(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
     {
-        var s = SKRect.Inflate(b, -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
+        var share = n.Sway is { Fill: >= 0 } w ? w.Fill : n.Fill; var s = SKRect.Inflate(b, -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
         p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha)); p.Shader = coat.Arc.Length > 1 ? SKShader.CreateLinearGradient(new(b.Left, b.Top), new(b.Right, b.Bottom), coat.Arc, SKShaderTileMode.Clamp) : null;
-        if (coat.ArcShare * n.Fill > 0) c.DrawArc(s, -90, 360 * coat.ArcShare * n.Fill, false, p);
+        if (coat.ArcShare * share > 0) c.DrawArc(s, -90, 360 * coat.ArcShare * share, false, p);
         p.Shader = null;
     }
 
     /// <summary>What scrolls on fades at the edges, so that a cut row reads as "there is more".</summary>
-    static void Fade(SKCanvas c, float[] fade, SKRect b)
+    static void Fade(SKCanvas c, float[] fade, SKRect b, bool lies)
     {
-        using var p = new SKPaint { BlendMode = SKBlendMode.DstIn }; const float least = .0001f;
-        using var shader = SKShader.CreateLinearGradient(new(0, b.Top), new(0, b.Bottom), [fade[0] > 0 ? SKColors.Transparent : SKColors.Black, SKColors.Black, SKColors.Black, fade[1] > 0 ? SKColors.Transparent : SKColors.Black],
-            [0, MathF.Max(least, fade[0] / b.Height), 1 - MathF.Max(least, fade[1] / b.Height), 1], SKShaderTileMode.Clamp);
+        using var p = new SKPaint { BlendMode = SKBlendMode.DstIn }; const float least = .0001f; var length = lies ? b.Width : b.Height;
+        using var shader = SKShader.CreateLinearGradient(new(lies ? b.Left : 0, lies ? 0 : b.Top), new(lies ? b.Right : 0, lies ? 0 : b.Bottom), [fade[0] > 0 ? SKColors.Transparent : SKColors.Black, SKColors.Black, SKColors.Black, fade[1] > 0 ? SKColors.Transparent : SKColors.Black],
+            [0, MathF.Max(least, fade[0] / length), 1 - MathF.Max(least, fade[1] / length), 1], SKShaderTileMode.Clamp);
         p.Shader = shader; c.DrawRect(SKRect.Inflate(b, 3, 3), p);
     }
 }

@@ -161,6 +161,7 @@ public static class Scene
         All(s_moving, static c => c.EveryFrame());
         Animations.Advance(seconds); Movement.Advance(seconds);
         FrameEnds?.Invoke(); Layout.Update(); Scroll.FitAll();
+        if (Painter.Moves) Redraw = true;
     }
 
     static void All(List<Component> list, Action<Component> step)

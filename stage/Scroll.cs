@@ -110,6 +110,7 @@ public sealed class Scroll : Component
     void Place() => Node.Slide = new(_start.X - _at.X, _start.Y + _at.Y);
 
     static readonly List<Scroll> s_shown = [];
+    protected internal override void Created() => Node.Clips = true;
     protected internal override void Shown() => s_shown.Add(this);
     protected internal override void Hidden() => s_shown.Remove(this);
     internal static void FitAll() { foreach (var s in s_shown) s.Fit(); }
@@ -122,6 +123,18 @@ public sealed class Scroll : Component
     }
 
     // ---------------------------------------------------------------- sight
+
+    /// <summary>It goes sideways only.</summary>
+    internal bool Lies => Across && !Down;
+
+    readonly float[] _fade = new float[2];
+
+    /// <summary>How much of each end fades: as much as lies hidden there at most. Null: everything is in sight.</summary>
+    internal float[]? Fade(float[] most)
+    {
+        var (at, end) = Lies ? (_at.X, _range.X) : (_at.Y, _range.Y); _fade[0] = Math.Clamp(at, 0, most[0]); _fade[1] = Math.Clamp(end - at, 0, most[1]);
+        return _fade[0] + _fade[1] > .5f ? _fade : null;
+    }
 
     /// <summary>Brings an object into view in all lists it lies in, its middle clear of the fading edges.</summary>
     public static void Show(Node node)

@@ -20,6 +20,8 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 
     internal Rules Rules => field ??= new(this);
     internal Coat Coat => field ??= new(this);
+    internal Movement.Habit? Habit { get { if (!_asked) { _asked = true; _habit = Movement.Habit.Of(this); } return _habit; } }
+    Movement.Habit? _habit; bool _asked;
     internal TextStyle Style => field ??= Styles.Words.GetValueOrDefault(this["style"] ?? "body") ?? TextStyle.Body;
 }
 
@@ -31,7 +33,7 @@ public static partial class Templates
 {
     static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "input", "scatter", "crowd", "building", "effect", "view"];
     /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
-    static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep"];
+    static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep"];
     static readonly Dictionary<string, XElement> s_parts = [];
     static readonly Dictionary<string, Proto> s_protos = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Type> s_kinds = [];

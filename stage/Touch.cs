@@ -6,9 +6,8 @@ public sealed partial class Node
 {
     /// <summary>Tells why, when it is tapped while it is off.</summary>
     public Action? Refused { get; set; }
-
     /// <summary>What lies outside its box is neither seen nor touched.</summary>
-    internal bool Clips => Proto?["clip"] != null || Proto?.Tag == "scroll" || Get<Scroll>() != null;
+    internal bool Cuts => Clips || Proto?.Coat.Clip >= 0;
 }
 
 /// <summary>
@@ -98,7 +97,7 @@ public static class Touch
     static bool Answers(Node n) => n.Tapped != null || !n.CanTap;
 
     /// <summary>What gets a tap at this place: a button, or something solid that keeps it from what is beneath. Null: nothing does.</summary>
-    public static Node? At(float x, float y) => MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null;
+    public static Node? At(float x, float y) { Layout.Update(); return MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null; }
 
     /// <summary>What gets a tap at the middle of this object.</summary>
     public static Node? At(Node node) => At(node.Screen.X, node.Screen.Y);
@@ -108,14 +107,14 @@ public static class Touch
 
     static Node? Hit(Node n, Vector2 p, Node? pressed)
     {
-        if (!n.Active || n.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back)) return null;
-        p = Vector2.Transform(p, back); if (n.Clips && !Inside(n, p, 0)) return null;
+        if (!n.Active || n.Alpha <= 0 || n.Played?.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back)) return null;
+        p = Vector2.Transform(p, back); if (n.Cuts && !Inside(n, p, 0)) return null;
         for (var i = n.Children.Count - 1; i >= 0; i--) if (Hit(n.Children[i], p - n.Slide, pressed) is { } hit) return hit;
         if (!n.Solid && !Answers(n)) return null;
         return Inside(n, p, n == pressed ? Slip : 0) || n.Size == default && n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
     }
 
-    static bool Inside(Node n, Vector2 p, float more) => MathF.Abs(p.X) <= n.Size.X / 2 + more && MathF.Abs(p.Y) <= n.Size.Y / 2 + more;
+    static bool Inside(Node n, Vector2 p, float more) { var b = n.Box; b.Inflate(more, more); return p.X >= b.Left && p.X <= b.Right && -p.Y >= b.Top && -p.Y <= b.Bottom; }
 
     /// <summary>A button without a size of its own is as large as what it shows.</summary>
     static bool Covers(Node n, Vector2 p)
