@@ -14,7 +14,11 @@ public partial class Money_controll : Component
     Node? living_p2, alone_P2, idol_P2, dont_have_money_obj, dont_have_money_text;
 
     /// <summary>Words for 10^4 to 10^16, or for 10^3 to 10^15, as the language counts.</summary>
-    public static string man_s = "K", eok_s = "M", jo_s = "B", geong_s = "T", Quadrillion_s = "Q";
+    public static string man_s => Units[0];
+    public static string eok_s => Units[1];
+    public static string jo_s => Units[2];
+    public static string geong_s => Units[3];
+    public static string Quadrillion_s => "Q";
 
     /// <summary>Kept for old players; the backup carries them.</summary>
     public static string Goolgle_SecuritySystem = "", IOS_SecuritySystem = "", WINDOW_SecuritySystem = "";
@@ -65,21 +69,15 @@ public partial class Money_controll : Component
     // ---------------------------------------------------------------- money in words
 
     /// <summary>Korean, Japanese and Chinese count by ten thousands, the others by thousands.</summary>
-    static bool TenThousands => setting_controll.lang_int is "1" or "4" or "5" or "6";
+    internal static bool TenThousands => setting_controll.lang_int is "1" or "4" or "5" or "6";
     static long Group => TenThousands ? 10_000 : 1_000;
 
-    static void SetUnits() => (man_s, eok_s, jo_s, geong_s, Quadrillion_s) = setting_controll.lang_int switch
-    {
-        "1" => ("만", "억", "조", "경", Quadrillion_s),
-        "4" or "5" or "6" => ("萬", "億", "兆", "京", Quadrillion_s),
-        _ => ("K", "M", "B", "T", "Q"),
-    };
+    static string[] Units => setting_controll.lang_int switch { "1" => ["만", "억", "조", "경"], "4" or "5" or "6" => ["萬", "億", "兆", "京"], _ => ["K", "M", "B", "T", "Q"] };
 
     /// <summary>"1M 234K 567G": an amount in its units with the currency sign. With fewer units the last one takes all the rest.</summary>
     public static string money_text(long amount, int units = 5)
     {
-        SetUnits();
-        string[] words = TenThousands ? ["", man_s, eok_s, jo_s, geong_s] : ["", man_s, eok_s, jo_s, geong_s, Quadrillion_s];
+        string[] words = ["", .. Units];
         var rest = amount == long.MinValue ? long.MaxValue : Math.Abs(amount); var parts = new List<string>(); var started = false;
         for (var unit = 0; unit == 0 || rest > 0; unit++)
         {
