@@ -6,7 +6,7 @@ public partial class GameQuit : Component
     /// <summary>Pages of the maker's other games, for Korean players and for all others; empty: there are none.</summary>
     public static string KoreanPage = "", WorldPage = "";
 
-    Node Talk_t, Head, Clo, Leg1, Leg2, Tear, More;
+    Node Talk_t, Tear, More;
 
     protected override void FirstFrame()
     {

@@ -6,7 +6,7 @@ public partial class HELP : Component
     /// <summary>0: album, 1: schedule, 2: concert.</summary>
     public static int Help_N;
 
-    Node Icon, Advice;
+    Node Icon;
 
     protected override void FirstFrame()
     {
