@@ -7,7 +7,6 @@ public static class Game
     {
         if (!Templates.Controllers.Contains(typeof(Game).Assembly)) Templates.Controllers.Add(typeof(Game).Assembly);
         Scene.Clear();
-        var scene = Templates.Make("scene");
-        while (scene.Children.Count > 0) Scene.Root.Add(scene.Children[0]);
+        Scene.Root.Add(Templates.Make("scene"));
     }
 }

@@ -5,4 +5,7 @@ public partial class Event : Component
 {
     /// <summary>The idol it is about.</summary>
     public static int EventIdol_Number;
+
+    /// <summary>The good end of the event; the popup has done its work.</summary>
+    public void event_Yes_Result() => Node.Remove();
 }

@@ -7,4 +7,7 @@ public partial class TUTORIAL : Component
     public static int Tuto_Step_N;
     public static Node? TutorialArrow;
     public Node? Gray_panel;
+
+    /// <summary>On to the next step.</summary>
+    public void NextBtn() { audio_controll.btn_1(); Tuto_Step_N++; }
 }
