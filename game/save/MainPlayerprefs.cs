@@ -25,11 +25,10 @@ public partial class MainPlayerprefs : Component
         _xmlcont = Node.Get<xmlcont>() ?? Node.Add<xmlcont>();
         Tutorial_controll.Tutorial_N = Store.Int("Tutorial_N"); Gauge(1);
         var begins = Tutorial_controll.Tutorial_N == 0;
-        _xmlcont.SaveResourceToFile();
-        if (!_xmlcont.LoadResourceFile()) return;
-        _xmlcont.LoadFile();
+        if ((begins || !_xmlcont.IsKnown) && !_xmlcont.Open()) { Stop(); return; }
         if (begins) Wipe();
         Store.Set("DontEncry", DontEncry = 1); Gauge(2);
+        text_controll.SetLang_Int();
 
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
         manage_Trainee.TraineeMaxint = Store.Int("TraineeMaxint", 30);
@@ -55,7 +54,11 @@ public partial class MainPlayerprefs : Component
                 foreach (var (i, value) in values.Split(' ').Index()) Store.Set($"SClo_N_{n}_{Catalogue.Concepts[i]}", value);
             Store.Set("ErrorSpClo", 1);
         }
+        _xmlcont.Close();
     }
+
+    /// <summary>Without its master data the game cannot go on; the player's store is as it was.</summary>
+    void Stop() { if (loading_t != null) { loading_t.Row = "save.no_master"; loading_t.MoveTo(Scene.Root); } }
 
     static void Correct(string key, string value) { if (Store.Text(key) != value) Store.Set(key, value); }
 

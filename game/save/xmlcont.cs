@@ -24,6 +24,8 @@ public partial class xmlcont : Component
     XDocument? _read;
     /// <summary>The save file could not be written; the master copy stands in for it until the next save.</summary>
     bool _onlyInMemory;
+    /// <summary>The save file has to be written at the end of the start.</summary>
+    bool _grown;
 
     static PlayerFiles Files => Device.Now.Files;
     string Place => Files.Place(filename);
@@ -40,6 +42,36 @@ public partial class xmlcont : Component
         var text = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n");
         using (var w = XmlWriter.Create(text, new() { OmitXmlDeclaration = true, NewLineHandling = NewLineHandling.Entitize })) document.Root!.WriteTo(w);
         return text.Append('\n').ToString();
+    }
+
+    // ---------------------------------------------------------------- the start
+
+    /// <summary>Nothing has changed since a start that has read both files: the store knows everything that is in them.</summary>
+    public bool IsKnown => Store.Text("MasterData") == Mark;
+
+    string Mark
+    {
+        get
+        {
+            var master = new FileInfo(Resources.Find(Master_copy, ".xml") ?? "none"); if (!master.Exists || !Files.Exists(filename)) return "-";
+            return string.Join(' ', [master.Length, master.LastWriteTimeUtc.Ticks, Files.Length(filename), Files.Written(filename).Ticks, Store.Text("lang_int"), Store.Int("SavedNumof_Trainee"), .. Catalogue.All.Select(c => Store.Int(c.Counter))]);
+        }
+    }
+
+    /// <summary>Reads the save file and the master copy; false when there is no master copy.</summary>
+    public bool Open()
+    {
+        SaveResourceToFile();
+        if (!LoadResourceFile()) return false;
+        LoadFile(); _grown = Extend(); return true;
+    }
+
+    /// <summary>Writes the save file if the start has added to it, and forgets the documents.</summary>
+    public void Close()
+    {
+        if (_grown && !_onlyInMemory) Write();
+        if (!_onlyInMemory) Store.Set("MasterData", Mark);
+        xmlDoc = ResourcexmlDoc = null; nodes = []; _grown = false;
     }
 
     // ---------------------------------------------------------------- the file
@@ -120,8 +152,9 @@ public partial class xmlcont : Component
     public void Save_SpClo_Xml() => Save(Catalogue.SpClo);
 
     /// <summary>Copies the current values of all things of a catalogue into the save file.</summary>
-    static void Save(Catalogue c)
+    void Save(Catalogue c)
     {
+        _grown = true;
         foreach (var (n, item) in Things(xmlDoc, c).Index()) foreach (var concept in Catalogue.Concepts) item.SetElementValue(concept, Store.Text($"{c.Current}{n}_{concept}"));
     }
 }
