@@ -26,6 +26,7 @@ public partial class MainPlayerprefs
         BSHD_cool = [], BSHD_cute = [], BSHD_pretty = [], BSHD_sexy = [], BSAD_cool = [], BSAD_cute = [], BSAD_pretty = [], BSAD_sexy = [];
     public static int NumOfAllHair, NumOfAllClo, NumOfAllSpHair, NumOfAllSpClo;
 
+    public int SetNewNames => Store.Int("SetNewNames");
     public int SavedNumof_Trainee => Store.Int("SavedNumof_Trainee");
     public int SavedNumof_Hair => Store.Int("SavedNumof_Hair");
     public int SavedNumof_Clo => Store.Int("SavedNumof_Clo");
@@ -69,6 +70,15 @@ public partial class MainPlayerprefs
         BCD_fan = Each(n => (long)Master.Number(Store.Text($"BCD_N_{n}_fan"))); BCD_age = Each(n => Store.Int($"BCD_N_{n}_age"));
         BCD_Basic_Hair = Each(n => Store.Text("BCD_N_Hair_" + n)); BCD_Basic_Clo = Each(n => Store.Text("BCD_N_Clo_" + n));
         GetNationalInfo();
+    }
+
+    /// <summary>Once in every store: takes over Korean texts that an update of the game has mended.</summary>
+    public void SetNewNames_BasicData()
+    {
+        _xmlcont.SaveNesNames(); var words = new Dictionary<string, object>();
+        foreach (var c in _xmlcont.nodes) Master.Words(c, Master.Korean, words);
+        foreach (var (key, value) in words) xmlcont.Put(key, value);
+        GetCharactersBasicData();
     }
 
     static T[] Each<T>(Func<int, T> what) { var all = new T[Store.Int("SavedNumof_Trainee")]; for (var n = 0; n < all.Length; n++) all[n] = what(n); return all; }

@@ -25,7 +25,7 @@ public partial class MainPlayerprefs : Component
         _xmlcont = Node.Get<xmlcont>() ?? Node.Add<xmlcont>();
         Tutorial_controll.Tutorial_N = Store.Int("Tutorial_N"); Gauge(1);
         var begins = Tutorial_controll.Tutorial_N == 0;
-        if ((begins || !_xmlcont.IsKnown) && !_xmlcont.Open()) { Stop(); return; }
+        if ((begins || !_xmlcont.IsKnown || SetNewNames == 0) && !_xmlcont.Open()) { Stop(); return; }
         if (begins) Wipe();
         Store.Set("DontEncry", DontEncry = 1); Gauge(2);
         text_controll.SetLang_Int();
@@ -47,6 +47,7 @@ public partial class MainPlayerprefs : Component
         if (begins) { Store.Set("concept_count", 4); SetGameDate(); } else { GetGameDate(); Gauge(4); }
         SetHairBasicData(); SetCloBasicData(); SetSpHairBasicData(); SetSpCloBasicData();
         shop_controll.playerpref_get_controll();
+        if (SetNewNames == 0) { SetNewNames_BasicData(); Store.Set("SetNewNames", 1); }
         Correct("Clo_N_295_CloID", "mc_s_38"); Correct("Clo_N_310_CloID", "mc_s_39");
         if (Store.Int("ErrorSpClo") == 0)
         {

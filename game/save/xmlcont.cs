@@ -37,7 +37,7 @@ public partial class xmlcont : Component
         return XDocument.Load(reader, LoadOptions.PreserveWhitespace);
     }
 
-    static string Text(XDocument document)
+    public static string Text(XDocument document)
     {
         var text = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n");
         using (var w = XmlWriter.Create(text, new() { OmitXmlDeclaration = true, NewLineHandling = NewLineHandling.Entitize })) document.Root!.WriteTo(w);
@@ -69,7 +69,8 @@ public partial class xmlcont : Component
     /// <summary>Writes the save file if the start has added to it, and forgets the documents.</summary>
     public void Close()
     {
-        if (_grown && !_onlyInMemory) Write();
+        try { if (_grown && !_onlyInMemory) Files.Write(filename, Text(xmlDoc!)); }
+        catch (Exception e) { Log.Error("xmlcont", "trainee.xml 저장 실패: " + e); }
         if (!_onlyInMemory) Store.Set("MasterData", Mark);
         xmlDoc = ResourcexmlDoc = null; nodes = []; _grown = false;
     }
@@ -127,13 +128,6 @@ public partial class xmlcont : Component
         foreach (var more in Nodes(ResourcexmlDoc, section, item).Skip(at.Elements(item).Count())) at.Add(new XElement(more), "\n");
     }
 
-    /// <summary>Writes the save file whole or not at all.</summary>
-    public bool Write()
-    {
-        try { Files.Write(filename, Text(xmlDoc!)); return true; }
-        catch (Exception e) { Log.Error("xmlcont", "trainee.xml 저장 실패: " + e); return false; }
-    }
-
     // ---------------------------------------------------------------- what is in it
 
     /// <summary>The elements of one section, in order.</summary>
@@ -145,6 +139,15 @@ public partial class xmlcont : Component
 
     /// <summary>Stores a value of any of the three kinds.</summary>
     public static void Put(string key, object value) { if (value is int i) Store.Set(key, i); else if (value is float f) Store.Set(key, f); else Store.Set(key, (string)value); }
+
+    /// <summary>Copies the Korean profiles of the master copy into the save file.</summary>
+    public void SaveNesNames()
+    {
+        Load_trainee_Xml();
+        foreach (var (mine, master) in nodes.Zip(People(ResourcexmlDoc)))
+            foreach (var element in Master.Korean.Elements)
+                if (Master.Text(mine, element) != Master.Text(master, element)) { mine.SetElementValue(element, Master.Text(master, element)); _grown = true; }
+    }
 
     public void Save_Hair_Xml() => Save(Catalogue.Hair);
     public void Save_Clo_Xml() => Save(Catalogue.Clo);

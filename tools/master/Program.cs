@@ -11,9 +11,12 @@ var xml = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<dataro
 string[] saved = ["SV_stagename", .. Master.Stats.Select(s => "SV_" + s), "NewHair", "NewClo", "NewSpHair", "NewSpClo"];
 Section("CharacterInfo", "trainee", "characters", "Passion", string.Concat(saved.Select(s => $"<{s}/>")));
 foreach (var (catalogue, table) in Catalogue.All.Zip(["hair", "clothes", "special_hair", "special_clothes"])) Section(catalogue.Section, catalogue.Item, table, "sexy", "");
-xml.Append("<CreatAndDelete/>\n<GameDataControll><GameData/></GameDataControll>\n</dataroot>\n");
+xml.Append("<CreatAndDelete/>\n</dataroot>\n");
 
-var text = xml.ToString();
+// the keys of a game that has not begun
+Log.Written = _ => { };
+xmlcont.xmlDoc = xmlcont.Parse(xml.ToString()); new xmlcont().Save_GD_Xml();
+var text = xmlcont.Text(xmlcont.xmlDoc);
 if (args.Contains("--check"))
 {
     if (File.Exists(file) && File.ReadAllText(file) == text) { Console.WriteLine("the packaged master data are those of the tables"); return 0; }
