@@ -86,11 +86,12 @@ public sealed class PlayerFiles(string folder)
     public void Copy(string from, string to) => File.Copy(At(from), At(to), true);
     public IEnumerable<string> Names() => Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
 
-    /// <summary>Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk.</summary>
-    public void Write(string name, string text)
+    /// <summary>Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk. A check may read that one first and throw.</summary>
+    public void Write(string name, string text, Action<string>? check = null)
     {
         var file = At(name); var draft = file + ".new";
         using (var s = new FileStream(draft, FileMode.Create)) { using var w = new StreamWriter(s); w.Write(text); w.Flush(); s.Flush(true); }
+        check?.Invoke(File.ReadAllText(draft));
         File.Move(draft, file, true);
     }
 }
