@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>Puts the idols into a room: office, dorm or cafeteria.</summary>
@@ -5,4 +7,40 @@ public partial class setIdolsinOffice : Component
 {
     /// <summary>Ids of the current group's members in the order of their places.</summary>
     public static string[] Idol_Numbers = [];
+
+    Node? Idols_grp;
+
+    /// <summary>Where they stand at first, for each stage of the office.</summary>
+    static readonly Vector2[][] s_places =
+    [
+        Rows([318, 141, -47], [-701, -514, -324, -143, 47]),
+        [.. Rows([645, 411], [178, 389]), .. Rows([118], [-465, -260, -57, 140, 341]), .. Rows([-78], [-260, -57])],
+        Rows([773, 555, 331], [-243, -44, 155, 345]),
+        Rows([913, 684, 438], [-327, -113, 97, 305]),
+        Rows([-3, -214, -440], [-530, -332, -123, 83, 285, 511]),
+    ];
+
+    static Vector2[] Rows(float[] heights, float[] places) => [.. heights.SelectMany(y => places.Select(x => new Vector2(x, y)))];
+
+    protected override void Created() { if (Tutorial_controll.Tutorial_N == 1) { GetArray(); date_controll.HappyBirthday(); } }
+
+    /// <summary>Everybody leaves the room, and the current group comes in.</summary>
+    public void GetArray()
+    {
+        var group = IdolGroup.NowGroup_N;
+        Idol_Numbers = [.. Enumerable.Range(0, Store.Int("NumofIdols_" + group)).Select(i => Store.Text($"Idol_Member_Numbers_{group}_{i}"))];
+        if (Idols_grp == null) return;
+        Idols_grp.Clear(); var places = s_places[Math.Clamp(office_controll.Office_N, 0, 4)];
+        for (var i = 0; i < Idol_Numbers.Length; i++)
+        {
+            var idol = Templates.Make("Character/Idols/Me_Idol_AI"); idol.Name = $"Me_Idol_AI_/{i}/{Idol_Numbers[i]}";
+            idol.At = places[i % places.Length]; Idols_grp.Add(idol);
+        }
+    }
+
+    /// <summary>After a change of the group.</summary>
+    public void Manage_GetArray()
+    {
+        if (IdolGroup.ChangedNowGroup || Idols_grp?.Children.Count is > 0 and var there && there != Store.Int("NumofIdols_" + IdolGroup.NowGroup_N)) GetArray();
+    }
 }

@@ -1,0 +1,10 @@
+namespace Lumora;
+
+/// <summary>The game's pages on the web. An empty one is not asked and not opened.</summary>
+public static class Addresses
+{
+    /// <summary>Where the game can be had, and where players meet.</summary>
+    public static string Store = "", Post = "";
+    /// <summary>A small table that names the lowest version that may still be played.</summary>
+    public static string Versions = "";
+}
