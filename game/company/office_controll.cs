@@ -38,7 +38,7 @@ public partial class office_controll : Component
 
     void Room(string name)
     {
-        var room = backgroundImg.Add(new(name + "(Clone)"));
+        var room = backgroundImg.Add(new Node(name + "(Clone)"));
         foreach (var layer in s_layers.Value[$"Office/Prefab/p_room{Office_N}/{name}"])
             room.Add(new Node { Sprite = layer[1], At = new(float.Parse(layer[2], System.Globalization.CultureInfo.InvariantCulture), float.Parse(layer[3], System.Globalization.CultureInfo.InvariantCulture)) });
     }
