@@ -138,7 +138,7 @@ public static class Layout
     {
         var r = Of(n); var style = n.Style; var size = n.LetterSize > 0 ? n.LetterSize : r.Letters > 0 ? r.Letters : style.Size;
         var lines = r.Lines > 0 ? r.Lines : high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
-        return n.Words = Letters.Set(n.Counting ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
+        return n.Words = Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
     }
 
     // ---------------------------------------------------------------- arranging

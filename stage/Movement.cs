@@ -29,8 +29,8 @@ public sealed partial class Node
 {
     /// <summary>What movements do to it for the eye alone; taps and the game find it where it stands. Null while it rests.</summary>
     public Sway? Sway { get; internal set; }
-    /// <summary>What a label shows while it counts up to its text.</summary>
-    internal string? Counting;
+    /// <summary>What a label shows in place of its text: a number that still counts.</summary>
+    internal string? Seen;
     /// <summary>Children that have gone but still fade away.</summary>
     internal List<Node>? Leaving;
 
@@ -38,7 +38,7 @@ public sealed partial class Node
     public void Count(long from, long to, Func<long, string> format)
     {
         Text = format(to); if (from == to || Label is not { Shown: true } l) return;
-        Movement.Start(l, "count", .5f, (_, t) => { l.Counting = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }).End = () => l.Counting = null;
+        Movement.Start(l, "count", .5f, (_, t) => { l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }).End = () => l.Seen = null;
     }
 
     /// <summary>The bar says the new value at once; for the eye it fills there from the old one.</summary>

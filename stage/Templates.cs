@@ -31,7 +31,7 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 /// </summary>
 public static partial class Templates
 {
-    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "input", "scatter", "crowd", "building", "effect", "view"];
+    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "scatter", "crowd", "building", "effect", "view"];
     /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
     static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep"];
     static readonly Dictionary<string, XElement> s_parts = [];
@@ -87,13 +87,21 @@ public static partial class Templates
                 else Fault($"{p.Place}: no controller {name}");
         if (p["field"] is { } field) { if (!bind.Field(n, field, above)) Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
         else if (p["name"] is { } own) bind.Field(n, own, above);
-        if (p["tap"] is { } tap) { if (Method(above, tap) is { } call) n.Tapped = call; else Fault($"{p.Place}: no method {tap}() in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
+        n.Tapped = Call("tap");
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
         if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
         if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
+        if (p["entry"] != null) Entry.Make(n, p, Call("done"), Call("changed"));
         if (p["animation"] is { } animation) n.Animation = animation;
         Made?.Invoke(n, p);
         return n;
+
+        Action? Call(string what)
+        {
+            if (p[what] is not { } name) return null;
+            var call = Method(above, name); if (call == null) Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
+            return call;
+        }
     }
 
     /// <summary>What makes the view of an element: "figure", "crowd", "building", "effect". The element's attributes say what it shows.</summary>

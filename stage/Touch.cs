@@ -24,6 +24,7 @@ public static class Touch
         public long Id;
         public Node? Button;
         public Scroll? Scroll;
+        public Entry? Entry;
         public Vector2 From, At;
         public bool Scrolls, Inside;
     }
@@ -36,11 +37,13 @@ public static class Touch
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
-        var at = new Vector2(x, y); var hit = At(x, y);
+        var at = new Vector2(x, y); var hit = At(x, y); Entry.Leave(hit);
         var f = new Finger { Id = finger, From = at, At = at, Scroll = hit?.Above<Scroll>() }; s_fingers.Add(f);
         var caught = false; for (var s = f.Scroll; s != null; s = s.Outer) caught |= s.Catch();
         if (caught || hit == null || !Answers(hit)) return;
-        f.Button = hit; f.Inside = true; if (hit.CanTap) Movement.Press(hit);
+        f.Button = hit; f.Inside = true; f.Entry = hit.Get<Entry>();
+        if (!hit.CanTap) return;
+        if (f.Entry != null) f.Entry.Touched(at); else Movement.Press(hit);
     }
 
     public static void Move(long finger, float x, float y)
@@ -55,6 +58,7 @@ public static class Touch
         if (f.Scrolls) f.Scroll!.Drag(at - f.At);
         f.At = at;
         if (f.Button is not { } b) return;
+        if (f.Entry != null) { if (way != default) f.Entry.Dragged(at); return; }
         var inside = Reaches(b, at); if (inside == f.Inside) return;
         f.Inside = inside; if (!b.CanTap) return;
         if (inside) Movement.Press(b); else Movement.Release(b);
@@ -88,13 +92,13 @@ public static class Touch
     /// <summary>A tap as a player makes it.</summary>
     public static void Tap(float x, float y) { Down(-1, x, y); Up(-1, x, y); }
 
-    static void Loose(Finger f) { if (f.Button is { CanTap: true } b && f.Inside) Movement.Release(b); f.Inside = false; }
+    static void Loose(Finger f) { if (f.Button is { CanTap: true } b && f.Inside && f.Entry == null) Movement.Release(b); f.Inside = false; }
 
-    internal static void Clear() { s_fingers.Clear(); Last = null; }
+    internal static void Clear() { s_fingers.Clear(); Last = null; Entry.Leave(); }
 
     // ---------------------------------------------------------------- who is touched
 
-    static bool Answers(Node n) => n.Tapped != null || !n.CanTap;
+    static bool Answers(Node n) => n.Tapped != null || !n.CanTap || n.Get<Entry>() != null;
 
     /// <summary>What gets a tap at this place: a button, or something solid that keeps it from what is beneath. Null: nothing does.</summary>
     public static Node? At(float x, float y) { Layout.Update(); return MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null; }
