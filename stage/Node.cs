@@ -105,6 +105,14 @@ public sealed partial class Node
     public void ToFront() { if (Parent != null) Index = int.MaxValue; }
     public void ToBack() => Index = 0;
 
+    /// <summary>Drawn later than the other, which it may cover; inner objects lie over outer ones.</summary>
+    public bool IsOver(Node other)
+    {
+        List<Node> mine = [], its = []; for (var n = this; n != null; n = n.Parent) mine.Insert(0, n); for (var n = other; n != null; n = n.Parent) its.Insert(0, n);
+        for (var i = 0; i < mine.Count && i < its.Count; i++) if (mine[i] != its[i]) return mine[i].Index > its[i].Index;
+        return mine.Count > its.Count;
+    }
+
     /// <summary>The first object of this name below it, shown or not, at any depth.</summary>
     public Node? Find(string name)
     {

@@ -24,7 +24,8 @@ public static class Panels
     static void Tidy() => s_open.RemoveAll(o => !o.Node.Shown);
 
     public static IReadOnlyList<Open> All { get { Tidy(); return s_open; } }
-    public static Open? Top { get { Tidy(); return s_open.Count == 0 ? null : s_open[^1]; } }
+    /// <summary>The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath it.</summary>
+    public static Open? Top { get { Tidy(); Open? top = null; foreach (var o in s_open) if (top == null || !top.Node.IsOver(o.Node)) top = o; return top; } }
     /// <summary>Object name of the panel on top, or "".</summary>
     public static string TopName => Top?.Node.Name ?? "";
     public static bool HoldEvents => All.Any(o => o.Holds);

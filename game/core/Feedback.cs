@@ -9,7 +9,7 @@ public class PlusSNS : Component
     {
         PlusTrainPoint.LevelUpSound();
         Img.Sprite = "ui/sns_" + int.Parse(Node.Name.Split('/')[1]);
-        After(1, Node.Remove);
+        Node.PlayState("Short_anim"); After(1, Node.Remove);
     }
 }
 

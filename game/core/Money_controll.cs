@@ -44,9 +44,7 @@ public partial class Money_controll : Component
         living = Math.Clamp(living, Least, Most); living_text = living.ToString();
         Store.Set("living_text", living_text); Store.Set("alone", alone); Store.Set("idol", idol);
         MarkDebt();
-        if (living_P != null) living_P.Text = Amount();
-        if (alone_P != null) alone_P.Text = $"{alone:n0}";
-        if (idol_P != null) idol_P.Text = $"{idol:n0}";
+        Count(living_P, 0, living, Amount); Count(alone_P, 1, alone, n => $"{n:n0}"); Count(idol_P, 2, idol, n => $"{n:n0}");
     }
 
     /// <summary>The same at the start, where a great debt is forgiven.</summary>
@@ -58,7 +56,12 @@ public partial class Money_controll : Component
         if (forgiven && living_P != null) living_P.Text = "0";
     }
 
-    static string Amount() => living == Most ? "MAX" : living == Least ? money_text(living / Group * Group) : money_text(living);
+    /// <summary>What the bar says now, so that it can count on from there.</summary>
+    static readonly long[] s_shown = new long[3];
+
+    static void Count(Node? label, int balance, long amount, Func<long, string> write) { label?.Count(s_shown[balance], amount, write); s_shown[balance] = amount; }
+
+    static string Amount(long amount) => amount == Most ? "MAX" : amount == Least ? money_text(amount / Group * Group) : money_text(amount);
 
     static void MarkDebt()
     {

@@ -64,6 +64,6 @@ public partial class PlusTrainPoint : Component
     void Show(int icon, string text, SKColor colour, string state)
     {
         Node.Alpha = 1; Icon.Sprite = TrainingIcon[icon]; PlusPoint_t.Text = text; PlusPoint_t.TextColour = colour;
-        After(1, Node.Remove);
+        Node.PlayState(state); After(1, Node.Remove);
     }
 }

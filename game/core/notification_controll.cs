@@ -87,6 +87,7 @@ public partial class notification_controll : Component
         if (Company_controll.Company_Lv < 0) return;
         var tier = Math.Min(Company_controll.Company_Lv / 10, 9);
         img_star.Sprite = tier == 0 ? "icon_131" : "icon_131_" + tier;
+        img_star.Size = new Vector2(60 * (tier / 2 + 1)); // one more star, one width more to the right
         img_star.At = new Vector2(new[] { -121, -97, -68, -35, -4 }[tier / 2], -228.48f);
     }
 
