@@ -114,6 +114,7 @@ public partial class notification_controll : Component
         Main_controll.Open("Prefab/Album_sell", "_Album_sell").At = new Vector2(0, -1350);
         album_sell_controll.album_set = 1; Store.Set("album_set", 1);
         Producing_controll.ProducingNow = 3; Store.Set("ProducingNow", 3);
+        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
     }
 }

@@ -15,6 +15,8 @@ public partial class Main_controll : Component
     /// <summary>Name of the panel on top, which the back key closes; "" when nothing is open.</summary>
     public static string GameOBJ_name => Panels.TopName;
     public static bool CashShopOpen => Panels.IsOpen("CASH_SHOP(Clone)");
+    /// <summary>A message or a question waits for an answer.</summary>
+    public static bool NotificationOpened => Panels.All.Any(o => o.Back != null && o.Node.Name is ("NOTIFICATION(Clone)" or "BUYORNOT(Clone)" or "ReallyExpulsion(Clone)" or "HELP(Clone)"));
 
     /// <summary>The office, made once and then only hidden and shown.</summary>
     public static Node? OFFICE_OBj;
@@ -89,7 +91,7 @@ public partial class Main_controll : Component
     public static void BackKey()
     {
         if (Tutorial_controll.Tutorial_N == 0 || Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null) return;
-        if (Panels.Top is { } top) top.Back?.Invoke(); else open_GameQuit();
+        if (Panels.Top == null) open_GameQuit(); else Exit.ExitBtn();
     }
 
     public static void open_GameQuit() { audio_controll.btn_1(); Open("Prefab/GameQuit", "Money_panel"); }

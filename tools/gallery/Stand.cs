@@ -27,9 +27,16 @@ static class Stand
     static void Set(string text)
     {
         var at = text.IndexOf('='); var (key, value) = at < 0 ? (text, "1") : (text[..at], text[(at + 1)..]);
+        if (key.StartsWith('.')) { Put(key[1..].Split('.'), value); return; }
         if (int.TryParse(value, out var whole)) Store.Set(key, whole);
         else if (float.TryParse(value.TrimEnd('f'), CultureInfo.InvariantCulture, out var part)) Store.Set(key, part);
         else Store.Set(key, value.Trim('"'));
+    }
+
+    static void Put(string[] place, string value)
+    {
+        var field = typeof(Game).Assembly.GetType("Lumora." + place[0])?.GetField(place[^1]) ?? throw new ArgumentException("no shared field " + string.Join('.', place));
+        field.SetValue(null, Convert.ChangeType(value, field.FieldType, CultureInfo.InvariantCulture));
     }
 
     public static SKImage Shot(float times = 1)
