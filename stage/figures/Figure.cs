@@ -1,0 +1,188 @@
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Lumora.Stage.People;
+
+/// <summary>
+/// One person, ready to move. All layers of a look are printed once onto one sheet (Doll, Sheet); every frame bends that picture
+/// like soft paper over the joints of the pose (Bend) and draws it in a single call. People who look alike share one figure.
+/// </summary>
+public sealed class Figure
+{
+    public static readonly Vector2 Neck = new(200, 250), Shoulder = new(172, 287), Elbow = new(172, 335), Hand = new(172, 383),
+        Waist = new(200, 377), Hip = new(183, 388), Knee = new(184, 482), Ankle = new(184, 575);
+    public const float Ground = 600;
+    /// <summary>From the crown to the soles.</summary>
+    public const float Tall = 537;
+
+    /// <summary>Women and men share every joint; men stand a little taller under an equally large head.</summary>
+    internal static (float Body, float Head) Build(string sex) => sex == "m" ? (1.05f, .885f) : (1f, .92f);
+
+    readonly Parts _parts;
+    readonly float[]? _hold;
+    readonly (float Body, float Head) _build;
+    readonly float _blink;
+    readonly List<Sheet> _sheets = [];
+
+    static int s_count;
+
+    public Figure(Parts parts, Look look)
+    {
+        _parts = parts; Look = look; _build = Build(look.Sex); _blink = s_count++ * 1.37f;
+        _hold = look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
+    }
+
+    public Look Look { get; }
+
+    // ---------------------------------------------------------------- its sheets
+
+    /// <summary>There are four sizes for every doubling, each a little larger than what is drawn with it.</summary>
+    static float Size(float scale) => MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(Math.Clamp(scale, .02f, 4) * 1.05f)) / 4);
+
+    Faces Wanted(Faces faces) => faces | Faces.Of(Look.Face, "closed");
+
+    /// <summary>The printed sheet that serves this size best. With any, one of a wrong size will do.</summary>
+    Sheet? Find(float scale, bool back, Faces faces, bool any)
+    {
+        Sheet? best = null;
+        lock (_sheets)
+            foreach (var s in _sheets)
+                if (s.Back == back && (any || s.Scale >= scale * .9f && s.Scale <= scale * 2.1f && (back || s.Faces.Has(faces)))
+                    && (best == null || MathF.Abs(s.Scale - scale) < MathF.Abs(best.Scale - scale))) best = s;
+        return best;
+    }
+
+    /// <summary>Whether it can be drawn at this size without waiting.</summary>
+    public bool IsReady(float scale, bool back, Faces faces) => Find(scale * _build.Body, back, Wanted(faces), false) != null;
+
+    /// <summary>Prints the sheet for this size; from any thread. Returns how many bytes it takes.</summary>
+    public int Prepare(float scale, bool back, Faces faces)
+    {
+        scale *= _build.Body; faces = Wanted(faces);
+        using var doll = new Doll(_parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
+        lock (_sheets) _sheets.Add(sheet);
+        return sheet.Bytes;
+    }
+
+    /// <summary>Gives back the sheets that nobody has drawn with since then, and tells their bytes.</summary>
+    public int Forget(long before)
+    {
+        var bytes = 0;
+        lock (_sheets) _sheets.RemoveAll(s => { if (s.Used >= before) return false; bytes += s.Bytes; s.Drop(); return true; });
+        return bytes;
+    }
+
+    // ---------------------------------------------------------------- drawing
+
+    /// <summary>
+    /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed now, unless
+    /// the caller does not want to wait: then nothing is drawn and the answer is false.
+    /// </summary>
+    public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, bool wait = true)
+    {
+        var back = facing == Facing.Back; var m = canvas.TotalMatrix; var size = scale * MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); if (size < .001f) return true;
+        face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = Wanted(Faces.Of(face, mouth));
+        var sheet = Find(size * _build.Body, back, faces, false);
+        if (sheet == null && wait) { Prepare(size, back, faces); sheet = Find(size * _build.Body, back, faces, false); }
+        sheet ??= Find(size * _build.Body, back, faces, true);
+        if (sheet == null) return false;
+        sheet.Used = Environment.TickCount64; if (sheet.Parts.Length == 0) return true;
+
+        if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;
+        Hold(ref pose); scale *= _build.Body;
+        if (pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry")) Assemble(sheet, pose, x, y, scale, face, "closed", mouth, shadow, show);
+        else Assemble(sheet, pose, x, y, scale, face, face, mouth, shadow, show);
+        using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, sheet.To, sheet.From, null, sheet.Corners);
+        canvas.DrawVertices(mesh, SKBlendMode.Modulate, sheet.Paint);
+        return true;
+    }
+
+    /// <summary>Puts the pieces over each other and bends each into the pose.</summary>
+    void Assemble(Sheet sheet, in Pose pose, float x, float y, float scale, string face, string eyes, string mouth, bool shadow, Show show)
+    {
+        var p = pose; var back = sheet.Back; var bend = new Bend(p, back, x, y, scale, _build.Head); int points = 0, corners = 0;
+
+        Put(Bone.Shadow); Fly(Bone.FlyUnder); Fly(Bone.FlyAround, true);
+        if (!back)
+        {
+            Fly(Bone.FlyBack); Put(Bone.HairBack); Put(Bone.Behind); Arms(Depth.Behind); Legs(); Put(Bone.Trunk); Put(Bone.Prop); Arms(Depth.Front);
+            Put(Bone.Head); Put(Bone.Eyes, eyes); Put(Bone.Mouth, mouth); Put(Bone.Wear); Put(Bone.Fringe); Put(Bone.Brows, face); Put(Bone.Hat); Arms(Depth.OverHead);
+        }
+        else // what is in front of the body lies behind it now
+        {
+            Put(Bone.Prop); Arms(Depth.OverHead); Arms(Depth.Front); Legs(); Put(Bone.Trunk); Arms(Depth.Behind); Put(Bone.Behind); Fly(Bone.FlyBack); Put(Bone.Fringe);
+        }
+        Fly(Bone.FlyHead); Put(Bone.Over); Fly(Bone.FlyOver); Fly(Bone.FlyAround);
+        Array.Clear(sheet.Corners, corners, sheet.Corners.Length - corners);
+
+        void Arms(Depth depth)
+        {
+            if (p.Right.Depth == depth) { Put(Bone.Item); Put(Bone.Arm, right: true); }
+            if (p.Left.Depth == depth && !Put(Bone.Arm2)) Put(Bone.Arm);
+        }
+
+        void Legs()
+        {
+            var leftFirst = p.LeftLeg.Lift > p.RightLeg.Lift || p.Turn < 0;
+            Put(Bone.Leg, right: !leftFirst); Put(Bone.Leg, right: leftFirst);
+        }
+
+        bool Put(Bone bone, string? name = null, bool right = false)
+        {
+            if ((show & Shows(bone)) == 0 || bone == Bone.Shadow && (!shadow || show != Show.All)) return true;
+            var index = Faces.Index(name); var other = -1;
+            for (var i = 0; i < sheet.Parts.Length; i++)
+                if (sheet.Parts[i].Bone == bone) { if (sheet.Parts[i].Face == index) { Add(i, right); return true; } if (other < 0) other = i; }
+            if (other >= 0) Add(other, right); // this face is still being printed
+            return other >= 0;
+        }
+
+        void Fly(Bone bone, bool behind = false)
+        {
+            if ((show & Shows(bone)) == 0) return;
+            for (var i = 0; i < sheet.Parts.Length; i++)
+                if (sheet.Parts[i].Bone == bone && sheet.Parts[i].Motion is { } motion)
+                    for (var copy = 0; copy < motion.Copies; copy++) if (motion.Behind(p.Time, copy) == behind) Add(i, false, copy);
+        }
+
+        void Add(int i, bool right, int copy = 0)
+        {
+            var part = sheet.Parts[i]; var first = points; var from = part.Places;
+            for (var k = 0; k < from.Length; k++, points++)
+            {
+                var v = part.Motion?.Place(part.Grid[k], p.Time, copy) ?? part.Grid[k];
+                sheet.To[points] = bend.Place(part.Bone, v, right); sheet.From[points] = from[k];
+            }
+            foreach (var cell in part.Cells) // two triangles
+            {
+                int a = first + cell, b = a + part.Columns; var to = sheet.Corners;
+                to[corners++] = (ushort)a; to[corners++] = (ushort)(a + 1); to[corners++] = (ushort)b;
+                to[corners++] = (ushort)(a + 1); to[corners++] = (ushort)(b + 1); to[corners++] = (ushort)b;
+            }
+        }
+    }
+
+    /// <summary>Where to draw something else that the hand holds, like a light stick of the player's own design: its picture has
+    /// the hand at (172, 383) and points up from there.</summary>
+    public SKMatrix InHand(float x, float y, float scale, in Pose pose)
+    {
+        var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
+        SKPoint o = bend.Place(Bone.Item, Hand, true), a = bend.Place(Bone.Item, Hand + Vector2.UnitX, true) - o, b = bend.Place(Bone.Item, Hand + Vector2.UnitY, true) - o;
+        return new SKMatrix(a.X, b.X, o.X, a.Y, b.Y, o.Y, 0, 0, 1).PreConcat(SKMatrix.CreateTranslation(-Hand.X, -Hand.Y));
+    }
+
+    static Show Shows(Bone bone) => bone switch
+    {
+        Bone.Leg => Show.Legs,
+        Bone.HairBack or Bone.FlyHead or >= Bone.Head and <= Bone.Hat => Show.Head,
+        _ => Show.Body
+    };
+
+    /// <summary>Idle arms take hold of what is worn before the body: data-hold="shoulder elbow shoulder elbow" on the part.</summary>
+    void Hold(ref Pose p)
+    {
+        if (_hold == null || p.Left.Depth != Depth.Front || p.Right.Depth != Depth.Front || p.Left.Shoulder + p.Right.Shoulder > 60) return;
+        p.Left = new(_hold[0], _hold[1]); p.Right = new(_hold[2], _hold[3]);
+    }
+}

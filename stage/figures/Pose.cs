@@ -1,0 +1,25 @@
+namespace Lumora.Stage.People;
+
+public enum Depth { Behind, Front, OverHead }
+
+/// <summary>One arm: degrees at the shoulder and the elbow (0 hangs down, + is outwards), its depth, the turn of what it holds.</summary>
+public readonly record struct Arm(float Shoulder, float Elbow, Depth Depth = Depth.Front, float Item = 0);
+
+/// <summary>One leg: degrees at hip and knee (+ is outwards), and how high the knee is lifted towards us.</summary>
+public readonly record struct Leg(float Turn, float Knee = 0, float Lift = 0);
+
+/// <summary>One moment of a movement. Left and right are those of the screen.</summary>
+public record struct Pose()
+{
+    /// <summary>X moves everybody; Y below 0 is a jump, above 0 the knees give; Hip shifts the weight over standing feet.</summary>
+    public float X, Y, Hip, Lean, Roll, Breath;
+    /// <summary>Head: degrees; Nod down; Turn of the whole body and Look of the head alone, -1 to the left, 1 to the right.</summary>
+    public float Head, Nod, Turn, Look;
+    /// <summary>What follows late: degrees of hair and skirt, hair that flies up, a skirt that opens.</summary>
+    public float Hair, Skirt, Rise, Flare;
+    public Arm Left = new(10, -12), Right = new(10, -12);
+    public Leg LeftLeg = new(1), RightLeg = new(1);
+    public string? Face, Mouth;
+    /// <summary>Seconds, for what moves by itself.</summary>
+    public float Time;
+}
