@@ -3,95 +3,86 @@ using System.Text.RegularExpressions;
 namespace Lumora;
 
 /// <summary>
-/// Who wears what: looks.txt names the parts for every hair, every clothes and special item, every character and every
-/// other person. Nothing of it is a picture; a Figure puts it together.
+/// Who wears what: people/looks.txt names the parts for every hair, every clothes and special item, every character and every
+/// other person. It dresses figures by a name, by a character's id, or by the pictures that their layers show.
 /// </summary>
-public sealed class Wardrobe
+public sealed partial class Wardrobe : IWardrobe
 {
-    readonly Dictionary<string, string> _rows = new(StringComparer.OrdinalIgnoreCase);
-    readonly List<string> _paths = [];
-    List<(Regex Path, string Name, Show Show, Facing? Facing)>? _patterns;
+    public static readonly Wardrobe All = new();
 
-    public Wardrobe()
+    /// <summary>What a name stands for: a whole person, or one thing to wear.</summary>
+    sealed record Entry
     {
-        foreach (var line in Resources.Text("people/looks", ".txt")!.Split('\n'))
-            if (line.StartsWith('/')) _paths.Add(line);
+        public string? Sex, Skin, Eyes, Shape, Hair, Clothes, Face, Item;
+        public string[] Wear = [];
+        public bool IsPerson => Skin != null;
+    }
+
+    readonly Dictionary<string, string> _rows = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<(Regex Path, string Name, Show Show, Facing? Facing)> _paths = [];
+    readonly Dictionary<string, Layer?> _layers = new(StringComparer.OrdinalIgnoreCase);
+
+    Wardrobe()
+    {
+        foreach (var line in (Resources.Text("people/looks", ".txt") ?? throw new FileNotFoundException("people/looks.txt")).Split('\n'))
+            if (line.StartsWith('/')) _paths.Add(Pattern(line));
             else if (!line.StartsWith('#') && line.IndexOf(' ') is > 0 and var cut) _rows[line[..cut]] = line[(cut + 1)..];
     }
 
-    /// <summary>A resource path with {holes}, the name it stands for, what is shown, its facing.</summary>
-    static (Regex, string, Show, Facing?) Pattern(string line)
-    {
-        var t = line[1..].Split(' ');
-        var path = Regex.Replace(t[0], @"\{(\w+)\}", h => h.Value == "{v}" ? "(?<v>[a-d])" : $"(?<{h.Groups[1]}>\\w+)");
-        return (new("^" + path + "$", RegexOptions.IgnoreCase), t[1], Enum.Parse<Show>(t[2], true), t.Length > 3 ? Enum.Parse<Facing>(t[3], true) : null);
-    }
+    public IEnumerable<string> Names(string prefix = "") => _rows.Keys.Where(k => k.StartsWith(prefix));
 
-    public IEnumerable<string> Names(string prefix) => _rows.Keys.Where(k => k.StartsWith(prefix));
-    public bool Has(string name) => _rows.ContainsKey(name);
+    // ---------------------------------------------------------------- people and things by name
 
     string[] Row(string name) => _rows.TryGetValue(name, out var r) ? r.Split(' ') : throw new ArgumentException("looks.txt has no " + name);
 
-    /// <summary>A character (0 to 151) in the hair, clothes and special items it wears; null and base ids mean its own.</summary>
-    public Look Idol(int id, string? hair = null, string? clothes = null, string? specialHair = null, string? specialClothes = null)
+    static bool IsHair(string name) => name.Length > 3 && name[1] == 'h' && name[2] == '_';
+    static bool IsClothes(string name) => name.Length > 3 && name[1] == 'c' && name[2] == '_' || name.StartsWith("basic_");
+    static bool IsSpecial(string name) => name.StartsWith("Sh_", StringComparison.OrdinalIgnoreCase) || name.StartsWith("Sc_", StringComparison.OrdinalIgnoreCase);
+
+    Entry? Find(string name)
     {
-        var r = Row("idol/" + id); // sex skin eyes shape, base hair, base clothes
-        var look = new Look { Sex = r[0], Skin = r[1], Eyes = r[2], EyeShape = r[3] };
-        return Special(Special(Clothes(Hair(look, hair ?? r[4]), clothes ?? r[5]), specialHair), specialClothes);
+        if (int.TryParse(name, out _)) name = "idol/" + name;
+        if (_rows.TryGetValue("who/" + name, out var owner)) name = owner; // a character's own head
+        if (!_rows.ContainsKey(name)) return null;
+        if (IsSpecial(name)) return new() { Wear = Row(name) };
+        if (IsHair(name)) return new() { Sex = name[..1], Hair = name };
+        if (IsClothes(name)) return new() { Sex = name[0] == 'b' ? null : name[..1], Clothes = name };
+        var r = Row(name); if (name.StartsWith("idol/")) return new() { Sex = r[0], Skin = r[1], Eyes = r[2], Shape = r[3], Hair = r[4], Clothes = r[5] };
+        string? Value(string key) => r.FirstOrDefault(p => p.StartsWith(key + "="))?[(key.Length + 1)..];
+        return new()
+        {
+            Sex = Value("sex"), Skin = Value("skin"), Eyes = Value("eyes"), Shape = Value("shape"), Hair = Value("hair"), Clothes = Value("clothes"), Face = Value("face"), Item = Value("item"),
+            Wear = [.. r.Where(p => !p.Contains('='))]
+        };
     }
 
-    /// <summary>Any other person, e.g. "teacher/vocal/9", "manager/0", "fan/12"; or an item on a neutral figure.</summary>
-    public Look Person(string name)
+    /// <summary>Who has the face, whose hair and whose clothes it is; null: nobody's.</summary>
+    Look Make(Entry face, Entry? hair, Entry? clothes, IEnumerable<string> special)
     {
-        if (_rows.TryGetValue("who/" + name, out var owner)) name = owner; // a character's own head
-        if (name.StartsWith("idol/")) return Idol(int.Parse(name[5..]));
-        var look = new Look { Sex = name[0] == 'm' && name.Contains('_') ? "m" : "f" };
-        if (name.StartsWith("Sh_") || name.StartsWith("Sc_")) return Special(look, name) with { Bare = true };
-        if (name.Length > 3 && name[1..3] is "h_") return Hair(look, name);
-        if (name.StartsWith("basic_") || name.Length > 3 && name[1..3] is "c_") return Clothes(look, name);
-        foreach (var part in Row(name))
-        {
-            var (key, value) = part.IndexOf('=') is > 0 and var at ? (part[..at], part[(at + 1)..]) : ("wear", part);
-            look = key switch
-            {
-                "sex" => look with { Sex = value },
-                "skin" => look with { Skin = value },
-                "eyes" => look with { Eyes = value },
-                "shape" => look with { EyeShape = value },
-                "hair" => Hair(look, value),
-                "clothes" => Clothes(look, value),
-                "special" => Special(look, value),
-                "face" => look with { Face = value },
-                "item" => look with { Item = "item/" + value },
-                "pattern" => look with { Pattern = value },
-                "cloth" => look with { Cloth = value },
-                "cloth2" => look with { Cloth2 = value },
-                _ => Wear(look, value)
-            };
-        }
+        var look = new Look { Sex = face.Sex ?? hair?.Sex ?? clothes?.Sex ?? "f", Skin = face.Skin ?? "fair", Eyes = face.Eyes ?? "brown", EyeShape = face.Shape ?? "round", Face = face.Face ?? "calm" };
+        if (hair?.Hair is { } h) look = Hair(look, h);
+        if (clothes?.Clothes is { } c) look = Clothes(look, c);
+        foreach (var part in face.Wear) if (face == clothes || !OnBody(part)) look = Wear(look, part);
+        if (clothes != null && clothes != face) foreach (var part in clothes.Wear) if (OnBody(part)) look = Wear(look, part);
+        foreach (var id in special) if (_rows.ContainsKey(id)) foreach (var part in Row(id)) look = Wear(look, part);
         return look;
     }
 
-    /// <summary>The picture behind a resource path: whose look, what of it, and from which side.</summary>
-    public (Look Look, Show Show, Facing Facing)? Sprite(string path)
+    static bool OnBody(string part) => part.StartsWith("trim/") || part.StartsWith("sc/");
+
+    /// <summary>
+    /// Anybody by name: "19" is a character, "teacher/reco/9", "manager/0" and "fan/12" are others, "fc_co_12" is an item on nobody in
+    /// particular. What else is given is worn in place of their own: ids of items, or "bob:brown" and "idol:cute-sky" by shape and colour.
+    /// </summary>
+    public Look? Person(string who, string? hair = null, string? clothes = null, string? specialHair = null, string? specialClothes = null)
     {
-        foreach (var (pattern, name, show, facing) in _patterns ??= [.. _paths.Select(Pattern)])
-            if (pattern.Match(path) is { Success: true } m)
-            {
-                var who = Regex.Replace(name, @"\{(\w+)\}", h => m.Groups[h.Groups[1].Value].Value);
-                return (Person(who), show, facing ?? Side(m.Groups["v"].Value, show == Show.Head || who.StartsWith("Sh_", StringComparison.OrdinalIgnoreCase)));
-            }
-        return null;
+        if (Find(who) is not { } e) { Log.Once("Wardrobe", "nobody is called " + who); return null; }
+        string[] special = [.. new[] { specialHair, specialClothes }.OfType<string>()];
+        if (!e.IsPerson && e.Hair == null && e.Clothes == null) return Make(e, e, e, special) with { Bare = true };
+        return Make(e, hair == null ? e : new() { Hair = hair }, clothes == null ? e : e with { Clothes = clothes }, special) with { Item = e.Item == null ? null : "item/" + e.Item };
     }
 
-    /// <summary>The letter at the end of a sprite's name means one thing for heads and another for clothes.</summary>
-    static Facing Side(string view, bool head) => (view, head) switch
-    {
-        ("a", true) => Facing.Right,
-        ("c", true) or ("b", false) => Facing.Left,
-        ("d", true) or ("c", false) => Facing.Back,
-        _ => Facing.Front
-    };
+    // ---------------------------------------------------------------- parts
 
     static Look Wear(Look look, string part) => part is "none" or "trim/none" ? look : part[..part.IndexOf('/')] switch
     {
@@ -106,24 +97,75 @@ public sealed class Wardrobe
     Look Hair(Look look, string id)
     {
         var r = _rows.TryGetValue(id, out var row) ? row.Split(' ') : id.Split(':'); // shape, colour, accessories
-        look = look with { Hair = "hair/" + (r[0].Contains('-') ? r[0] : look.Sex + "-" + r[0]), HairColour = r[1] };
-        foreach (var extra in r[2..]) look = Wear(look, "extra/" + extra);
+        look = look with { Hair = "hair/" + (r[0].Contains('-') ? r[0] : look.Sex + "-" + r[0]), HairColour = r.Length > 1 ? r[1] : "brown" };
+        foreach (var extra in r.Skip(2)) look = Wear(look, "extra/" + extra);
         return look;
     }
 
     Look Clothes(Look look, string id)
     {
         var r = _rows.TryGetValue(id, out var row) ? row.Split(' ') : id.Split(':'); // shape, palette, pattern, accessories
-        var sex = id[0] == 'm' ? "m" : id[0] == 'f' && id.Length > 1 && id[1] == 'c' ? "f" : look.Sex;
+        var sex = IsClothes(id) && id[0] != 'b' ? id[..1] : look.Sex;
         foreach (var part in Row("set/" + (r[0].Contains('-') ? r[0] : sex + "-" + r[0]))) look = Wear(look, part);
         look = look with { Cloth = r[1], Pattern = r.Length > 2 ? r[2] : null };
-        foreach (var extra in r.Length > 3 ? r[3..] : []) look = Wear(look, extra.Contains('/') ? extra : "trim/" + extra);
+        foreach (var extra in r.Skip(3)) look = Wear(look, extra.Contains('/') ? extra : "trim/" + extra);
         return look;
     }
 
-    Look Special(Look look, string? id)
+    // ---------------------------------------------------------------- pictures
+
+    [GeneratedRegex(@"\{(\w+)\}")] private static partial Regex Hole();
+
+    /// <summary>A resource path with {holes}, the name it stands for, what is shown, its facing.</summary>
+    static (Regex, string, Show, Facing?) Pattern(string line)
     {
-        if (!string.IsNullOrEmpty(id)) foreach (var part in Row(id)) look = Wear(look, part);
-        return look;
+        var t = line[1..].TrimEnd('\r').Split(' ');
+        var path = Hole().Replace(t[0], h => h.Value == "{v}" ? "(?<v>[a-d])" : $"(?<{h.Groups[1]}>\\w+)");
+        return (new("^" + path + "$", RegexOptions.IgnoreCase), t[1], Enum.Parse<Show>(t[2], true), t.Length > 3 ? Enum.Parse<Facing>(t[3], true) : null);
+    }
+
+    /// <summary>What the picture of this path shows of whom, or null.</summary>
+    public Layer? Picture(string path)
+    {
+        if (_layers.TryGetValue(path, out var known)) return known;
+        foreach (var (pattern, name, show, facing) in _paths)
+            if (pattern.Match(path) is { Success: true } m)
+            {
+                var who = Hole().Replace(name, h => m.Groups[h.Groups[1].Value].Value); if (Find(who) == null) continue;
+                return _layers[path] = new(who, show, facing ?? Side(m.Groups["v"].Value, show == Show.Head || who.StartsWith("Sh_", StringComparison.OrdinalIgnoreCase)));
+            }
+        return _layers[path] = null;
+    }
+
+    /// <summary>The letter at the end of a picture's name means one thing for heads and another for clothes.</summary>
+    static Facing Side(string view, bool head) => (view, head) switch
+    {
+        ("a", true) => Facing.Right,
+        ("c", true) or ("b", false) => Facing.Left,
+        ("d", true) or ("c", false) => Facing.Back,
+        _ => Facing.Front
+    };
+
+    /// <summary>One person out of the layers of a paper doll; who is the one beneath, if that is known.</summary>
+    public Outfit? Compose(string? who, IEnumerable<string> pictures)
+    {
+        Layer? head = null, body = null, legs = null, any = null; var special = new List<string>(); var show = Show.None;
+        foreach (var path in pictures)
+        {
+            if (Picture(path) is not { } layer) continue;
+            any ??= layer;
+            if (IsSpecial(layer.Who)) { special.Add(layer.Who); continue; }
+            show |= layer.Show;
+            if (layer.Show.HasFlag(Show.Head)) head = layer; else if (layer.Show == Show.Legs) legs = layer; else body = layer;
+        }
+        if (any == null) return null;
+        if (show == Show.None) // something special that nobody wears: a costume for the whole body, or the thing alone
+            return Person(_rows.GetValueOrDefault("alone/" + special[0]) ?? special[0]) is { } alone ? new(alone, Show.All, any.Facing) : null;
+        Entry? Of(Layer? layer) => layer == null ? null : Find(layer.Who);
+        Entry? own = who == null ? null : Find(who), h = Of(head), b = Of(body ?? legs), l = Of(legs);
+        var face = own ?? (h?.IsPerson == true ? h : null) ?? (b?.IsPerson == true && h == null ? b : null) ?? new Entry { Sex = h?.Sex ?? b?.Sex };
+        var look = Make(face, h ?? own, b ?? own, special);
+        if (l != null && legs!.Who != body?.Who && body != null) { var other = Make(face, null, l, []); look = look with { Bottom = other.Bottom, Shoes = other.Shoes ?? look.Shoes, Cloth2 = other.Cloth2 ?? other.Cloth }; }
+        return new(look, show, (head ?? body ?? any).Facing);
     }
 }
