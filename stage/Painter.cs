@@ -50,7 +50,7 @@ public static class Painter
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
         var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha); n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
-        if (alpha <= 0) return;
+        if (alpha <= 0 || n.Worn) return;
         x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;
         if (scale == System.Numerics.Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
         if (scale.X == 0 || scale.Y == 0) return;
@@ -93,7 +93,7 @@ public static class Painter
             if (view.Moves) Moves = true;
             c.Save(); c.Translate(x, y);
             var tinted = !view.Tints && n.Hue != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Hue); c.SaveLayer(s_layer); }
-            view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
+            Strength = alpha; view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
         }
         if (n.Children.Count > 0 || n.Leaving != null)
         {
@@ -113,12 +113,15 @@ public static class Painter
         if (layer) c.Restore();
     }
 
+    /// <summary>How solid the view is that is being drawn: for those that follow it themselves.</summary>
+    internal static float Strength { get; private set; }
+
     static bool Far(SKRect b, SKRect seen, float reach) { b.Inflate(reach, reach); return !b.IntersectsWith(seen); }
 
-    static readonly SKColorF White = new(1, 1, 1, 1);
+    internal static readonly SKColorF White = new(1, 1, 1, 1);
 
     /// <summary>Multiplies the colours; parts beyond 1 saturate.</summary>
-    static SKColorFilter Tint(SKColorF t)
+    internal static SKColorFilter Tint(SKColorF t)
     {
         if (s_tints.TryGetValue(t, out var f)) return f;
         if (s_tints.Count > 500) s_tints.Clear();

@@ -77,6 +77,7 @@ public static partial class Templates
     {
         var n = new Node(p["name"] ?? "") { Proto = p, IsLabel = p.Tag == "label", Sprite = p["sprite"], Solid = p["solid"] != null || p.Tag == "scroll" };
         if (p["hidden"] != null) n.Active = false;
+        if (p["worn"] is not (null or "0")) n.Worn = true;
         if (p["alpha"] != null) n.Alpha = p.Number("alpha");
         if (p["turn"] != null) n.Turn = p.Number("turn");
         if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
@@ -105,7 +106,7 @@ public static partial class Templates
     }
 
     /// <summary>What makes the view of an element: "figure", "crowd", "building", "effect". The element's attributes say what it shows.</summary>
-    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p) };
+    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["figure"] = p => new Person(p) };
 
     /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
     public static event Action<Node, Proto>? Made;

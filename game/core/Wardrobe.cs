@@ -8,7 +8,7 @@ namespace Lumora;
 /// </summary>
 public sealed partial class Wardrobe : IWardrobe
 {
-    public static readonly Wardrobe All = new();
+    static Wardrobe All => (Wardrobe)Figures.Wardrobe;
 
     /// <summary>What a name stands for: a whole person, or one thing to wear.</summary>
     sealed record Entry
@@ -22,16 +22,65 @@ public sealed partial class Wardrobe : IWardrobe
     readonly List<(Regex Path, string Name, Show Show, Facing? Facing)> _paths = [];
     readonly Dictionary<string, Layer?> _layers = new(StringComparer.OrdinalIgnoreCase);
 
-    Wardrobe()
+    public Wardrobe()
     {
         foreach (var line in (Resources.Text("people/looks", ".txt") ?? throw new FileNotFoundException("people/looks.txt")).Split('\n'))
             if (line.StartsWith('/')) _paths.Add(Pattern(line));
             else if (!line.StartsWith('#') && line.IndexOf(' ') is > 0 and var cut) _rows[line[..cut]] = line[(cut + 1)..];
     }
 
-    public IEnumerable<string> Names(string prefix = "") => _rows.Keys.Where(k => k.StartsWith(prefix));
+    // ---------------------------------------------------------------- characters as the player dressed them
+
+    /// <summary>Special items that move by themselves: their layer plays an animation in place of a picture.</summary>
+    static readonly HashSet<string> s_animated = ["Sh_co_3", "Sh_p_3", "Sh_ct_10", "Sh_ct_11", "Sh_p_11", "Sh_p_15", "Sh_p_18", "Sh_p_19", "Sh_ct_17", "Sc_co_0", "Sc_p_5", "Sc_co_7"];
+
+    /// <summary>
+    /// Shows a character on a figure as it is dressed now. A figure with layers (Head, Clo, Leg1, Leg2, SpHair, SpClo, or
+    /// whatever they are called there) gets their pictures, from the side it looks to; any other one simply is that character.
+    /// </summary>
+    public static void Dress(Node figure, int id, Facing facing = Facing.Front)
+    {
+        var person = figure.View as Person ?? figure.Family().Select(n => n.View).OfType<Person>().FirstOrDefault() ?? figure.Person;
+        var own = All.Row("idol/" + id); string baseHair = own[4], baseClothes = own[5];
+        string hair = Worn("Hair", id, baseHair), clothes = Worn("Clo", id, baseClothes), specialHair = Store.Text("IdolSpHair" + id), specialClothes = Store.Text("IdolSpClo" + id);
+        var layers = figure.Family().Where(n => n.Worn).ToList(); person.Who = id.ToString();
+        if (layers.Count == 0) { person.Hair = hair; person.Clothes = clothes; person.SpecialHair = specialHair; person.SpecialClothes = specialClothes; person.Facing = facing; return; }
+        var (head, body) = facing switch { Facing.Back => ("_d", "_c"), Facing.Left => ("_c", "_b"), Facing.Right => ("_a", "_b"), _ => ("_b", "_a") };
+        hair = (hair == baseHair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/") + hair; clothes = (clothes == baseClothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/") + clothes;
+        foreach (var layer in layers)
+            switch (Place(layer.Name))
+            {
+                case "special hair": Special(layer, "Character/Idols/Sp_Hair/", specialHair, facing == Facing.Right ? "_c" : head); break;
+                case "special clothes": Special(layer, "Character/Idols/Sp_Clo/", specialClothes, body); break;
+                case "head": layer.Sprite = hair + head; break;
+                case "body": layer.Sprite = clothes + body; break;
+                case "leg": layer.Sprite = clothes + "_d"; break;
+            }
+    }
+
+    /// <summary>The item that is seen: its own thing, or the bought one that it wears.</summary>
+    static string Worn(string kind, int id, string own)
+    {
+        var worn = Store.Text("Idol" + kind + id); if (worn == "" || worn == own) return own;
+        return Store.Text("New" + kind + id) is { Length: > 0 } bought ? bought : worn;
+    }
+
+    static void Special(Node layer, string folder, string id, string view)
+    {
+        if (s_animated.Contains(id)) { layer.Animation = folder + "Anim/" + id; layer.Animated = true; return; }
+        layer.Animated = false; layer.Sprite = id == "" ? "Character/Transperant" : folder + id + view;
+    }
+
+    /// <summary>What a layer is for, by its name: "Me_hair", "t_clo", "leg_1_img", "SpHair".</summary>
+    static string Place(string name)
+    {
+        name = name.ToLowerInvariant(); var special = name.Contains("sp");
+        return name.Contains("leg") ? "leg" : name.Contains("clo") || name.Contains("body") ? special ? "special clothes" : "body" : name.Contains("hair") || name.Contains("head") ? special ? "special hair" : "head" : "";
+    }
 
     // ---------------------------------------------------------------- people and things by name
+
+    public IEnumerable<string> Names(string prefix = "") => _rows.Keys.Where(k => k.StartsWith(prefix));
 
     string[] Row(string name) => _rows.TryGetValue(name, out var r) ? r.Split(' ') : throw new ArgumentException("looks.txt has no " + name);
 

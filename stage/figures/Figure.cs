@@ -30,10 +30,13 @@ public sealed class Figure
     public Figure(Parts parts, Look look)
     {
         _parts = parts; Look = look; _build = Build(look.Sex); _blink = s_count++ * 1.37f;
+        Lives = look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
         _hold = look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
     }
 
     public Look Look { get; }
+    /// <summary>Something on it moves by itself: wings, flames, what flies around.</summary>
+    public bool Lives { get; }
 
     // ---------------------------------------------------------------- its sheets
 
@@ -77,14 +80,15 @@ public sealed class Figure
 
     /// <summary>
     /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed now, unless
-    /// the caller does not want to wait: then nothing is drawn and the answer is false.
+    /// the caller does not want to wait: then a worker does it, and the answer is false while nothing can be drawn.
     /// </summary>
-    public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, bool wait = true)
+    public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
     {
         var back = facing == Facing.Back; var m = canvas.TotalMatrix; var size = scale * MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); if (size < .001f) return true;
         face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = Wanted(Faces.Of(face, mouth));
         var sheet = Find(size * _build.Body, back, faces, false);
-        if (sheet == null && wait) { Prepare(size, back, faces); sheet = Find(size * _build.Body, back, faces, false); }
+        if (sheet == null && wait) { Figures.Print(this, size, back, faces); sheet = Find(size * _build.Body, back, faces, false); }
+        else if (sheet == null) Figures.Order(this, size, back, faces);
         sheet ??= Find(size * _build.Body, back, faces, true);
         if (sheet == null) return false;
         sheet.Used = Environment.TickCount64; if (sheet.Parts.Length == 0) return true;
@@ -94,7 +98,8 @@ public sealed class Figure
         if (pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry")) Assemble(sheet, pose, x, y, scale, face, "closed", mouth, shadow, show);
         else Assemble(sheet, pose, x, y, scale, face, face, mouth, shadow, show);
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, sheet.To, sheet.From, null, sheet.Corners);
-        canvas.DrawVertices(mesh, SKBlendMode.Modulate, sheet.Paint);
+        var paint = sheet.Paint; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = filter;
+        canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
         return true;
     }
 

@@ -26,6 +26,10 @@ public sealed class Moves
 
     public IEnumerable<string> Names => _moves.Keys;
     public Move? Find(string name) => _moves.GetValueOrDefault(name);
+    /// <summary>The first state of a movement that has only states.</summary>
+    public Move? FirstState(string path) { foreach (var (name, move) in _moves) if (name.Length > path.Length && name[path.Length] == ':' && name.StartsWith(path, StringComparison.OrdinalIgnoreCase)) return move; return null; }
+    /// <summary>A state of this name, whatever movement it belongs to.</summary>
+    public Move? State(string state) { foreach (var (name, move) in _moves) if (name.EndsWith(":" + state, StringComparison.OrdinalIgnoreCase)) return move; return null; }
     public Move this[string name] => Find(name) ?? throw new ArgumentException("moves.txt has no " + name);
 
     static float Number(string v) => float.Parse(v, CultureInfo.InvariantCulture);
@@ -72,6 +76,10 @@ public sealed class Move(string name, float beats)
     /// <summary>What the hand holds, e.g. "item/mic".</summary>
     public string? Item { get; internal set; }
     public float Seconds => Beats / 2;
+    /// <summary>A pose that does not change.</summary>
+    public bool IsStill => Beats <= 1;
+    /// <summary>Nothing changes after this moment.</summary>
+    public bool Ends(float seconds) => IsStill || Once && seconds >= Seconds;
 
     internal void Add(int joint, int part, float beat, float value) => (_tracks[joint * 3 + part] ??= []).Add((beat, value));
 

@@ -1,0 +1,75 @@
+using System.Collections.Concurrent;
+using Lumora.Stage.People;
+
+namespace Lumora.Stage;
+
+/// <summary>What a single picture shows of whom.</summary>
+public sealed record Layer(string Who, Show Show, Facing Facing);
+
+/// <summary>One person put together from the layers of a paper doll.</summary>
+public sealed record Outfit(Look Look, Show Show, Facing Facing);
+
+/// <summary>Knows everybody and what they wear. The game has a class for it, which is found by itself.</summary>
+public interface IWardrobe
+{
+    Look? Person(string who, string? hair = null, string? clothes = null, string? specialHair = null, string? specialClothes = null);
+    Layer? Picture(string path);
+    Outfit? Compose(string? who, IEnumerable<string> pictures);
+}
+
+/// <summary>
+/// All figures that are in use: one for each look, shared by whoever looks so. Their sheets are printed by workers, so that no
+/// panel has to wait for its people; they appear as soon as they are ready.
+/// </summary>
+public static class Figures
+{
+    static readonly Lazy<Parts> s_parts = new(() => new()); static readonly Lazy<Moves> s_moves = new(() => new());
+    static readonly ConcurrentDictionary<Look, Figure> s_figures = new();
+    static readonly HashSet<(Figure, bool)> s_ordered = [];
+    static long s_bytes;
+
+    public static Parts Parts => s_parts.Value;
+    public static Moves Moves => s_moves.Value;
+    public static IWardrobe Wardrobe => s_wardrobe ??= (IWardrobe)Activator.CreateInstance(Templates.Controllers.SelectMany(a => a.GetTypes()).First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t)))!;
+    static IWardrobe? s_wardrobe;
+
+    /// <summary>Sheets may take this much beside those that are being shown.</summary>
+    public static long Budget { get; set; } = 48 << 20;
+    public static long Bytes => s_bytes;
+
+    public static Figure Of(Look look) => s_figures.GetOrAdd(look, l => new(Parts, l));
+
+    // ---------------------------------------------------------------- workers
+
+    static readonly BlockingCollection<Action> s_work = new(new ConcurrentQueue<Action>());
+    static int s_workers;
+
+    /// <summary>Has the sheet for this size printed. One at a time for each side of a figure: a size that changes is only followed when it rests.</summary>
+    internal static void Order(Figure figure, float scale, bool back, Faces faces)
+    {
+        lock (s_ordered) if (!s_ordered.Add((figure, back))) return;
+        if (s_workers == 0) Hire();
+        s_work.Add(() =>
+        {
+            try { Print(figure, scale, back, faces); }
+            catch (Exception e) { Log.Error("Figures", $"{figure.Look}: {e}"); }
+            lock (s_ordered) { s_ordered.Remove((figure, back)); Monitor.PulseAll(s_ordered); }
+            Scene.Later(() => Scene.Redraw = true);
+        });
+    }
+
+    internal static void Print(Figure figure, float scale, bool back, Faces faces) => Interlocked.Add(ref s_bytes, figure.Prepare(scale, back, faces));
+
+    static void Hire()
+    {
+        s_workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 4);
+        for (var i = 0; i < s_workers; i++)
+            new Thread(() => { foreach (var work in s_work.GetConsumingEnumerable()) work(); }) { IsBackground = true, Name = "Figures", Priority = ThreadPriority.BelowNormal }.Start();
+    }
+
+    /// <summary>Everybody who was asked for can be drawn.</summary>
+    public static bool Ready { get { lock (s_ordered) return s_ordered.Count == 0; } }
+
+    /// <summary>Waits until everybody who was asked for can be drawn: for single pictures and tests.</summary>
+    public static void Wait() { lock (s_ordered) while (s_ordered.Count > 0) Monitor.Wait(s_ordered); }
+}

@@ -1,0 +1,167 @@
+using System.Numerics;
+using Lumora.Stage.People;
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+public sealed partial class Node
+{
+    /// <summary>The person that stands here; an object that showed nobody so far gets one.</summary>
+    public Person Person { get { if (View is not Person p) View = p = new(); return p; } }
+
+    /// <summary>It is a layer of the paper doll above it: that person wears its picture, and it is not drawn by itself.</summary>
+    public bool Worn { get; set { field = value; Changed(); } }
+}
+
+/// <summary>
+/// A person on the stage. Its point is the middle of the soles. Who it is comes from a name, or from the pictures of the layers
+/// below it: change one, and the person changes. It moves by the object's animation.
+/// </summary>
+public sealed class Person : View
+{
+    /// <summary>Seconds in which somebody appears who had to be printed first.</summary>
+    const double Appear = .15;
+
+    readonly List<(string? Picture, bool Seen)> _layers = [];
+    bool _changed = true, _waited;
+    Outfit? _outfit;
+    SKColorF _tint = Painter.White;
+    Figure? _figure, _drawn;
+    double _since = double.NegativeInfinity;
+
+    public Person() { }
+
+    internal Person(Proto p)
+    {
+        Who = p["who"]; Hair = p["hair"]; Clothes = p["clothes"]; SpecialHair = p["sh"]; SpecialClothes = p["sc"]; Item = p["item"] is { } item ? "item/" + item : null;
+        Face = p["face"]; Ground = p["ground"] != "0"; Tall = p.Number("tall");
+        if (p["facing"] is { } facing) Facing = Enum.Parse<Facing>(facing, true);
+        if (p["show"] is { } show) Show = show.Split('+').Select(s => Enum.Parse<Show>(s, true)).Aggregate((a, b) => a | b);
+        if (p["move"] is { } move) { Play(Figures.Moves.Find(move), p.Number("time")); if (Move == null) Templates.Fault($"{p.Place}: no movement {move}"); }
+    }
+
+    // ---------------------------------------------------------------- who
+
+    /// <summary>"19" is a character, "manager/3", "fan/12" and "teacher/reco/9" are others.</summary>
+    public string? Who { get; set => Set(ref field, value); }
+    /// <summary>What is worn in place of its own things: ids of items.</summary>
+    public string? Hair { get; set => Set(ref field, value); }
+    public string? Clothes { get; set => Set(ref field, value); }
+    public string? SpecialHair { get; set => Set(ref field, value); }
+    public string? SpecialClothes { get; set => Set(ref field, value); }
+    /// <summary>What the hand holds, like "item/mic"; a movement may bring its own.</summary>
+    public string? Item { get; set => Set(ref field, value); }
+
+    void Set(ref string? field, string? value) { if (field == value) return; field = value; _changed = true; Scene.Redraw = true; }
+
+    // ---------------------------------------------------------------- how
+
+    /// <summary>Where it looks; the pictures of its layers say it as well.</summary>
+    public Facing Facing { get; set { field = value; Scene.Redraw = true; } }
+    /// <summary>Its mood: happy, laugh, wink, cry ...; null: that of its movement.</summary>
+    public string? Face { get; set { field = value; Scene.Redraw = true; } }
+    public Show Show { get; set { field = value; Scene.Redraw = true; } } = Show.All;
+    /// <summary>Its shadow on the floor.</summary>
+    public bool Ground { get; set { field = value; Scene.Redraw = true; } } = true;
+    /// <summary>From crown to soles; 0: as high as its object.</summary>
+    public float Tall { get; set { field = value; Scene.Redraw = true; } }
+
+    // ---------------------------------------------------------------- movement
+
+    double _began;
+    float _time;
+    bool _led;
+
+    internal Move? Move { get; private set; }
+
+    /// <summary>Moves by itself from now on.</summary>
+    internal void Play(Move? move, float from = 0) { if (move?.Item != Move?.Item) _changed = true; Move = move; _time = from; _began = Scene.Time; _led = false; Scene.Redraw = true; }
+    /// <summary>An animation leads it to this moment.</summary>
+    internal void Lead(Move move, float time) { if (move != Move) Play(move); _time = time; _led = true; }
+
+    float Seconds => Move is not { IsStill: false } || _led ? _time : _time + (float)(Scene.Time - _began);
+
+    public override bool Stands => true;
+    public override bool Tints => true;
+    public override float Reach => 300;
+    public override bool Moves => Move != null && !Move.Ends(Seconds) || _figure is { Lives: true } || _since + Appear > Scene.Time;
+
+    // ---------------------------------------------------------------- drawing
+
+    public override void Draw(SKCanvas canvas, Node node)
+    {
+        Dress(node); if (_figure is not { } figure || _outfit is not { } outfit || (outfit.Show & Show) is var show && show == Show.None) return;
+        var pose = Move?.At(Seconds) ?? new(); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
+        var facing = Facing != Facing.Front ? Facing : outfit.Facing; if (facing == Facing.Left && pose.Turn > .5f) facing = Facing.Right; // clothes have one picture for both sides
+        var hue = node.Hue; var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha); var filter = tint == Painter.White ? null : Painter.Tint(tint);
+        var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall;
+        if (_drawn == null && _waited) _since = Scene.Time;
+        var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
+        if (figure.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, Pictures.Exact)) _drawn = figure;
+        else if (_drawn != null) _drawn.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, false); // until the new look is printed
+        else _waited = true;
+    }
+
+    /// <summary>Finds out who it is, when its name or one of its layers has changed.</summary>
+    void Dress(Node node)
+    {
+        var count = 0; _tint = Painter.White; Look(node, true, ref count);
+        if (count < _layers.Count) { _layers.RemoveRange(count, _layers.Count - count); _changed = true; }
+        if (!_changed) return;
+        _changed = false; var worn = _layers.Where(l => l.Seen).Select(l => l.Picture!).ToList();
+        _outfit = worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn) : _layers.TrueForAll(l => l.Picture == null) && Who != null && Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes) is { } own ? new(own, Show.All, Facing.Front) : null;
+        if (_outfit is not { Look: var look }) { _figure = null; return; }
+        if (look.Hair == null && !look.Bare && ((_outfit.Show & Show).HasFlag(Show.Head))) look = look with { Hair = look.Sex == "m" ? "hair/m-comma" : "hair/f-lob" };
+        if ((Item ?? Move?.Item) is { } item) look = look with { Item = item };
+        _figure = Figures.Of(look);
+    }
+
+    void Look(Node node, bool seen, ref int count)
+    {
+        foreach (var n in node.Children)
+        {
+            if (!n.Worn) { if (n.View == null && n.Children.Count > 0) Look(n, seen && n.Active, ref count); continue; }
+            var picture = n.Animated && n.Animation is { } a ? a : n.Sprite; var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
+            if (now.Item2 && n.Tint != Painter.White) _tint = n.Tint;
+            if (count == _layers.Count) { _layers.Add(now); _changed = true; } else if (_layers[count] != now) { _layers[count] = now; _changed = true; }
+            count++;
+        }
+    }
+}
+
+/// <summary>One of the movements of people/moves.txt, played by its path on the person of an object, or on the one below or above it.</summary>
+sealed class Dance(string path, Person person) : Playing
+{
+    Move? _move;
+    float _time;
+
+    public static Playing? For(Node node, string path)
+    {
+        if (node.Worn) return Figures.Wardrobe.Picture(path) == null ? null : new Still(); // a special item that moves by itself
+        if (First(path) == null) return null;
+        var person = node.View as Person ?? node.Family().Select(n => n.View).OfType<Person>().FirstOrDefault();
+        for (var p = node.Parent; p != null && person == null; p = p.Parent) person = p.View as Person;
+        return person == null ? new Still() : new Dance(path, person);
+    }
+
+    static Move? First(string path) => Figures.Moves.Find(path) ?? Figures.Moves.FirstState(path);
+
+    public override bool Moves => _move is { } m && !m.Ends(_time);
+
+    public override bool Begin(string? state)
+    {
+        var move = state == null ? First(path) : Figures.Moves.Find(path + ":" + state) ?? Figures.Moves.Find(state) ?? Figures.Moves.State(state); if (move == null) return false;
+        _move = move; _time = 0; person.Lead(move, 0); return true;
+    }
+
+    public override void Advance(float seconds) { if (_move == null || _move.Ends(_time)) return; _time += seconds; person.Lead(_move, _time); }
+    public override void End() => person.Play(null);
+}
+
+/// <summary>An animation that its object need not do anything for.</summary>
+sealed class Still : Playing
+{
+    public override bool Begin(string? state) => true;
+    public override void Advance(float seconds) { }
+    public override bool Moves => false;
+}
