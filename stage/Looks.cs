@@ -28,7 +28,14 @@ public sealed partial class Node
     string? _text;
 
     /// <summary>Itself when it is a label, else the first label inside: a button's caption belongs to the button.</summary>
-    public Node? Label => IsLabel ? this : _children.Select(c => c.Label).FirstOrDefault(l => l != null);
+    public Node? Label => IsLabel ? this : Below(static n => n.IsLabel && n.Proto?["as"] == "text") ?? Below(static n => n.IsLabel);
+
+    Node? Below(Func<Node, bool> fits)
+    {
+        foreach (var c in _children) { if (fits(c)) return c; if (c.Below(fits) is { } found) return found; }
+        return null;
+    }
+
     public bool IsLabel { get; internal set; }
     internal Block? Words;
     /// <summary>Its text is too long for its place, even with the smallest letters.</summary>
@@ -68,8 +75,31 @@ public sealed partial class Node
     public void NativeSize() { var s = Pictures.Size(Sprite); Size = new(s.Width, s.Height); }
     /// <summary>Multiplies the picture's colours; parts beyond 1 saturate.</summary>
     public SKColorF Tint { get; set { if (value == field) return; field = value; Changed(); } } = new(1, 1, 1, 1);
-    /// <summary>How much of it is seen, 0 to 1: bars and clocks.</summary>
-    public float Fill { get; set { value = Math.Clamp(value, 0, 1); if (value == field) return; field = value; Changed(); } } = 1;
+    /// <summary>How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside.</summary>
+    public float Fill
+    {
+        get => Strip._fill;
+        set { value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); var n = Strip; if (value == n._fill) return; n._fill = value; n.Changed(); }
+    }
+    internal float _fill = 1;
+    internal Node Strip => Proto?["meter"] != null || _children.Count == 0 ? this : Below(static n => n.Proto?["meter"] != null) ?? this;
+
+    // ---------------------------------------------------------------- chosen or not
+
+    /// <summary>Chosen: a tab, a switch, a tick. What looks different then says so in the kit with on-sprite, on-hidden and so on.</summary>
+    public bool On { get; set { if (value == field) return; field = value; Choose(value); } }
+
+    void Choose(bool on)
+    {
+        if (Proto?.Chosen is { } chosen)
+        {
+            var was = Proto; Proto = on ? chosen : Proto.Usual;
+            if (was["sprite"] != Proto["sprite"]) Sprite = Proto["sprite"];
+            if (was.Is("hidden") != Proto.Is("hidden")) Active = !Proto.Is("hidden");
+            Changed(true);
+        }
+        foreach (var c in _children) if (c.Proto?.Given.ContainsKey("on") != true) c.Choose(on);
+    }
 
     // ---------------------------------------------------------------- taps
 

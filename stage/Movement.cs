@@ -44,8 +44,8 @@ public sealed partial class Node
     /// <summary>The bar says the new value at once; for the eye it fills there from the old one.</summary>
     public void FillTo(float value)
     {
-        var from = Sway is { Fill: >= 0 and var seen } ? seen : Fill; Fill = value; value = Fill; if (from == value || !Shown) return;
-        Movement.Start(this, "fill", .5f, (s, t) => s.Fill = from + (value - from) * Movement.Out(t));
+        var strip = Strip; var from = strip.Sway is { Fill: >= 0 and var seen } ? seen : Fill; Fill = value; value = Fill; if (from == value || !Shown) return;
+        Movement.Start(strip, "fill", .5f, (s, t) => s.Fill = from + (value - from) * Movement.Out(t));
     }
 }
 

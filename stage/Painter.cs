@@ -144,7 +144,7 @@ public static class Painter
 
     static void Sprite(SKCanvas c, Node n, Coat coat, Picture picture, SKRect b, float dots, float alpha)
     {
-        SKPaint? paint = null; var fill = n.Sway is { Fill: >= 0 } w ? w.Fill : n.Fill;
+        SKPaint? paint = null; var fill = n.Sway is { Fill: >= 0 } w ? w.Fill : n._fill;
         if (alpha < 1 || n.Hue != White) { paint = s_image; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = n.Hue == White ? null : Tint(n.Hue); }
         var box = b; var own = picture.Size;
         if (n.Proto != null && !picture.Stretches && coat.Fit != "stretch") // keeps its shape inside the box
@@ -203,7 +203,7 @@ public static class Painter
     /// <summary>A ring, filled from above.</summary>
     static void Arc(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
     {
-        var share = n.Sway is { Fill: >= 0 } w ? w.Fill : n.Fill; var s = SKRect.Inflate(b, -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
+        var share = n.Sway is { Fill: >= 0 } w ? w.Fill : n._fill; var s = SKRect.Inflate(b, -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
         p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha)); p.Shader = coat.Arc.Length > 1 ? SKShader.CreateLinearGradient(new(b.Left, b.Top), new(b.Right, b.Bottom), coat.Arc, SKShaderTileMode.Clamp) : null;
         if (coat.ArcShare * share > 0) c.DrawArc(s, -90, 360 * coat.ArcShare * share, false, p);
         p.Shader = null;

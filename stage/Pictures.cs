@@ -37,22 +37,27 @@ public sealed class Picture
             if (paint != null) c.SaveLayer(box, paint); else c.Save();
             c.Translate(box.Left, box.Top); c.Scale(box.Width / Size.Width, box.Height / Size.Height); _drawing.Paint(c); c.Restore(); return;
         }
+        var m = c.TotalMatrix; // edges on whole pixels keep it sharp
+        if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 }) box = new(Even(box.Left, m.ScaleX, m.TransX), Even(box.Top, m.ScaleY, m.TransY), Even(box.Right, m.ScaleX, m.TransX), Even(box.Bottom, m.ScaleY, m.TransY));
+        if (box.Width <= 0 || box.Height <= 0) return;
         if (_nine == null)
         {
             var image = Image(box.Width * dots, box.Height * dots); c.DrawImage(image, box, Pictures.Smooth, paint); return;
         }
         // corners keep their shape; a box smaller than its corners shrinks them
-        var n = _nine; var m = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * m;
+        var n = _nine; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * corner;
         var whole = Image(Size.Width * k, Size.Height * k); float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
         var middle = new SKRectI((int)MathF.Round(n[0] * kx), (int)MathF.Round(n[1] * ky), Math.Max((int)MathF.Round(n[0] * kx) + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max((int)MathF.Round(n[1] * ky) + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
-        c.Save(); c.Translate(box.Left, box.Top); c.Scale(m / kx, m / ky);
-        c.DrawImageNinePatch(whole, middle, new SKRect(0, 0, box.Width * kx / m, box.Height * ky / m), SKFilterMode.Linear, paint); c.Restore();
+        c.Save(); c.Translate(box.Left, box.Top); c.Scale(corner / kx, corner / ky);
+        c.DrawImageNinePatch(whole, middle, new SKRect(0, 0, box.Width * kx / corner, box.Height * ky / corner), SKFilterMode.Linear, paint); c.Restore();
     }
+
+    static float Even(float edge, float scale, float shift) => (MathF.Round(edge * scale + shift) - shift) / scale;
 
     /// <summary>An image of about this many pixels. A new size is drawn once it holds still, so that what grows or shrinks costs nothing.</summary>
     SKImage Image(float width, float height)
     {
-        int w = Math.Clamp((int)MathF.Ceiling(width - .01f), 1, 4096), h = Math.Clamp((int)MathF.Ceiling(height - .01f), 1, 4096); Copy? best = null, same = null; var frame = Scene.Frame;
+        int w = Math.Clamp((int)MathF.Ceiling(width - .05f), 1, 4096), h = Math.Clamp((int)MathF.Ceiling(height - .05f), 1, 4096); Copy? best = null, same = null; var frame = Scene.Frame;
         foreach (var i in _copies)
         {
             if (i.Width == w && i.Height == h) same = i;

@@ -18,6 +18,20 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     public float[]? Numbers(string key) => this[key] is { } v ? [.. v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float)] : null;
     internal static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
+    /// <summary>A switch of the template: given, and neither empty nor "0".</summary>
+    public bool Is(string key) => Given.TryGetValue(key, out var v) && v is not ("" or "0");
+
+    /// <summary>The same element while its part is chosen: its attributes on-size, on-sprite and so on take the place of size and sprite.</summary>
+    public Proto? Chosen { get; private set; }
+    public Proto Usual { get; private set; } = null!;
+
+    internal void Complete()
+    {
+        Usual = this; if (!Given.Keys.Any(k => k.StartsWith("on-"))) return;
+        var more = new Dictionary<string, string>(Given); foreach (var (k, v) in Given) if (k.StartsWith("on-")) more[k[3..]] = v;
+        Chosen = new(Tag, more, Place) { Usual = this }; Chosen.Chosen = Chosen; Chosen.Inside.AddRange(Inside);
+    }
+
     internal Rules Rules => field ??= new(this);
     internal Coat Coat => field ??= new(this);
     internal Movement.Habit? Habit { get { if (!_asked) { _asked = true; _habit = Movement.Habit.Of(this); } return _habit; } }
@@ -33,7 +47,7 @@ public static partial class Templates
 {
     static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "scatter", "crowd", "building", "effect", "view"];
     /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
-    static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep"];
+    static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep", "as", "shown", "on"];
     static readonly Dictionary<string, XElement> s_parts = [];
     static readonly Dictionary<string, Proto> s_protos = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Type> s_kinds = [];
@@ -75,9 +89,10 @@ public static partial class Templates
 
     static Node Build(Proto p, Binding bind, List<Component> above)
     {
-        var n = new Node(p["name"] ?? "") { Proto = p, IsLabel = p.Tag == "label", Sprite = p["sprite"], Solid = p["solid"] != null || p.Tag == "scroll" };
-        if (p["hidden"] != null) n.Active = false;
-        if (p["worn"] is not (null or "0")) n.Worn = true;
+        var n = new Node(p["name"] ?? p["as"] ?? "") { Proto = p, IsLabel = p.Tag == "label", Sprite = p["sprite"], Solid = p.Is("solid") || p.Tag == "scroll" };
+        if (p.Is("hidden") || p.Given.ContainsKey("shown") && !p.Is("shown")) n.Active = false;
+        if (p["full"] != null) n.Fill = p.Number("full") / 100;
+        if (p.Is("worn")) n.Worn = true;
         if (p["alpha"] != null) n.Alpha = p.Number("alpha");
         if (p["turn"] != null) n.Turn = p.Number("turn");
         if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
@@ -90,6 +105,7 @@ public static partial class Templates
         else if (p["name"] is { } own) bind.Field(n, own, above);
         n.Tapped = Call("tap");
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
+        if (p.Is("on")) n.On = true;
         if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
         if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
         if (p["entry"] != null) Entry.Make(n, p, Call("done"), Call("changed"));
@@ -201,12 +217,13 @@ public static partial class Templates
             Fault($"{path}:{here}: the kit has no part <{tag} style=\"{style}\">"); yield break;
         }
         var inside = e.Elements().SelectMany(i => Expand(i, given, content, path, line)).ToList();
-        if (part == null) { var p = new Proto(tag, own, $"{path}:{here}"); p.Inside.AddRange(inside); yield return p; yield break; }
+        if (part == null) { var p = new Proto(tag, own, $"{path}:{here}"); p.Inside.AddRange(inside); p.Complete(); yield return p; yield break; }
         foreach (var a in part.Attributes()) if (a.Name != "name" && !own.ContainsKey(a.Name.LocalName)) own[a.Name.LocalName] = Fill(a.Value, own);
         foreach (var body in part.Elements())
             foreach (var n in Expand(body, own, inside, path, here))
             {
-                foreach (var p in s_outer) if (own.TryGetValue(p, out var v) && v != "") n.Given[p] = v;
+                foreach (var p in s_outer) if (own.TryGetValue(p, out var v) && (v != "" || p == "shown")) n.Given[p] = v;
+                n.Given.TryAdd("on", ""); n.Complete(); // a part is chosen or not, whatever it lies in
                 yield return n;
             }
     }
