@@ -162,6 +162,7 @@ public static class Scene
         Animations.Advance(seconds); Movement.Advance(seconds);
         FrameEnds?.Invoke(); Layout.Update(); Scroll.FitAll();
         if (Painter.Moves) Redraw = true;
+        Store.FrameEnds();
     }
 
     static void All(List<Component> list, Action<Component> step)

@@ -1,31 +1,98 @@
+using System.Diagnostics;
+
 namespace Lumora.Stage;
 
 /// <summary>
-/// What the game remembers: whole numbers, floats and texts by key. All of it is in memory; changes are gathered and written
-/// in one transaction at least once a second, at a flush, at a pause and at the end.
+/// What the game remembers: whole numbers, floats and texts by key. All of it is in memory; changes are gathered frame by frame
+/// and written by a thread of their own, in one transaction at least once a second, at a flush, at a pause and at the end.
 /// </summary>
 public static class Store
 {
+    const double Gather = .5;
+
     static readonly Dictionary<string, object> s_values = new(StringComparer.Ordinal);
+    static StoreFile? s_file;
+    static StoreChanges s_changes = new();
+    static readonly Stopwatch s_since = new();
 
-    public static int Int(string key, int other = 0) => s_values.TryGetValue(key, out var v) && v is int i ? i : other;
-    public static float Float(string key, float other = 0) => s_values.TryGetValue(key, out var v) && v is float f ? f : other;
-    public static string Text(string key, string other = "") => s_values.TryGetValue(key, out var v) && v is string s ? s : other;
-    public static bool Has(string key) => s_values.ContainsKey(key);
+    public static int Int(string key, int other = 0) => Value(key) is int i ? i : other;
+    public static float Float(string key, float other = 0) => Value(key) is float f ? f : other;
+    public static string Text(string key, string other = "") => Value(key) is string s ? s : other;
+    public static bool Has(string key) => Value(key) != null;
 
-    public static void Set(string key, int value) => s_values[key] = value;
-    public static void Set(string key, float value) => s_values[key] = value;
-    public static void Set(string key, string value) => s_values[key] = value;
-    public static void Delete(string key) => s_values.Remove(key);
-    public static void DeleteAll() => s_values.Clear();
+    public static void Set(string key, int value) { if (Value(key) is not int i || i != value) Put(key, value); }
+    public static void Set(string key, float value) { if (Value(key) is not float f || BitConverter.SingleToInt32Bits(f) != BitConverter.SingleToInt32Bits(value)) Put(key, value); }
+    public static void Set(string key, string value) { if (Value(key) is not string s || s != value) Put(key, value ?? ""); }
+    public static void Delete(string key) { if (Has(key)) Put(key, null); }
+    public static void DeleteAll() { lock (s_values) { s_values.Clear(); s_changes = new() { All = true }; } }
+
+    static object? Value(string key) { lock (s_values) return s_values.GetValueOrDefault(key); }
+
+    static void Put(string key, object? value)
+    {
+        lock (s_values)
+        {
+            if (value == null) s_values.Remove(key); else s_values[key] = value;
+            if (s_file != null) s_changes.Keys[key] = value;
+        }
+    }
 
     /// <summary>Every key with its value, for tools and tests.</summary>
     public static IReadOnlyDictionary<string, object> All => s_values;
 
-    /// <summary>Writes everything that is not on the disk yet.</summary>
-    public static void Flush() { }
+    /// <summary>Why nothing can be saved at the moment, or null.</summary>
+    public static string? Trouble => s_file?.Trouble;
 
-    /// <summary>Opens the store in this folder, or one that lives in memory only.</summary>
-    public static void Open(string? folder) => s_values.Clear();
-    public static void Close() { Flush(); s_values.Clear(); }
+    /// <summary>Opens the store in this folder, or one that lives in memory only. Throws StoreInUse when another game has it.</summary>
+    public static void Open(string? folder)
+    {
+        Close();
+        if (folder != null) s_file = new(folder, s_values);
+        s_changes = new(); s_since.Restart();
+    }
+
+    /// <summary>Hands the changes of whole frames to the writing thread, so that no transaction holds half of what happened.</summary>
+    internal static void FrameEnds()
+    {
+        if (s_file == null || s_since.Elapsed.TotalSeconds < Gather) return;
+        s_since.Restart(); Hand();
+    }
+
+    static void Hand()
+    {
+        lock (s_values)
+        {
+            if (s_file!.WantsAll) { s_changes = new() { All = true }; foreach (var (k, v) in s_values) s_changes.Keys[k] = v; }
+            if (s_changes.Keys.Count == 0 && !s_changes.All) return;
+            s_changes.Count = s_values.Count; s_file.Write(s_changes); s_changes = new();
+        }
+    }
+
+    /// <summary>Writes everything that is not on the disk yet.</summary>
+    public static void Flush() { if (s_file == null) return; Hand(); s_file.Wait(); }
+
+    public static void Close()
+    {
+        if (s_file != null) { Flush(); s_file.Close(); s_file = null; }
+        lock (s_values) { s_values.Clear(); s_changes = new(); }
+    }
+}
+
+/// <summary>What happened to the store in some frames.</summary>
+sealed class StoreChanges
+{
+    /// <summary>Everything before was deleted.</summary>
+    public bool All;
+    /// <summary>New values; null: deleted.</summary>
+    public readonly Dictionary<string, object?> Keys = new(StringComparer.Ordinal);
+    /// <summary>How many keys there are now.</summary>
+    public int Count;
+
+    /// <summary>Both as one, this first.</summary>
+    public StoreChanges Then(StoreChanges next)
+    {
+        if (next.All) return next;
+        foreach (var (key, value) in next.Keys) Keys[key] = value;
+        Count = next.Count; return this;
+    }
 }

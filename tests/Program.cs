@@ -1,0 +1,24 @@
+using System.Diagnostics;
+
+namespace Lumora.Tests;
+
+/// <summary>What the tests start in other processes.</summary>
+static class Program
+{
+    static void Main(string[] args)
+    {
+        switch (args[0])
+        {
+            case "save": StoreTest.SaveForever(args[1]); break;
+            case "fill": StoreTest.Fill(args[1]); break;
+        }
+    }
+
+    /// <summary>Starts this program again, for a job of its own.</summary>
+    public static Process Start(params string[] job)
+    {
+        var info = new ProcessStartInfo(Environment.ProcessPath is { } p && Path.GetFileNameWithoutExtension(p) == "dotnet" ? p : "dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
+        info.ArgumentList.Add(typeof(Program).Assembly.Location); foreach (var j in job) info.ArgumentList.Add(j);
+        return Process.Start(info)!;
+    }
+}
