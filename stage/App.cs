@@ -1,0 +1,79 @@
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>
+/// Stands between the game and what shows it: a window, a play, the gallery. Those start it, give it frames, the back key and
+/// the news that it is hidden or closed; the game says how its scene is built and what has to be done in time.
+/// </summary>
+public static class App
+{
+    static bool s_reload;
+
+    /// <summary>Builds the first scene; set by the game. Here it also joins the events below, which a reload and the end forget.</summary>
+    public static Action? Boot { get; set; }
+
+    /// <summary>True: hidden, minimised or put aside. False: back again.</summary>
+    public static event Action<bool>? Paused;
+    /// <summary>The last moment to save what is only in memory.</summary>
+    public static event Action? Ending;
+    /// <summary>Asked when the player closes the window. False keeps it open: the game shows a question, whose yes calls Device.Now.Quit().</summary>
+    public static Func<bool>? Closing { get; set; }
+
+    public static bool IsRunning { get; private set; }
+    public static bool IsPaused { get; private set; }
+
+    /// <summary>Opens the player's store and boots the game on it.</summary>
+    public static void Start()
+    {
+        if (IsRunning) End();
+        Store.Open(Device.Now.Files.Folder); IsRunning = true; Build();
+    }
+
+    static void Build()
+    {
+        s_reload = false; Paused = null; Ending = null; Closing = null;
+        Scene.Clear(); if (Boot != null) Scene.Run(Boot);
+    }
+
+    /// <summary>Builds the scene anew at the beginning of the next frame. Shared fields stay as they are.</summary>
+    public static void Reload() => s_reload = true;
+
+    public static void Frame(float seconds)
+    {
+        if (s_reload) Build();
+        Scene.Advance(seconds);
+    }
+
+    /// <summary>Draws the whole canvas into this many pixels.</summary>
+    public static void Draw(SKCanvas canvas, int width, int height)
+    {
+        canvas.Save(); canvas.Scale(width / Scene.Width, height / Scene.Height); canvas.Translate(Scene.Width / 2, Scene.Height / 2);
+        canvas.Restore(); Scene.Redraw = false;
+    }
+
+    /// <summary>The back key belongs to what is open on top.</summary>
+    public static void Back() { if (Panels.Top?.Back is { } back) Scene.Run(back); }
+
+    public static void Pause(bool on)
+    {
+        if (on == IsPaused || !IsRunning) return;
+        IsPaused = on; Scene.Run(() => Paused?.Invoke(on)); if (on) Store.Flush();
+    }
+
+    /// <summary>The player closes the window. True: the game has ended and everything is saved. False: it asks a question first.</summary>
+    public static bool Quit()
+    {
+        var may = true; if (IsRunning && Closing is { } ask) Scene.Run(() => may = ask());
+        if (may) End();
+        return may;
+    }
+
+    /// <summary>Ends the game without a question: saves, closes the store and takes the scene away.</summary>
+    public static void End()
+    {
+        if (!IsRunning) return;
+        Scene.Run(() => Ending?.Invoke()); Scene.Clear(); Store.Close(); IsRunning = IsPaused = false; Paused = null; Ending = null; Closing = null;
+        foreach (var sound in Sound.All) sound.Clip = null;
+    }
+}
