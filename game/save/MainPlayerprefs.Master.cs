@@ -51,7 +51,7 @@ public partial class MainPlayerprefs
             }
             Add(seeds);
             Correct("BCD_N_0_birthday", "8/26"); if (Store.Text("Me_Idol_birthday_0") == "0/0") Store.Set("Me_Idol_birthday_0", "8/26");
-            Store.Set("SavedNumof_Trainee", xmlcont.NumOfChar);
+            Store.Set("SavedNumof_Trainee", _xmlcont.nodes.Count);
         }
         GetCharactersBasicData();
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumora;
 
 /// <summary>Boots the game: a new one, or the one that the store remembers.</summary>
@@ -14,7 +16,8 @@ public partial class MainPlayerprefs : Component
     /// <summary>Shows the gauge's number and the device's language.</summary>
     public static void SettingLoadingBAR()
     {
-        if (Scene.Find<MainPlayerprefs>("Main_panel")?.loading_t is { } label) label.Text = $"{LoadingGage.ToString(Device.Now.Culture)}% {(Device.Now.Culture is { IsNeutralCulture: false } c ? c.Parent : Device.Now.Culture).EnglishName}";
+        var culture = Device.Now.Culture;
+        if (Scene.Find<MainPlayerprefs>("Main_panel")?.loading_t is { } label) label.Text = $"{LoadingGage.ToString(culture)}% {CultureInfo.GetCultureInfo(culture.TwoLetterISOLanguageName).EnglishName}";
     }
 
     public static void Gauge(float value) { LoadingGage = value; SettingLoadingBAR(); }

@@ -151,7 +151,7 @@ public partial class xmlcont
             for (var m = 0; m < s.Count("NumofIdols_" + g); m++) if (int.TryParse(s.Text($"Idol_Member_Numbers_{g}_{m}", ""), out var id)) Member(s, id);
         }
         for (var i = 0; i < s.Count("NumofTrainees"); i++) s.Texts($"Trainee_Numbers_{i} Trainee_Sex_{i}");
-        for (var c = 0; c < Math.Max(146, s.Count("SavedNumof_Trainee", NumOfChar)); c++) { s.Text("BEST_Rank_" + c, ""); s.Int("KingOfMask" + c); }
+        for (var c = 0; c < Math.Max(146, s.Count("SavedNumof_Trainee")); c++) { s.Text("BEST_Rank_" + c, ""); s.Int("KingOfMask" + c); }
         s.Texts("Kmask_King_N_0 Kmask_King_N_1 Kmask_selectID_N_0 Kmask_selectID_N_1"); s.Int("Kmask_end");
         for (var i = 0; i < s.Count("NumofTrophy"); i++) s.Text("TrophyInfo" + i, "null");
         s.Ints("TopicList_", 0, s.Count("concept_count") - 1);

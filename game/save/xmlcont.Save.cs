@@ -38,7 +38,7 @@ public partial class xmlcont
             Log.Write("xmlcont", $"trainee.xml 저장 성공 / mode: {mode} / path: {Place} / size: {Files.Length(filename)} bytes / writeUtc: {Files.Written(filename).ToUniversalTime():o}");
         }
         catch (Exception e) { Log.Error("xmlcont", $"trainee.xml 저장 실패 / mode: {mode} / exception: {e}"); }
-        finally { Close(); }
+        finally { Forget(); }
         return Saved;
     }
 
@@ -99,6 +99,7 @@ public partial class xmlcont
     static Dictionary<string, object> Read(XDocument save)
     {
         var store = new Dictionary<string, object>(32_000); var data = save.Root!.Element("GameDataControll")?.Element("GameData") ?? new("GameData");
+        store["SavedNumof_Trainee"] = People(save).Count;
         foreach (var c in People(save))
         {
             Master.Seeds(c, store); foreach (var p in Master.Spoken(Master.Text(data, "lang_int"))) Master.Words(c, p, store);
@@ -135,6 +136,6 @@ public partial class xmlcont
             Store.Flush(); return true;
         }
         catch (Exception e) { Log.Error("xmlcont", "the save file cannot be restored: " + e.Message); return false; }
-        finally { Close(); }
+        finally { Forget(); }
     }
 }

@@ -18,7 +18,11 @@ public partial class xmlcont : Component
     public static XDocument? xmlDoc, ResourcexmlDoc;
     public List<XElement> nodes = [];
     /// <summary>How many characters, hairs, clothes, special hairs and special clothes there are.</summary>
-    public static int NumOfChar, NumOfHair, NumOfClo, NumOfSpHair, NumOfSpClo;
+    public static int NumOfChar => Store.Int("SavedNumof_Trainee");
+    public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
+    public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
+    public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;
+    public static int NumOfSpClo => MainPlayerprefs.NumOfAllSpClo;
 
     /// <summary>What the check of the file has read already.</summary>
     XDocument? _read;
@@ -47,22 +51,23 @@ public partial class xmlcont : Component
     // ---------------------------------------------------------------- the start
 
     /// <summary>Nothing has changed since a start that has read both files: the store knows everything that is in them.</summary>
-    public bool IsKnown => Store.Text("MasterData") == Mark;
+    public bool IsKnown => Mark is { } mark && Store.Text("MasterData") == mark;
 
-    string Mark
+    /// <summary>Changes with either file, with the language, and when the store loses count. Null while a file is missing.</summary>
+    string? Mark
     {
         get
         {
-            var master = new FileInfo(Resources.Find(Master_copy, ".xml") ?? "none"); if (!master.Exists || !Files.Exists(filename)) return "-";
-            return string.Join(' ', [master.Length, master.LastWriteTimeUtc.Ticks, Files.Length(filename), Files.Written(filename).Ticks, Store.Text("lang_int"), Store.Int("SavedNumof_Trainee"), .. Catalogue.All.Select(c => Store.Int(c.Counter))]);
+            if (Resources.Find(Master_copy, ".xml") is not { } master || !Files.Exists(filename)) return null;
+            long[] files = [new FileInfo(master).Length, File.GetLastWriteTimeUtc(master).Ticks, Files.Length(filename), Files.Written(filename).ToUniversalTime().Ticks];
+            return string.Join(' ', [.. files, NumOfChar, .. Catalogue.All.Select(c => Store.Int(c.Counter))]) + " " + Store.Text("lang_int");
         }
     }
 
     /// <summary>Reads the save file and the master copy; false when there is no master copy.</summary>
     public bool Open()
     {
-        SaveResourceToFile();
-        if (!LoadResourceFile()) return false;
+        SaveResourceToFile(); if (!LoadResourceFile()) return false;
         LoadFile(); _grown = Extend(); return true;
     }
 
@@ -71,7 +76,12 @@ public partial class xmlcont : Component
     {
         try { if (_grown && !_onlyInMemory) Files.Write(filename, Text(xmlDoc!)); }
         catch (Exception e) { Log.Error("xmlcont", "trainee.xml 저장 실패: " + e); }
-        if (!_onlyInMemory) Store.Set("MasterData", Mark);
+        Forget();
+    }
+
+    void Forget()
+    {
+        if (!_onlyInMemory && Mark is { } mark) Store.Set("MasterData", mark);
         xmlDoc = ResourcexmlDoc = null; nodes = []; _grown = false;
     }
 
@@ -93,23 +103,26 @@ public partial class xmlcont : Component
             }
             catch (Exception e) { _onlyInMemory = true; Log.Error("xmlcont", "손상 XML 백업 실패: " + e); return; }
         }
-        if (Resources.Text(Master_copy, ".xml") is not { } text) { Log.Error("xmlcont", "Resources/Xml/trainee 파일을 찾을 수 없음"); return; }
-        try { Files.Write(filename, text); Log.Write("xmlcont", $"최초 trainee.xml 생성 완료 / path: {Place} / size: {Files.Length(filename)} bytes"); }
+        if (!LoadResourceFile()) return;
+        try { Files.Write(filename, Resources.Text(Master_copy, ".xml")!); _read = new(ResourcexmlDoc!); Log.Write("xmlcont", $"최초 trainee.xml 생성 완료 / path: {Place} / size: {Files.Length(filename)} bytes"); }
         catch (Exception e) { _onlyInMemory = true; Log.Error("xmlcont", "최초 trainee.xml 생성 실패: " + e); }
     }
 
-    /// <summary>Reads the save file, or the master copy while the file cannot be written.</summary>
+    /// <summary>Reads the save file; while it cannot be written the master copy stands in for it.</summary>
     public void LoadFile()
     {
         xmlDoc = null;
-        xmlDoc = _read ?? Parse(_onlyInMemory ? Resources.Text(Master_copy, ".xml")! : Files.Read(filename)); _read = null;
+        xmlDoc = _read ?? (_onlyInMemory && LoadResourceFile() ? new(ResourcexmlDoc!) : Parse(Files.Read(filename))); _read = null;
     }
 
-    /// <summary>Reads the packaged master copy. Without it no game can begin.</summary>
+    /// <summary>Reads the packaged master copy, unless somebody works with it already. Without it no game can begin.</summary>
     public bool LoadResourceFile()
     {
-        ResourcexmlDoc = null;
-        try { if (Resources.Text(Master_copy, ".xml") is { } text) ResourcexmlDoc = Parse(text); else Log.Error("xmlcont", "Resources/Xml/trainee 파일을 찾을 수 없음"); }
+        try
+        {
+            if (ResourcexmlDoc == null && Resources.Text(Master_copy, ".xml") is { } text) ResourcexmlDoc = Parse(text);
+            if (ResourcexmlDoc == null) Log.Error("xmlcont", "Resources/Xml/trainee 파일을 찾을 수 없음");
+        }
         catch (XmlException e) { Log.Error("xmlcont", "Resources/Xml/trainee XML: " + e.Message); }
         return ResourcexmlDoc != null;
     }
@@ -135,7 +148,7 @@ public partial class xmlcont : Component
     public static List<XElement> People(XDocument? document) => Nodes(document, "CharacterInfo", "trainee");
     public static List<XElement> Things(XDocument? document, Catalogue c) => Nodes(document, c.Section, c.Item);
 
-    public void Load_trainee_Xml() => NumOfChar = (nodes = People(xmlDoc)).Count;
+    public void Load_trainee_Xml() => nodes = People(xmlDoc);
 
     /// <summary>Stores a value of any of the three kinds.</summary>
     public static void Put(string key, object value) { if (value is int i) Store.Set(key, i); else if (value is float f) Store.Set(key, f); else Store.Set(key, (string)value); }
