@@ -25,7 +25,7 @@ public partial class MainPlayerprefs : Component
     protected override void Created()
     {
         Move_notifi.NowPLACE = 0; Gauge(0);
-        _xmlcont = Node.Get<xmlcont>() ?? Node.Add<xmlcont>();
+        _xmlcont = Node.Get<xmlcont>() ?? Node.Add<xmlcont>(); _xmlcont.SaveText = loading_t;
         Tutorial_controll.Tutorial_N = Store.Int("Tutorial_N"); Gauge(1);
         var begins = Tutorial_controll.Tutorial_N == 0;
         if ((begins || !_xmlcont.IsKnown || SetNewNames == 0) && !_xmlcont.Open()) { Stop(); return; }
@@ -61,8 +61,13 @@ public partial class MainPlayerprefs : Component
         _xmlcont.Close();
     }
 
-    /// <summary>Without its master data the game cannot go on; the player's store is as it was.</summary>
-    void Stop() { if (loading_t != null) { loading_t.Row = "save.no_master"; loading_t.MoveTo(Scene.Root); } }
+    /// <summary>Without its master data the game cannot go on. The player's store is as it was.</summary>
+    void Stop() => Scene.Later(() =>
+    {
+        if (loading_t == null) return;
+        foreach (var n in Scene.Root.Children) n.Active = false;
+        loading_t.MoveTo(Scene.Root); loading_t.Row = "save.no_master";
+    });
 
     static void Correct(string key, string value) { if (Store.Text(key) != value) Store.Set(key, value); }
 
