@@ -91,7 +91,11 @@ public partial class MainPlayerprefs
         _xmlcont.Load_trainee_Xml(); var words = new Dictionary<string, object>();
         foreach (var c in _xmlcont.nodes) foreach (var p in Master.Spoken(setting_controll.lang_int)) Master.Words(c, p, words);
         foreach (var (key, value) in words) xmlcont.Put(key, value);
+        _xmlcont.Close();
     }
+
+    /// <summary>One text of a character's profile in the current language.</summary>
+    public static string Profile(int id, ProfileText text) => Store.Text($"BCD_N_{id}{Master.Spoken(setting_controll.lang_int).Last().Ends[(int)text]}");
 
     /// <summary>Fills the arrays of the Korean profiles and of those in the current language.</summary>
     public static void GetNationalInfo()

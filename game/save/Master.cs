@@ -3,6 +3,8 @@ using System.Xml.Linq;
 
 namespace Lumora;
 
+public enum ProfileText { Name, StageName, HomeTown, Hobby, Speciality }
+
 /// <summary>The people of the master data: what the save file says about a character, and the keys that the store has for it.</summary>
 public static class Master
 {

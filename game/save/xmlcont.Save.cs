@@ -107,6 +107,7 @@ public partial class xmlcont
             var id = Master.Whole(c, "Number"); store["Me_Idol_stagename" + id] = Master.Text(c, "SV_stagename");
             foreach (var stat in Master.Stats) store[$"Char_N_{id}_{stat}"] = Master.Text(c, "SV_" + stat);
             foreach (var worn in s_worn) store[$"Idol{worn}{id}"] = Master.Text(c, "New" + worn);
+            store["NewHair" + id] = store["IdolHair" + id]; store["NewClo" + id] = store["IdolClo" + id];
         }
         foreach (var c in Catalogue.All)
         {

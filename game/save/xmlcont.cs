@@ -11,7 +11,7 @@ namespace Lumora;
 public partial class xmlcont : Component
 {
     /// <summary>Path of the packaged master copy.</summary>
-    public static string Master_copy = "Xml/trainee";
+    public static string MasterCopy = "Xml/trainee";
 
     public string filename = "trainee.xml";
     /// <summary>The save file and the master copy, while somebody works with them.</summary>
@@ -58,7 +58,7 @@ public partial class xmlcont : Component
     {
         get
         {
-            if (Resources.Find(Master_copy, ".xml") is not { } master || !Files.Exists(filename)) return null;
+            if (Resources.Find(MasterCopy, ".xml") is not { } master || !Files.Exists(filename)) return null;
             long[] files = [new FileInfo(master).Length, File.GetLastWriteTimeUtc(master).Ticks, Files.Length(filename), Files.Written(filename).ToUniversalTime().Ticks];
             return string.Join(' ', [.. files, NumOfChar, .. Catalogue.All.Select(c => Store.Int(c.Counter))]) + " " + Store.Text("lang_int");
         }
@@ -104,7 +104,7 @@ public partial class xmlcont : Component
             catch (Exception e) { _onlyInMemory = true; Log.Error("xmlcont", "손상 XML 백업 실패: " + e); return; }
         }
         if (!LoadResourceFile()) return;
-        try { Files.Write(filename, Resources.Text(Master_copy, ".xml")!); _read = new(ResourcexmlDoc!); Log.Write("xmlcont", $"최초 trainee.xml 생성 완료 / path: {Place} / size: {Files.Length(filename)} bytes"); }
+        try { Files.Write(filename, Resources.Text(MasterCopy, ".xml")!); _read = new(ResourcexmlDoc!); Log.Write("xmlcont", $"최초 trainee.xml 생성 완료 / path: {Place} / size: {Files.Length(filename)} bytes"); }
         catch (Exception e) { _onlyInMemory = true; Log.Error("xmlcont", "최초 trainee.xml 생성 실패: " + e); }
     }
 
@@ -120,10 +120,10 @@ public partial class xmlcont : Component
     {
         try
         {
-            if (ResourcexmlDoc == null && Resources.Text(Master_copy, ".xml") is { } text) ResourcexmlDoc = Parse(text);
+            if (ResourcexmlDoc == null && Resources.Text(MasterCopy, ".xml") is { } text) ResourcexmlDoc = Parse(text);
             if (ResourcexmlDoc == null) Log.Error("xmlcont", "Resources/Xml/trainee 파일을 찾을 수 없음");
         }
-        catch (XmlException e) { Log.Error("xmlcont", "Resources/Xml/trainee XML: " + e.Message); }
+        catch (XmlException e) { Log.Error("xmlcont", "Resources/Xml/trainee XML 루트가 없음: " + e.Message); }
         return ResourcexmlDoc != null;
     }
 

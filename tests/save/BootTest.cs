@@ -84,7 +84,7 @@ public class BootTest : GameTest
     [Fact]
     public void Without_master_data_the_game_stops_and_the_store_stays()
     {
-        Store.Set("alone", 70); xmlcont.Master_copy = "Xml/none"; Game.Boot(); Wait(.1);
+        Store.Set("alone", 70); xmlcont.MasterCopy = "Xml/none"; Game.Boot(); Wait(.1);
         Assert.Equal(70, Store.Int("alone")); Assert.Equal(Texts.Get("save.no_master"), Scene.Find("loading_t")!.Text); Assert.Null(Scene.Find("Main_panel"));
     }
 
@@ -94,6 +94,7 @@ public class BootTest : GameTest
         Game.Boot(); var boot = Scene.Find<MainPlayerprefs>("Main_panel")!;
         Store.Set("lang_int", "4"); setting_controll.lang_int = "4"; boot.SetNationalInfo(); MainPlayerprefs.GetNationalInfo();
         Assert.Equal(("マ・ワン", "釜山", "마왕"), (MainPlayerprefs.BCD_name_jp_str[0], MainPlayerprefs.BCD_home_jp[0], MainPlayerprefs.BCD_name_kr_str[0]));
+        Assert.Equal("ランパス", MainPlayerprefs.Profile(0, ProfileText.StageName));
         Continue(("lang_int", "7")); Assert.Equal("มา วัง", MainPlayerprefs.BCD_name_tl_str[0]); // changed while the game was closed
         Continue(("lang_int", "8")); Assert.Equal("Ma Wang", MainPlayerprefs.BCD_name_eng_str[0]);
     }
