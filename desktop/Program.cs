@@ -1,1 +1,30 @@
-Console.WriteLine("Lumora");
+using System.Runtime.InteropServices;
+using Lumora.Desktop;
+
+string? folder = null; var rest = new List<string>();
+for (var i = 0; i < args.Length; i++) if (args[i] == "--data" && i + 1 < args.Length) folder = Path.GetFullPath(args[++i]); else rest.Add(args[i]);
+if (rest.Count > 0)
+{
+    Console.Error.WriteLine("""
+        Lumora
+          (nothing)      plays the game
+          --data DIR     keeps the player's files in another folder
+        """);
+    return rest[0] is "--help" or "-h" ? 0 : 2;
+}
+
+var device = new DesktopDevice(folder); Device.Now = device;
+using var diary = new Diary(device.Files);
+if (!Window.CanOpen)
+{
+    Console.Error.WriteLine("Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play");
+    return 1;
+}
+App.Boot = Lumora.Game.Boot;
+var boot = Task.Run(App.Start); // while the window opens
+using var window = new Window(device.Files); boot.Wait();
+using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave); using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+window.Run();
+return 0;
+
+void Leave(PosixSignalContext signal) { signal.Cancel = true; device.Quit(); }

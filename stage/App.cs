@@ -8,6 +8,7 @@ namespace Lumora.Stage;
 /// </summary>
 public static class App
 {
+    static readonly SKPaint s_ground = new();
     static bool s_reload;
 
     /// <summary>Builds the first scene; set by the game. Here it also joins the events below, which a reload and the end forget.</summary>
@@ -48,8 +49,10 @@ public static class App
     /// <summary>Draws the whole canvas into this many pixels.</summary>
     public static void Draw(SKCanvas canvas, int width, int height)
     {
-        canvas.Save(); canvas.Scale(width / Scene.Width, height / Scene.Height); canvas.Translate(Scene.Width / 2, Scene.Height / 2);
-        canvas.Restore(); Scene.Redraw = false;
+        s_ground.Color = Scene.Background;
+        canvas.Save(); canvas.DrawRect(0, 0, width, height, s_ground); canvas.Scale(width / Scene.Width, height / Scene.Height); canvas.Translate(Scene.Width / 2, Scene.Height / 2);
+        Scene.Redraw = false; Painter.Draw(canvas, Scene.Root); if (Painter.Moves) Scene.Redraw = true;
+        canvas.Restore();
     }
 
     /// <summary>The back key belongs to what is open on top.</summary>

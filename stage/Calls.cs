@@ -14,6 +14,8 @@ static class Calls
     public static void Cancel(Component? owner, Action? action) => s_calls.RemoveAll(c => c.Owner == owner && (action == null || c.Action == action));
     public static bool Waits(Component? owner, Action action) => s_calls.Exists(c => c.Owner == owner && c.Action == action);
     public static void Clear() => s_calls.Clear();
+    /// <summary>When the next one is due.</summary>
+    public static double Next => s_calls.Count == 0 ? double.MaxValue : s_calls.Min(c => c.Due);
     public static int Count => s_calls.Count;
 
     /// <summary>Runs what is due. A call armed in this frame waits for the next one; a removed object's calls end with its last frame.</summary>

@@ -26,16 +26,15 @@ public abstract class Device
     }
 
     protected abstract void ShowPage(Uri address);
-    /// <summary>Asks a time server and gives its answer on the game's thread, or null after five seconds at most.</summary>
+    /// <summary>Asks a time server and gives the local time on the game's thread, or null after five seconds at most.</summary>
     public abstract void AskTime(string server, Action<DateTime?> answer);
     /// <summary>Asks for a small text from an https address and gives it on the game's thread, or null.</summary>
     public abstract void AskText(string address, Action<string?> answer);
     public abstract void CopyText(string text);
-    /// <summary>Shows or hides the system's input method at this place of the canvas.</summary>
-    public virtual void TextEntry(Node? field) { }
-    public abstract void Quit();
-    /// <summary>Full screen or a window; the desktop remembers it.</summary>
-    public virtual bool FullScreen { get; set; }
+    /// <summary>Closes the game, without a question.</summary>
+    public void Quit() => HasQuit = true;
+    /// <summary>Whoever shows the game sees it after a frame and ends the game.</summary>
+    public bool HasQuit { get; set; }
 }
 
 /// <summary>A device for tests: everything is set by hand, nothing leaves the process.</summary>
@@ -44,7 +43,6 @@ public sealed class TestDevice : Device
     public DateTime Time = new(2026, 3, 5, 10, 0, 0);
     public string Speaks = "en-US";
     public bool IsOnline = true;
-    public bool HasQuit;
     /// <summary>What the time server answers; null is no answer.</summary>
     public Func<DateTime?>? ServerTime;
     public readonly Dictionary<string, string> Pages = [];
@@ -62,7 +60,6 @@ public sealed class TestDevice : Device
     public override void AskTime(string server, Action<DateTime?> answer) => Scene.Later(() => answer(IsOnline ? ServerTime?.Invoke() : null));
     public override void AskText(string address, Action<string?> answer) => Scene.Later(() => answer(IsOnline ? Pages.GetValueOrDefault(address) : null));
     public override void CopyText(string text) => Copied = text;
-    public override void Quit() => HasQuit = true;
 }
 
 /// <summary>The player's folder. Names are plain file names; nothing outside the folder can be reached.</summary>

@@ -44,14 +44,14 @@ public sealed class Entry : Component
     public void Focus()
     {
         if (Now == this) return;
-        Leave(null); Now = this; _caret = _anchor = Text.Length; Every(.5f, Blink); Show(); Device.Now.TextEntry(Node);
+        Leave(null); Now = this; _caret = _anchor = Text.Length; Every(.5f, Blink); Show();
     }
 
     /// <summary>The keyboard leaves, unless the touch was on the entry itself. What was being composed stays.</summary>
     public static void Leave(Node? touched = null)
     {
         if (Now is not { } e || touched != null && touched == e.Node) return;
-        e.Settle(); Now = null; e.Cancel(e.Blink); e.Node.Changed(); Device.Now.TextEntry(null);
+        e.Settle(); Now = null; e.Cancel(e.Blink); e.Node.Changed();
     }
 
     protected internal override void Hidden() { if (Now == this) Leave(); }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lumora.Stage;
 
@@ -22,6 +23,8 @@ public static class Scene
     public static float Delta { get; private set; }
     /// <summary>Something looks different since the last drawing.</summary>
     public static bool Redraw { get; set; } = true;
+    /// <summary>What is seen where nothing is drawn.</summary>
+    public static SKColor Background { get; set { if (value == field) return; field = value; Redraw = true; } } = SKColors.Black;
     /// <summary>Happens after everything else in a frame: layout, movements, scrolling.</summary>
     public static event Action? FrameEnds;
 
@@ -139,6 +142,9 @@ public static class Scene
     public static void Every(float seconds, Action call, float first = -1) => Calls.Arm(null, call, first < 0 ? seconds : first, seconds);
     public static void Cancel(Action call) => Calls.Cancel(null, call);
 
+    /// <summary>Seconds until the next of all delayed calls.</summary>
+    public static double NextCall => Math.Max(0, Calls.Next - Time);
+
     /// <summary>From any thread: runs on the game's own at the beginning of the next frame.</summary>
     public static void Later(Action call) { lock (s_later) s_later.Enqueue(call); }
 
@@ -179,6 +185,6 @@ public static class Scene
     public static void Clear()
     {
         Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
-        Root = New(); Index(Root, true); Redraw = true;
+        Root = New(); Index(Root, true); Background = SKColors.Black; Redraw = true;
     }
 }

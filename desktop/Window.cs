@@ -1,0 +1,267 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Lumora.Desktop;
+
+/// <summary>The game's window: the portrait strip in the middle of a soft backdrop, and everything the player does to it.</summary>
+sealed unsafe class Window : IDisposable
+{
+    /// <summary>Width of the strip to its height.</summary>
+    public const float Shape = .4620853f;
+    const string Memory = "window.txt";
+    /// <summary>After so long without a change the game only looks now and then whether something begins to move.</summary>
+    const double StillAfter = .5, StillStep = .05;
+    const float LongestFrame = .1f;
+
+    readonly PlayerFiles _files;
+    readonly Screen _screen;
+    readonly Backdrop _backdrop = new();
+    readonly Stopwatch _clock = Stopwatch.StartNew();
+    readonly Dictionary<SDL_FingerID, long> _fingers = [];
+    readonly GCHandle _self;
+    SDL_Window* _window;
+    Speaker? _speaker;
+    Entry? _entry;
+    string? _fault;
+    double _last = -1, _moved;
+    bool _dirty = true, _hidden, _closed, _composes;
+    SDL_Rect _place;
+
+    /// <summary>The strip in pixels.</summary>
+    public SKRectI Strip { get; private set; }
+    /// <summary>Without a graphics card, or when asked, the processor draws.</summary>
+    public bool IsPlain => _screen is PlainScreen;
+    /// <summary>Frames drawn so far.</summary>
+    public int Drawn { get; private set; }
+    /// <summary>False when there is no display to open a window on.</summary>
+    public static bool CanOpen => SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+
+    /// <summary>Opens it where it stood the last time.</summary>
+    public Window(PlayerFiles files, bool plain = false)
+    {
+        _files = files;
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        var (place, full) = Remembered(); Screen? screen = null;
+        if (!plain && (_window = Make(place, full, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null && (screen = CardScreen.Open(_window)) == null) SDL_DestroyWindow(_window);
+        if (screen == null)
+        {
+            if (!plain) Log.Write("Window", "the processor draws, since the graphics card cannot: " + SDL_GetError());
+            _window = Make(place, full, 0); screen = new PlainScreen(_window);
+        }
+        _screen = screen; _place = place; Measure();
+        _self = GCHandle.Alloc(this); SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
+    }
+
+    static SDL_Window* Make(SDL_Rect place, bool full, SDL_WindowFlags flags)
+    {
+        var window = SDL_CreateWindow("Lumora", place.w, place.h, flags | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (full ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0));
+        if (window != null) { SDL_SetWindowPosition(window, place.x, place.y); SDL_SetWindowMinimumSize(window, 180, 390); }
+        return window;
+    }
+
+    // ---------------------------------------------------------------- size and place
+
+    /// <summary>Where it stood the last time, if that is still on a screen; else a strip in the middle, nearly as high as the screen.</summary>
+    (SDL_Rect Place, bool Full) Remembered()
+    {
+        SDL_Rect room; if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) room = new() { w = 1280, h = 800 };
+        var height = (int)(room.h * .9f); var place = new SDL_Rect { w = (int)MathF.Round(height * Shape), h = height, x = (int)SDL_WINDOWPOS_CENTERED, y = (int)SDL_WINDOWPOS_CENTERED };
+        if (!_files.Exists(Memory)) return (place, false);
+        var told = _files.Read(Memory).Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out var i) ? i : -1).ToArray();
+        if (told.Length != 5 || told[2] < 100 || told[3] < 100) return (place, false);
+        var known = new SDL_Rect { x = told[0], y = told[1], w = told[2], h = told[3] };
+        SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&known), &room);
+        var seen = known.x + known.w > room.x + 60 && known.x < room.x + room.w - 60 && known.y > room.y - 60 && known.y < room.y + room.h - 60 && known.w <= room.w + 60 && known.h <= room.h + 60;
+        return (seen ? known : place, told[4] == 1);
+    }
+
+    void Remember()
+    {
+        var p = _place; int x, y; if (!FullScreen) { SDL_GetWindowPosition(_window, &x, &y); p.x = x; p.y = y; }
+        _files.Write(Memory, string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(FullScreen ? 1 : 0)}"));
+    }
+
+    void Measure()
+    {
+        int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); w = Math.Max(1, w); h = Math.Max(1, h);
+        var width = Math.Min(w, (int)MathF.Round(h * Shape)); var height = Math.Min(h, (int)MathF.Round(w / Shape));
+        Strip = SKRectI.Create((w - width) / 2, (h - height) / 2, width, height); _dirty = true;
+        int a, b; if (!FullScreen && SDL_GetWindowSize(_window, &a, &b)) { _place.w = a; _place.h = b; }
+    }
+
+    bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(_window) & flag) != 0;
+
+    public bool FullScreen { get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN); set { if (value != FullScreen) SDL_SetWindowFullscreen(_window, value); } }
+
+    /// <summary>A place of the window, in its own units, on the canvas.</summary>
+    (float X, float Y) OnCanvas(float x, float y)
+    {
+        var density = SDL_GetWindowPixelDensity(_window);
+        return (((x * density - Strip.Left) / Strip.Width - .5f) * Scene.Width, (.5f - (y * density - Strip.Top) / Strip.Height) * Scene.Height);
+    }
+
+    // ---------------------------------------------------------------- frames
+
+    /// <summary>Shows the game until it ends.</summary>
+    public void Run() { while (!_closed) Step(); }
+
+    /// <summary>One frame: waits for its time, does what the player did, lets the game go on and draws what has changed.</summary>
+    public void Step()
+    {
+        SDL_Event e;
+        if (_hidden) { if (SDL_WaitEventTimeout(&e, 1000)) Handle(&e); }
+        else Rest();
+        while (SDL_PollEvent(&e)) Handle(&e);
+        if (Device.Now.HasQuit && !_closed) Close();
+        if (!_hidden && !_closed) Frame();
+    }
+
+    /// <summary>Waits for the display, or on a still screen for the player.</summary>
+    void Rest()
+    {
+        var now = _clock.Elapsed.TotalSeconds; var rate = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null && mode->refresh_rate > 1 ? mode->refresh_rate : 60;
+        var still = now - _moved > StillAfter; var left = _last + (still ? Math.Min(StillStep, Scene.NextCall) : .8 / rate) - now;
+        if (left <= 0) return;
+        if (still) SDL_WaitEventTimeout(null, (int)Math.Ceiling(left * 1000)); else SDL_DelayNS((ulong)(left * 1e9));
+    }
+
+    void Frame()
+    {
+        var now = _clock.Elapsed.TotalSeconds; var seconds = _last < 0 ? 0 : (float)Math.Min(now - _last, LongestFrame); _last = now;
+        App.Frame(seconds); _speaker?.Update(); FollowEntry();
+        if (!Scene.Redraw && !_dirty) return;
+        _moved = now; Draw();
+        _speaker ??= new(); // after the first picture, since a sound device takes its time
+    }
+
+    void Draw()
+    {
+        int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); var canvas = _screen.Begin(Math.Max(1, w), Math.Max(1, h)); _dirty = false; Drawn++;
+        _backdrop.Draw(canvas, w, h, Strip);
+        canvas.Save(); canvas.ClipRect(Strip); canvas.Translate(Strip.Left, Strip.Top); 
+        try { App.Draw(canvas, Strip.Width, Strip.Height); }
+        catch (Exception e) { if (_fault != e.Message) Log.Error("Window", e.ToString()); _fault = e.Message; } // one frame lacks something, the game goes on
+        canvas.RestoreToCount(1);
+        _screen.Show();
+    }
+
+    /// <summary>While the player drags the window's edge the system keeps the loop waiting; this draws all the same.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Watch(nint self, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1 && GCHandle.FromIntPtr(self).Target is Window { _hidden: false, _closed: false } window && SDL_IsMainThread()) { window.Measure(); window.Frame(); }
+        return true;
+    }
+
+    // ---------------------------------------------------------------- what the player does
+
+    void Handle(SDL_Event* e)
+    {
+        switch (e->Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: Ask(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Measure(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _dirty = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN: Hide(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: case SDL_EventType.SDL_EVENT_WINDOW_SHOWN: case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Touch.Cancel(Mouse); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN: Key(e->key); break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: _composes = false; Entry.Type(Marshal.PtrToStringUTF8((nint)e->text.text) ?? ""); break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING: Compose(e->edit); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                if (e->button.button == SDL_BUTTON_LEFT) { var (x, y) = OnCanvas(e->button.x, e->button.y); Touch.Down(Mouse, x, y); }
+                else if (e->button.button == SDL_BUTTON_X1) App.Back();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: { var (x, y) = OnCanvas(e->motion.x, e->motion.y); Touch.Move(Mouse, x, y); break; }
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP: if (e->button.button == SDL_BUTTON_LEFT) { var (x, y) = OnCanvas(e->button.x, e->button.y); Touch.Up(Mouse, x, y); } break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: { var (x, y) = OnCanvas(e->wheel.mouse_x, e->wheel.mouse_y); Touch.Wheel(x, y, e->wheel.x * Notch, e->wheel.y * Notch); break; }
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN: { var (x, y) = Finger(e->tfinger); Touch.Down((long)e->tfinger.fingerID, x, y); break; }
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION: { var (x, y) = Finger(e->tfinger); Touch.Move((long)e->tfinger.fingerID, x, y); break; }
+            case SDL_EventType.SDL_EVENT_FINGER_UP: { var (x, y) = Finger(e->tfinger); Touch.Up((long)e->tfinger.fingerID, x, y); break; }
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch.Cancel((long)e->tfinger.fingerID); break;
+        }
+    }
+
+    /// <summary>The mouse is a finger with this number; one notch of its wheel moves a list so far.</summary>
+    const long Mouse = -2; const float Notch = 300;
+
+    (float X, float Y) Finger(SDL_TouchFingerEvent finger) { int w, h; SDL_GetWindowSize(_window, &w, &h); return OnCanvas(finger.x * w, finger.y * h); }
+
+    void Key(SDL_KeyboardEvent e)
+    {
+        var mod = (int)e.mod; bool Held(SDL_Keymod keys) => (mod & (int)keys) != 0;
+        bool control = Held(OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL), word = Held(OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_ALT : SDL_Keymod.SDL_KMOD_CTRL);
+        if (e.key == SDL_Keycode.SDLK_F11 || e.key == SDL_Keycode.SDLK_RETURN && Held(SDL_Keymod.SDL_KMOD_ALT)) { if (!e.repeat) FullScreen = !FullScreen; }
+        else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK) { if (e.repeat || _composes) return; if (Entry.Now != null) Entry.Leave(); else App.Back(); }
+        else if (Entry.Now == null) return;
+        else if (control && e.key == SDL_Keycode.SDLK_V) Entry.Type(SDL_GetClipboardText() ?? "");
+        else if (Writes(e.key, control) is { } key) Entry.Key(key, Held(SDL_Keymod.SDL_KMOD_SHIFT), word);
+    }
+
+    static EntryKey? Writes(SDL_Keycode key, bool control) => key switch
+    {
+        SDL_Keycode.SDLK_LEFT => EntryKey.Left,
+        SDL_Keycode.SDLK_RIGHT => EntryKey.Right,
+        SDL_Keycode.SDLK_HOME or SDL_Keycode.SDLK_UP => EntryKey.Start,
+        SDL_Keycode.SDLK_END or SDL_Keycode.SDLK_DOWN => EntryKey.End,
+        SDL_Keycode.SDLK_BACKSPACE => EntryKey.Back,
+        SDL_Keycode.SDLK_DELETE => EntryKey.Delete,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EntryKey.Done,
+        SDL_Keycode.SDLK_A when control => EntryKey.All,
+        SDL_Keycode.SDLK_C when control => EntryKey.Copy,
+        SDL_Keycode.SDLK_X when control => EntryKey.Cut,
+        _ => null,
+    };
+
+    /// <summary>The system's input method writes into the entry that has the keyboard, or rests.</summary>
+    void FollowEntry()
+    {
+        if (Entry.Now == _entry) return;
+        _entry = Entry.Now; _composes = false;
+        if (_entry == null) SDL_StopTextInput(_window); else { Point(_entry); SDL_StartTextInput(_window); }
+    }
+
+    /// <summary>Tells the input method where the field and its caret are, so that its own window opens there.</summary>
+    void Point(Entry entry)
+    {
+        var field = entry.Node; var density = SDL_GetWindowPixelDensity(_window); var scale = Strip.Height / Scene.Height / density; var at = field.Screen; var size = field.Size * field.ScreenScale * scale;
+        var area = new SDL_Rect { x = (int)(Strip.MidX / density + at.X * scale - size.X / 2), y = (int)(Strip.MidY / density - at.Y * scale - size.Y / 2), w = (int)size.X, h = (int)size.Y };
+        SDL_SetTextInputArea(_window, &area, (int)((entry.Caret.X - at.X) * scale + size.X / 2));
+    }
+
+    /// <summary>The input method counts its caret in whole signs.</summary>
+    void Compose(SDL_TextEditingEvent e)
+    {
+        var text = Marshal.PtrToStringUTF8((nint)e.text) ?? ""; _composes = text != ""; var caret = 0;
+        foreach (var sign in text.EnumerateRunes().Take(Math.Max(0, e.start))) caret += sign.Utf16SequenceLength;
+        Entry.Compose(text, e.start < 0 ? text.Length : caret); if (Entry.Now is { } entry) Point(entry);
+    }
+
+    void Hide(bool on)
+    {
+        if (on == _hidden) return;
+        _hidden = on; _dirty = true; _last = -1; App.Pause(on); _speaker?.Pause(on);
+    }
+
+    /// <summary>The player closes the window; the game may have a question first.</summary>
+    void Ask()
+    {
+        if (App.Quit()) { Close(); return; }
+        if (_hidden) { SDL_RestoreWindow(_window); Hide(false); }
+        SDL_RaiseWindow(_window);
+    }
+
+    void Close() { App.End(); Remember(); _closed = true; }
+
+    public void Dispose()
+    {
+        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(_self)); _self.Free();
+        _speaker?.Dispose(); _backdrop.Dispose(); _screen.Dispose(); SDL_DestroyWindow(_window);
+    }
+}
