@@ -11,12 +11,22 @@ public partial class office_controll : Component
     /// <summary>The layers of every room, with the middle of each: "Office/Prefab/p_room0/Off_0_1".</summary>
     static readonly Lazy<ILookup<string, string[]>> s_layers = new(() => Resources.Text("rooms", ".tsv")!.Split('\n').Skip(1).Select(l => l.Split('\t')).Where(l => l.Length > 3).ToLookup(l => l[0]));
 
-    Node backgroundImg, office_bg;
+    Node backgroundImg, office_bg, office_view, Scroll;
 
     protected override void Created()
     {
         GetData();
         SetBackground();
+    }
+
+    protected override void FirstFrame() => office_scroll_check();
+
+    /// <summary>Brings the place where the idols are into the middle.</summary>
+    public void office_scroll_check()
+    {
+        var idols = office_view.Find("Idols_grp")!.Children; var middle = idols.Count == 0 ? default : new System.Numerics.Vector2(idols.Average(i => i.X), idols.Average(i => i.Y));
+        Layout.Update(); var room = (office_view.Size * office_view.Scale - Scroll.Size) / 2;
+        Scroll.Get<Scroll>()!.Position = new(room.X + middle.X * office_view.Scale.X, room.Y - middle.Y * office_view.Scale.Y);
     }
 
     public void GetData()

@@ -29,7 +29,7 @@ public partial class Main_controll : Component
 
     /// <summary>Members of the current group.</summary>
     int NumofIdols;
-    Node? version_text, season_icon, OfficeParent, Notice, Notice_t;
+    Node? season_icon, OfficeParent, Notice, Notice_t;
 
     /// <summary>Opens "Prefab/QUEST" under the main panel or another parent. A second call opens a second one.</summary>
     public static Node Open(string path, string parent = "Main_panel")
@@ -50,7 +50,7 @@ public partial class Main_controll : Component
     {
         SeasonIcon = Device.Now.Clock.Month switch { 12 or 1 or 2 => "icon_189_1", <= 5 => "icon_189_7", <= 8 => "icon_189_6", _ => "icon_189_leaf" };
         if (season_icon != null) season_icon.Sprite = SeasonIcon;
-        if (version_text != null) version_text.Text = "aV" + Device.Now.Version;
+        if (Scene.Root.Find("version_text") is { } version) version.Text = "aV" + Device.Now.Version; // it stands on the title
     }
 
     protected override void FirstFrame()

@@ -75,6 +75,11 @@ public partial class canvas_controll : Component
 
     // ---------------------------------------------------------------- for everybody
 
+    /// <summary>The purse above all panels opens the cash shop.</summary>
+    public void open_cashshop_money() => Main_controll._Main_controll2?.open_cashshop_money();
+    public void open_cashshop_gamstone() => Main_controll._Main_controll2?.open_cashshop_gamstone();
+    public void open_cashshop_pinkgamstone() => Main_controll._Main_controll2?.open_cashshop_pinkgamstone();
+
     /// <summary>Shows the company's level and experience anew.</summary>
     public static void _info_check() => _company_controll2?.Start();
 

@@ -5,9 +5,9 @@ public partial class Select_IdolInOffice : Component
 {
     public static bool Me_Selected, AllHP_b;
 
-    /// <summary>Points at the idol that is picked.</summary>
+    /// <summary>Over the picked idol: its name and strength.</summary>
     public Node? Arrow;
-    Node? HpBar_Img;
+    Node? HpBar_Img, Name_t;
 
     string Id => Node.Name.Split('/')[^1];
 
@@ -22,4 +22,14 @@ public partial class Select_IdolInOffice : Component
 
     /// <summary>"+FULL" rises over the idol.</summary>
     public void FullPlusPrefab() { PlusTrainPoint.Icon_N = 7; Templates.Place("Prefab/PlusTrainPoint", Node); }
+
+    /// <summary>The idol was tapped: drinks are offered.</summary>
+    public void SelectBtn()
+    {
+        audio_controll.btn_1(); Main_controll.SetFalse_Train_Btn();
+        Me_Selected = true; Main_controll.SelectHPIdol_N = Id;
+        if (Main_controll._Main_controll2 is { } hub) { hub.SetAll_Hp_Living_t(); AllHP_b = Main_controll.AllHP_Price > 0 && Money_controll.living >= Main_controll.AllHP_Price; hub.SetHPBtn(); }
+        if (Name_t != null) Name_t.Text = StageName.Of(Id);
+        if (Arrow != null) Arrow.Active = true;
+    }
 }

@@ -22,7 +22,23 @@ public partial class setIdolsinOffice : Component
 
     static Vector2[] Rows(float[] heights, float[] places) => [.. heights.SelectMany(y => places.Select(x => new Vector2(x, y)))];
 
-    protected override void Created() { if (Tutorial_controll.Tutorial_N == 1) { GetArray(); date_controll.HappyBirthday(); } }
+    static Vector2[] Places => s_places[Math.Clamp(office_controll.Office_N, 0, 4)];
+
+    protected override void Created()
+    {
+        if (Tutorial_controll.Tutorial_N == 1) { GetArray(); date_controll.HappyBirthday(); }
+        Every(.5f, SetPositionY, 0);
+    }
+
+    /// <summary>Who stands further up is further away, and drawn behind the others.</summary>
+    void SetPositionY() { foreach (var idol in (Idols_grp?.Children ?? []).OrderByDescending(i => i.Y).ToArray()) idol.ToFront(); }
+
+    /// <summary>Somewhere near where nobody stands or goes to.</summary>
+    public Vector2? FreePlace(Node idol)
+    {
+        var free = Places.Where(p => Vector2.Distance(p, idol.At) is > 50 and < 450 && !Idols_grp!.Children.Any(i => i != idol && (i.Get<Me_Idol_controll>()?.Goal ?? i.At) == p)).ToArray();
+        return free.Length == 0 ? null : free[Draw.Loose.Next(free.Length)];
+    }
 
     /// <summary>Everybody leaves the room, and the current group comes in.</summary>
     public void GetArray()
@@ -30,11 +46,11 @@ public partial class setIdolsinOffice : Component
         var group = IdolGroup.NowGroup_N;
         Idol_Numbers = [.. Enumerable.Range(0, Store.Int("NumofIdols_" + group)).Select(i => Store.Text($"Idol_Member_Numbers_{group}_{i}"))];
         if (Idols_grp == null) return;
-        Idols_grp.Clear(); var places = s_places[Math.Clamp(office_controll.Office_N, 0, 4)];
+        Idols_grp.Clear();
         for (var i = 0; i < Idol_Numbers.Length; i++)
         {
             var idol = Templates.Make("Character/Idols/Me_Idol_AI"); idol.Name = $"Me_Idol_AI_/{i}/{Idol_Numbers[i]}";
-            idol.At = places[i % places.Length]; Idols_grp.Add(idol);
+            idol.At = Places[i % Places.Length]; Idols_grp.Add(idol);
         }
     }
 
