@@ -35,7 +35,6 @@ public partial class date_controll : Component
         weather_controll();
         date_update();
         if (award_Text != null) award_Text.Text = setting_controll.lang_int == "1" ? "시상식" : "AWARD";
-        ShowAward();
     }
 
     /// <summary>December is the month of the awards.</summary>
@@ -63,7 +62,6 @@ public partial class date_controll : Component
     /// <summary>Loads and shows the current group's date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
     public static void date_update()
     {
-        ShowAward();
         year = Store.Int("year_" + Group); month = Store.Int("month_" + Group, 1);
         ContractYear = Store.Int("ContractYear" + Group); ContractCheck = Store.Int("ContractCheck" + Group, 1);
         manage_company.Operate_month = Store.Int("Operate_month", 1); manage_company.Operate_year = Store.Int("Operate_year");
@@ -73,7 +71,7 @@ public partial class date_controll : Component
             Store.Set("Operate_month", manage_company.Operate_month = 1);
         }
         if (month >= 13) NewYear();
-        ShowDate();
+        ShowDate(); ShowAward();
         if (ContractYear > 4 && ContractCheck == 1) Scene.Find<date_controll>("Text_cont")?.Invoke_InstantReContract();
         Store.Set("ContractYear" + Group, ContractYear); Store.Set("year_" + Group, year); Store.Set("month_" + Group, month);
         SanginApear = Store.Int("SanginApear_" + Group); AkYukDaeApear = Store.Int("AkYukDaeApear_" + Group);
