@@ -20,6 +20,8 @@ public static class App
     public static event Action? Ending;
     /// <summary>Asked when the player closes the window. False keeps it open: the game shows a question, whose yes calls Device.Now.Quit().</summary>
     public static Func<bool>? Closing { get; set; }
+    /// <summary>What the back key does; null: it closes what is open on top.</summary>
+    public static Action? BackKey { get; set; }
 
     public static bool IsRunning { get; private set; }
     public static bool IsPaused { get; private set; }
@@ -33,7 +35,7 @@ public static class App
 
     static void Build()
     {
-        s_reload = false; Paused = null; Ending = null; Closing = null;
+        s_reload = false; Paused = null; Ending = null; Closing = null; BackKey = null;
         Scene.Clear(); if (Boot != null) Scene.Run(Boot);
     }
 
@@ -55,8 +57,7 @@ public static class App
         canvas.Restore();
     }
 
-    /// <summary>The back key belongs to what is open on top.</summary>
-    public static void Back() { if (Panels.Top?.Back is { } back) Scene.Run(back); }
+    public static void Back() { if ((BackKey ?? Panels.Top?.Back) is { } back) Scene.Run(back); }
 
     public static void Pause(bool on)
     {
@@ -76,7 +77,7 @@ public static class App
     public static void End()
     {
         if (!IsRunning) return;
-        Scene.Run(() => Ending?.Invoke()); Scene.Clear(); Store.Close(); IsRunning = IsPaused = false; Paused = null; Ending = null; Closing = null;
+        Scene.Run(() => Ending?.Invoke()); Scene.Clear(); Store.Close(); IsRunning = IsPaused = false; Paused = null; Ending = null; Closing = null; BackKey = null;
         foreach (var sound in Sound.All) sound.Clip = null;
     }
 }

@@ -48,6 +48,7 @@ public partial class Main_controll : Component
 
     protected override void Created()
     {
+        App.Paused += Paused; App.Ending += Ending; App.BackKey = BackKey;
         SeasonIcon = Device.Now.Clock.Month switch { 12 or 1 or 2 => "icon_189_1", <= 5 => "icon_189_7", <= 8 => "icon_189_6", _ => "icon_189_leaf" };
         if (season_icon != null) season_icon.Sprite = SeasonIcon;
         if (Scene.Root.Find("version_text") is { } version) version.Text = "aV" + Device.Now.Version; // it stands on the title

@@ -10,7 +10,7 @@ public partial class logo_controll : Component
 
     int NumofIdols, FanN;
     float randomX, randomY;
-    Node? Seat0_IdolObj, Idol_folder, Idol_folder_2, Down_fan, fan_box, Plz_t, notice_twi;
+    Node? Seat0_IdolObj, stage, Idol_folder, Idol_folder_2, Down_fan, fan_box, Plz_t, notice_twi;
     Node[] dummy = [], light = [], logo_ = [];
     readonly List<string> IDolNumberslist = [];
 
@@ -69,6 +69,7 @@ public partial class logo_controll : Component
     void PlaceFolders()
     {
         if (Idol_folder == null || Idol_folder_2 == null) return;
+        if (stage != null && NumofIdols > 5) stage.Scale = new(NumofIdols > 7 ? 1.3f : 1.5f); // a large group stands closer together
         if (NumofIdols is 1 or 3) Idol_folder.At = new(0, 82);
         else if (NumofIdols == 2) Idol_folder.At = Idol_folder_2.At = new(106, 82);
         else if (NumofIdols is >= 4 and <= 10) { Idol_folder.At = default; Idol_folder_2.At = new(NumofIdols % 2 == 0 ? 0 : 106, 35); }

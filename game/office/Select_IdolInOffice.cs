@@ -29,7 +29,7 @@ public partial class Select_IdolInOffice : Component
         audio_controll.btn_1(); Main_controll.SetFalse_Train_Btn();
         Me_Selected = true; Main_controll.SelectHPIdol_N = Id;
         if (Main_controll._Main_controll2 is { } hub) { hub.SetAll_Hp_Living_t(); AllHP_b = Main_controll.AllHP_Price > 0 && Money_controll.living >= Main_controll.AllHP_Price; hub.SetHPBtn(); }
-        if (Name_t != null) Name_t.Text = StageName.Of(Id);
+        SettingHPrefs(); if (Name_t != null) Name_t.Text = StageName.Of(Id);
         if (Arrow != null) Arrow.Active = true;
     }
 }
