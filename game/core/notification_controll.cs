@@ -20,7 +20,8 @@ public partial class notification_controll : Component
     /// <summary>Several boxes may be open, so each keeps the number it was made for.</summary>
     readonly int _number = notifi_N;
 
-    Node notifi_T, main_panel, top_bar, lv_up, loadingbar, LoadingBar, lv_text, content_text, img_star, img_of, ExitBtn;
+    Node notifi_T, main_panel, top_bar, lv_up, loadingbar, LoadingBar, lv_text, content_text, img_star, img_of;
+    Node[] ExitBtn, CloseBtn;
 
     /// <summary>Opens a box with this message.</summary>
     public static Node Show(int message, string parent = "Main_panel") { notifi_N = message; return Main_controll.Open("Prefab/NOTIFICATION", parent); }
@@ -33,7 +34,8 @@ public partial class notification_controll : Component
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, Saving ? null : notifi_exit);
-        ExitBtn.Active = !Saving; loadingbar.Active = Saving; LoadingBar.Fill = 0;
+        foreach (var button in ExitBtn.Concat(CloseBtn)) button.Active = !Saving;
+        loadingbar.Active = Saving; LoadingBar.Fill = 0;
         main_panel.Active = top_bar.Active = !LevelUp; lv_up.Active = LevelUp;
         change_lang();
     }
