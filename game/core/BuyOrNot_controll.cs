@@ -15,7 +15,7 @@ public partial class BuyOrNot_controll : Component
 
     static readonly string[] MoneyOrGem_sp = ["icon_14", "icon_12", "icon_170_", "ui/pick_emerald"];
 
-    Node content_text, SoloObj, Icon, Amount_t, BothObj, BothObj_GemAmount_t, BothObj_PinkAmount_t;
+    Node Thing, content_text, SoloObj, Icon, Amount_t, BothObj, BothObj_GemAmount_t, BothObj_PinkAmount_t;
 
     public static Node Ask(int purchase, int kind, long price, int loveGems = 0, string parent = "Main_panel")
     {
@@ -31,6 +31,7 @@ public partial class BuyOrNot_controll : Component
         text_controll.CustomProcess_2();
         Panels.Enter(Node, Exit_Btn);
         content_text.Row = BuyOrNot_N switch { 5 => "1398", 4 => "564", _ => "416" };
+        Thing.Sprite = Picture;
         SetData();
     }
 
@@ -55,9 +56,9 @@ public partial class BuyOrNot_controll : Component
     {
         if (Node.Removed) return; // a second tap in the same frame pays nothing
         if (Shortage() is { } message) { notification_controll.Show(message, Node.Parent!.Name); Exit_Btn(); return; }
-        var give = s_purchases.GetValueOrDefault(BuyOrNot_N, () => () => { })();
-        if (give == null) { Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {BuyOrNot_N}"); Close(); return; }
-        Pay(); give();
+        var sold = s_purchases.TryGetValue(BuyOrNot_N, out var purchase); var give = sold ? purchase.Seller() : null;
+        if (sold && give == null) { Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {BuyOrNot_N}"); Close(); return; }
+        Pay(); give?.Invoke();
         if (Tutorial_controll.Tutorial_N == 0 && MonOrGem_i == 1) Tutorial_controll.TutorialObj?.NextBtn();
         audio_controll.cha_ching();
         Close();

@@ -20,7 +20,7 @@ public partial class notification_controll : Component
     /// <summary>Several boxes may be open, so each keeps the number it was made for.</summary>
     readonly int _number = notifi_N;
 
-    Node notifi_T, main_panel, top_bar, lv_up, loadingbar, LoadingBar, lv_text, content_text, img_star, img_of;
+    Node Peek, notifi_T, main_panel, top_bar, lv_up, loadingbar, LoadingBar, lv_text, content_text, img_star, img_of;
     Node[] ExitBtn, CloseBtn;
 
     /// <summary>Opens a box with this message.</summary>
@@ -37,6 +37,7 @@ public partial class notification_controll : Component
         foreach (var button in ExitBtn.Concat(CloseBtn)) button.Active = !Saving;
         loadingbar.Active = Saving; LoadingBar.Fill = 0;
         main_panel.Active = top_bar.Active = !LevelUp; lv_up.Active = LevelUp;
+        Peek.Person.Who = "manager/" + Store.Int("manager_N");
         change_lang();
     }
 
