@@ -56,7 +56,7 @@ public sealed partial class Node
     internal void Write(string text) { if (text == _text) return; _text = text; Changed(true); }
 
     /// <summary>A row of a text table ("99", "langua2 14") or a named text; follows the language by itself until Text is set.</summary>
-    public string? Row { get; set { field = value; if (value != null && IsLabel) Write(Texts.Get(value)); } }
+    public string? Row { get; set { if (!IsLabel && Label is { } inner) { inner.Row = value; return; } field = value; if (value != null && IsLabel) Write(Texts.Get(value)); } }
 
     /// <summary>Colour, size and place of the words; null or 0 leaves them to the style.</summary>
     public SKColor? TextColour { get; set { field = value; Changed(); } }

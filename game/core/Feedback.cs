@@ -37,3 +37,11 @@ public class real_destory : Component
         if (seconds > 0) After(seconds, Node.Remove);
     }
 }
+
+/// <summary>Asks whether something shall be bought: a window that other panels hold.</summary>
+public class gem_confirm_window : Component
+{
+    Node notifi_text, content_text, no_text, ok_text;
+
+    protected override void Created() => (notifi_text.Row, content_text.Row, no_text.Row, ok_text.Row) = ("99", "416", "394", "393");
+}

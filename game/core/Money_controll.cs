@@ -56,6 +56,13 @@ public partial class Money_controll : Component
         if (forgiven && living_P != null) living_P.Text = "0";
     }
 
+    /// <summary>A reward: the gems belong to the player at once, and for the eye they fly into the purse.</summary>
+    public static void GiveGems(int gems, Node from)
+    {
+        alone += gems; G_controll();
+        if (Scene.Find("bbtn_gam") is { } purse) Movement.Fly("icon_12", from.Screen, purse);
+    }
+
     /// <summary>What the bar says now, so that it can count on from there.</summary>
     static readonly long[] s_shown = new long[3];
 

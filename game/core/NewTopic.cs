@@ -35,7 +35,7 @@ public partial class NewTopic : Component
     public void ExitBtn()
     {
         if (Node.Removed) return;
-        Money_controll.alone += 50; Money_controll.G_controll();
+        Money_controll.GiveGems(50, Node);
         audio_controll.btn_1();
         Node.Remove();
     }

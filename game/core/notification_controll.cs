@@ -99,7 +99,6 @@ public partial class notification_controll : Component
     public void notifi_exit()
     {
         if (Node.Removed) return; // a tap in the frame in which it closes by itself
-        Node.Remove();
         audio_controll.btn_1();
         if (notifi_N == _number) notifi_N = 0;
         Scene.Find("Confetti(Clone)")?.Remove();
@@ -107,9 +106,10 @@ public partial class notification_controll : Component
         switch (_number)
         {
             case 13: SellAlbum(); break;
-            case 20: Money_controll.alone += 10; Money_controll.G_controll(); break;
+            case 20: Money_controll.GiveGems(10, img_of); break;
             case 22: Scene.Find("ATTENDANCE(Clone)")?.Remove(); break;
         }
+        Node.Remove();
     }
 
     static void SellAlbum()

@@ -14,7 +14,7 @@ public partial class text_controll : Component
     {
         CultureInfo.CurrentCulture = Device.Now.Culture; // how numbers and dates are written
         SetLang_Int();
-        InitThaiCalendarCrashFix();
+        InitThaiCalendarCrashFix(); InitArabicCalendarCrashFix();
     }
 
     /// <summary>Settles the language of a new player and mends a code that does not exist.</summary>
@@ -52,5 +52,7 @@ public partial class text_controll : Component
 
     static void Gauge(int value) { MainPlayerprefs.LoadingGage = value; MainPlayerprefs.SettingLoadingBAR(); }
 
+    /// <summary>Dates are written in the calendar of the country, which needs no preparation here; the log tells which it is.</summary>
     static void InitThaiCalendarCrashFix() => Log.Write("CurrentCulture.strTwoLetterISOLanguage", CultureInfo.CurrentCulture.TwoLetterISOLanguageName);
+    static void InitArabicCalendarCrashFix() => InitThaiCalendarCrashFix();
 }
