@@ -30,7 +30,7 @@ public sealed class Figure
     public Figure(Parts parts, Look look)
     {
         _parts = parts; Look = look; _build = Build(look.Sex); _blink = s_count++ * 1.37f;
-        Lives = look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
+        _faces = Faces.Of(look.Face, "closed"); Lives = look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
         _hold = look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
     }
 
@@ -43,7 +43,8 @@ public sealed class Figure
     /// <summary>There are four sizes for every doubling, each a little larger than what is drawn with it.</summary>
     static float Size(float scale) => MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(Math.Clamp(scale, .02f, 4) * 1.05f)) / 4);
 
-    Faces Wanted(Faces faces) => faces | Faces.Of(Look.Face, "closed");
+    /// <summary>All faces that it has shown so far; new sheets have them all.</summary>
+    Faces _faces;
 
     /// <summary>The printed sheet that serves this size best. With any, one of a wrong size will do.</summary>
     Sheet? Find(float scale, bool back, Faces faces, bool any)
@@ -56,14 +57,10 @@ public sealed class Figure
         return best;
     }
 
-    /// <summary>Whether it can be drawn at this size without waiting.</summary>
-    public bool IsReady(float scale, bool back, Faces faces) => Find(scale * _build.Body, back, Wanted(faces), false) != null;
-
     /// <summary>Prints the sheet for this size; from any thread. Returns how many bytes it takes.</summary>
-    public int Prepare(float scale, bool back, Faces faces)
+    public int Prepare(float scale, bool back)
     {
-        scale *= _build.Body; faces = Wanted(faces);
-        using var doll = new Doll(_parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
+        scale *= _build.Body; var faces = _faces; using var doll = new Doll(_parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
         lock (_sheets) _sheets.Add(sheet);
         return sheet.Bytes;
     }
@@ -85,26 +82,30 @@ public sealed class Figure
     public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
     {
         var back = facing == Facing.Back; var m = canvas.TotalMatrix; var size = scale * MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); if (size < .001f) return true;
-        face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = Wanted(Faces.Of(face, mouth));
+        face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = pose.Faces | Faces.Of(face, mouth); if (!_faces.Has(faces)) _faces |= faces;
         var sheet = Find(size * _build.Body, back, faces, false);
-        if (sheet == null && wait) { Figures.Print(this, size, back, faces); sheet = Find(size * _build.Body, back, faces, false); }
-        else if (sheet == null) Figures.Order(this, size, back, faces);
+        if (sheet == null && wait) { Figures.Print(this, size, back); sheet = Find(size * _build.Body, back, faces, false); }
+        else if (sheet == null) Figures.Order(this, size, back);
         sheet ??= Find(size * _build.Body, back, faces, true);
         if (sheet == null) return false;
         sheet.Used = Environment.TickCount64; if (sheet.Parts.Length == 0) return true;
 
         if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;
         Hold(ref pose); scale *= _build.Body;
-        if (pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry")) Assemble(sheet, pose, x, y, scale, face, "closed", mouth, shadow, show);
-        else Assemble(sheet, pose, x, y, scale, face, face, mouth, shadow, show);
+        var eyes = pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry") ? "closed" : face;
+        var (points, corners) = Assemble(sheet, pose, x, y, scale, face, eyes, mouth, shadow, show); var inMemory = Raster.Fits(canvas);
+        var paint = inMemory ? s_paint : sheet.Paint; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = filter;
+        if (inMemory) { Raster.Draw(canvas, sheet, points, corners, paint); return true; }
+        Array.Clear(sheet.Corners, corners, sheet.Corners.Length - corners);
         using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, sheet.To, sheet.From, null, sheet.Corners);
-        var paint = sheet.Paint; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = filter;
         canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
         return true;
     }
 
-    /// <summary>Puts the pieces over each other and bends each into the pose.</summary>
-    void Assemble(Sheet sheet, in Pose pose, float x, float y, float scale, string face, string eyes, string mouth, bool shadow, Show show)
+    static readonly SKPaint s_paint = new();
+
+    /// <summary>Puts the pieces over each other and bends each into the pose; tells how many points and corners there are.</summary>
+    (int Points, int Corners) Assemble(Sheet sheet, in Pose pose, float x, float y, float scale, string face, string eyes, string mouth, bool shadow, Show show)
     {
         var p = pose; var back = sheet.Back; var bend = new Bend(p, back, x, y, scale, _build.Head); int points = 0, corners = 0;
 
@@ -119,7 +120,7 @@ public sealed class Figure
             Put(Bone.Prop); Arms(Depth.OverHead); Arms(Depth.Front); Legs(); Put(Bone.Trunk); Arms(Depth.Behind); Put(Bone.Behind); Fly(Bone.FlyBack); Put(Bone.Fringe);
         }
         Fly(Bone.FlyHead); Put(Bone.Over); Fly(Bone.FlyOver); Fly(Bone.FlyAround);
-        Array.Clear(sheet.Corners, corners, sheet.Corners.Length - corners);
+        return (points, corners);
 
         void Arms(Depth depth)
         {

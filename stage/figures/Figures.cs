@@ -45,20 +45,20 @@ public static class Figures
     static int s_workers;
 
     /// <summary>Has the sheet for this size printed. One at a time for each side of a figure: a size that changes is only followed when it rests.</summary>
-    internal static void Order(Figure figure, float scale, bool back, Faces faces)
+    internal static void Order(Figure figure, float scale, bool back)
     {
         lock (s_ordered) if (!s_ordered.Add((figure, back))) return;
         if (s_workers == 0) Hire();
         s_work.Add(() =>
         {
-            try { Print(figure, scale, back, faces); }
+            try { Print(figure, scale, back); }
             catch (Exception e) { Log.Error("Figures", $"{figure.Look}: {e}"); }
             lock (s_ordered) { s_ordered.Remove((figure, back)); Monitor.PulseAll(s_ordered); }
             Scene.Later(() => Scene.Redraw = true);
         });
     }
 
-    internal static void Print(Figure figure, float scale, bool back, Faces faces) => Interlocked.Add(ref s_bytes, figure.Prepare(scale, back, faces));
+    internal static void Print(Figure figure, float scale, bool back) => Interlocked.Add(ref s_bytes, figure.Prepare(scale, back));
 
     static void Hire()
     {

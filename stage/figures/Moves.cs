@@ -67,6 +67,7 @@ public sealed class Move(string name, float beats)
 
     internal float Beats = beats, Bounce;
     internal bool Sharp;
+    Faces? _all;
     internal readonly List<(float Beat, string Name)> Faces = [], Mouths = [];
     readonly List<(float Beat, float Value)>?[] _tracks = new List<(float, float)>?[Joints.Length * 3];
 
@@ -134,6 +135,7 @@ public sealed class Move(string name, float beats)
             Breath = .004f * MathF.Sin(seconds * 2.4f),
             Face = Last(Faces, beat),
             Mouth = Last(Mouths, beat),
+            Faces = _all ??= People.Faces.Of([.. Faces.Concat(Mouths).Select(f => f.Name)]),
             Time = seconds
         };
     }

@@ -20,6 +20,8 @@ public record struct Pose()
     public Arm Left = new(10, -12), Right = new(10, -12);
     public Leg LeftLeg = new(1), RightLeg = new(1);
     public string? Face, Mouth;
+    /// <summary>All faces of the movement, so that they are printed together.</summary>
+    public Faces Faces;
     /// <summary>Seconds, for what moves by itself.</summary>
     public float Time;
 }
