@@ -55,7 +55,7 @@ public static class Animations
     static readonly Dictionary<string, Movie?> s_movies = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Asked for paths that are no file, in their order: people's movements. Null: not known here.</summary>
-    public static readonly List<Func<Node, string, Playing?>> Sources = [Dance.For];
+    public static readonly List<Func<Node, string, Playing?>> Sources = [Dance.For, Pet.Walk];
 
     internal static void Set(Node node, string? path)
     {

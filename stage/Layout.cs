@@ -29,7 +29,6 @@ sealed class Rules
     public readonly float GapX, GapY, Grow, Cell, Letters, Tall;
     public readonly int Columns, Lines;
     public readonly bool Free, Keep, Flows;
-    public readonly float[]? Spot;
 
     public Rules(Proto p)
     {
@@ -40,7 +39,7 @@ sealed class Rules
         if (p.Numbers("nudge") is { } by) Nudge = new(by[0], by[1]);
         var pad = p.Numbers("pad") ?? [0]; Pad = pad.Length == 1 ? new(pad[0], pad[0], pad[0], pad[0]) : pad.Length == 2 ? new(pad[0], pad[1], pad[0], pad[1]) : new(pad[0], pad[1], pad[2], pad[3]);
         var gap = p.Numbers("gap") ?? [0]; GapX = gap[0]; GapY = gap[^1]; Grow = p.Number("grow"); Cell = p.Number("cell"); Columns = (int)p.Number("columns", 2);
-        Letters = p.Number("letters"); Lines = (int)p.Number("lines"); Tall = p.Number("tall", 600); Free = p["free"] != null; Keep = p["keep"] == "1"; Spot = p.Numbers("spot");
+        Letters = p.Number("letters"); Lines = (int)p.Number("lines"); Tall = p.Number("tall", 600); Free = p["free"] != null; Keep = p["keep"] == "1";
     }
 }
 

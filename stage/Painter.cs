@@ -37,7 +37,7 @@ public static class Painter
     /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
     public static void Draw(SKCanvas canvas, Node root)
     {
-        Layout.Update(root); Pictures.Tidy(); if (root == Scene.Root) Moves = false;
+        Layout.Update(root); Pictures.Tidy(); Figures.Tidy(); if (root == Scene.Root) Moves = false;
         canvas.GetLocalClipBounds(out var seen); if (root.Active) Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
     }
 

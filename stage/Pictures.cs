@@ -89,7 +89,7 @@ public sealed class Picture
 public static partial class Pictures
 {
     /// <summary>Asked in turn for a path that no file has: people's heads, clothes, rooms made of layers.</summary>
-    public static readonly List<Func<string, Drawing?>> Sources = [];
+    public static readonly List<Func<string, Drawing?>> Sources = [Figures.Picture];
 
     /// <summary>Images may take this much; what has not been seen for longest goes first.</summary>
     public static long Budget { get; set; } = 64 << 20;

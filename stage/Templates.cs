@@ -16,7 +16,7 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
     public float Number(string key, float other = 0) => this[key] is { } v ? Float(v) : other;
     public float[]? Numbers(string key) => this[key] is { } v ? [.. v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float)] : null;
-    internal static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
+    public static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>A switch of the template: given, and neither empty nor "0".</summary>
     public bool Is(string key) => Given.TryGetValue(key, out var v) && v is not ("" or "0");
@@ -45,7 +45,7 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 /// </summary>
 public static partial class Templates
 {
-    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "scatter", "crowd", "building", "effect", "view"];
+    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "scatter", "crowd", "pet", "effect", "view"];
     /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
     static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep", "as", "shown", "on"];
     static readonly Dictionary<string, XElement> s_parts = [];
@@ -121,8 +121,8 @@ public static partial class Templates
         }
     }
 
-    /// <summary>What makes the view of an element: "figure", "crowd", "building", "effect". The element's attributes say what it shows.</summary>
-    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["figure"] = p => new Person(p) };
+    /// <summary>What makes the view of an element: "figure", "crowd", "effect". The element's attributes say what it shows.</summary>
+    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["figure"] = p => new Person(p), ["crowd"] = p => new Crowd(p), ["pet"] = p => new Pet(p) };
 
     /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
     public static event Action<Node, Proto>? Made;

@@ -38,6 +38,12 @@ public sealed class Figure
     /// <summary>Something on it moves by itself: wings, flames, what flies around.</summary>
     public bool Lives { get; }
 
+    /// <summary>How much room everything it shows takes, on the canvas of the parts.</summary>
+    public SKRect Bounds
+    {
+        get { using var doll = new Doll(_parts, Look, false, default); var box = SKRect.Empty; foreach (var p in doll.Pieces) if (box.IsEmpty) box = p.Box; else box.Union(p.Box); return box; }
+    }
+
     // ---------------------------------------------------------------- its sheets
 
     /// <summary>There are four sizes for every doubling, each a little larger than what is drawn with it.</summary>

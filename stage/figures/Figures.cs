@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Lumora.Stage.People;
+using SkiaSharp;
 
 namespace Lumora.Stage;
 
@@ -13,6 +14,7 @@ public sealed record Outfit(Look Look, Show Show, Facing Facing);
 public interface IWardrobe
 {
     Look? Person(string who, string? hair = null, string? clothes = null, string? specialHair = null, string? specialClothes = null);
+    IEnumerable<string> Names(string prefix = "");
     Layer? Picture(string path);
     Outfit? Compose(string? who, IEnumerable<string> pictures);
 }
@@ -38,6 +40,16 @@ public static class Figures
     public static long Bytes => s_bytes;
 
     public static Figure Of(Look look) => s_figures.GetOrAdd(look, l => new(Parts, l));
+
+    /// <summary>A single picture of somebody: a head, a body, a leg, a thing to wear. Hair may hang out of its box.</summary>
+    internal static Drawing? Picture(string path)
+    {
+        if (Wardrobe.Picture(path) is not { } layer || Wardrobe.Person(layer.Who) is not { } look) return null;
+        if (look.Hair == null && layer.Show == Show.Head) return null;
+        var figure = Of(look with { Item = null }); const float scale = 600 / Figure.Tall; var show = look.Bare ? Show.All : layer.Show;
+        var box = look.Bare ? figure.Bounds : show switch { Show.Head => SKRect.Create(95, 60, 210, 210), Show.Legs => SKRect.Create(150, 380, 100, 225), _ => SKRect.Create(100, 255, 200, 350) };
+        return new(new(box.Width * scale, box.Height * scale), c => figure.Draw(c, (200 - box.Left) * scale, (Figure.Ground - box.Top) * scale, scale, new(), layer.Facing, shadow: false, show: show, wait: Pictures.Exact)) { Moves = true };
+    }
 
     // ---------------------------------------------------------------- workers
 
@@ -72,4 +84,13 @@ public static class Figures
 
     /// <summary>Waits until everybody who was asked for can be drawn: for single pictures and tests.</summary>
     public static void Wait() { lock (s_ordered) while (s_ordered.Count > 0) Monitor.Wait(s_ordered); }
+
+    // ---------------------------------------------------------------- memory
+
+    /// <summary>Once a frame: lets sheets go that nobody has drawn with for a while, when there are too many.</summary>
+    internal static void Tidy()
+    {
+        if (s_bytes <= Budget || Scene.Frame % 60 != 0) return;
+        for (var age = 120_000L; s_bytes > Budget && age >= 2000; age /= 4) { var before = Environment.TickCount64 - age; foreach (var f in s_figures.Values) Interlocked.Add(ref s_bytes, -f.Forget(before)); }
+    }
 }

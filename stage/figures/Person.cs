@@ -68,6 +68,7 @@ public sealed class Person : View
 
     // ---------------------------------------------------------------- movement
 
+    readonly Steps _steps = new();
     double _began;
     float _time;
     bool _led;
@@ -76,6 +77,9 @@ public sealed class Person : View
 
     /// <summary>Moves by itself from now on.</summary>
     internal void Play(Move? move, float from = 0) { if (move?.Item != Move?.Item) _changed = true; Move = move; _time = from; _began = Scene.Time; _led = false; Scene.Redraw = true; }
+    /// <summary>Steps only while it moves from the spot.</summary>
+    internal bool Strolls;
+
     /// <summary>An animation leads it to this moment.</summary>
     internal void Lead(Move move, float time) { if (move != Move) Play(move); _time = time; _led = true; }
 
@@ -91,7 +95,7 @@ public sealed class Person : View
     public override void Draw(SKCanvas canvas, Node node)
     {
         Dress(node); if (_figure is not { } figure || _outfit is not { } outfit || (outfit.Show & Show) is var show && show == Show.None) return;
-        var pose = Move?.At(Seconds) ?? new(); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
+        var pose = (Strolls && !_steps.Taken(canvas) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move)?.At(Seconds) ?? new(); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
         var facing = Facing != Facing.Front ? Facing : outfit.Facing; if (facing == Facing.Left && pose.Turn > .5f) facing = Facing.Right; // clothes have one picture for both sides
         var hue = node.Hue; var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha); var filter = tint == Painter.White ? null : Painter.Tint(tint);
         var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall;
@@ -151,11 +155,11 @@ sealed class Dance(string path, Person person) : Playing
     public override bool Begin(string? state)
     {
         var move = state == null ? First(path) : Figures.Moves.Find(path + ":" + state) ?? Figures.Moves.Find(state) ?? Figures.Moves.State(state); if (move == null) return false;
-        _move = move; _time = 0; person.Lead(move, 0); return true;
+        _move = move; _time = 0; person.Lead(move, 0); person.Strolls = path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase); return true;
     }
 
     public override void Advance(float seconds) { if (_move == null || _move.Ends(_time)) return; _time += seconds; person.Lead(_move, _time); }
-    public override void End() => person.Play(null);
+    public override void End() { person.Play(null); person.Strolls = false; }
 }
 
 /// <summary>An animation that its object need not do anything for.</summary>

@@ -16,7 +16,7 @@ static partial class Samples
         var folder = Path.GetDirectoryName(file)!;
         s_cast = XDocument.Load(Path.Combine(folder, "cast.xml")).Root!.Elements().ToDictionary(e => (string)e.Attribute("name")!, e => e.Attributes().ToDictionary(a => a.Name.LocalName, a => a.Value));
         var text = Under().Replace(File.ReadAllText(file), m => File.ReadAllText(Path.Combine(folder, m.Groups[1].Value + ".xml")));
-        text = text.Replace("<screen ", "<screen money=\"1\" "); // in the game the money bar is a layer of its own
+        text = Buildings.Draw(text).Replace("<screen ", "<screen money=\"1\" "); // in the game the money bar is a layer of its own
         var proto = Templates.Parse(text, file); Fill(proto); return Templates.Make(proto);
     }
 
