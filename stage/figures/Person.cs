@@ -52,6 +52,9 @@ public sealed class Person : View
     /// <summary>What the hand holds, like "item/mic"; a movement may bring its own.</summary>
     public string? Item { get; set => Set(ref field, value); }
 
+    /// <summary>What is seen in the end.</summary>
+    public Look? Shown => _figure?.Look;
+
     void Set(ref string? field, string? value) { if (field == value) return; field = value; _changed = true; Scene.Redraw = true; }
 
     // ---------------------------------------------------------------- how
