@@ -8,7 +8,9 @@ public static class Draw
     static Random s_random = new();
     static readonly List<(string? Class, Queue<double> Numbers)> s_script = [];
 
-    public static void Seed(int seed) { s_random = new(seed); s_script.Clear(); }
+    public static void Seed(int seed) => s_random = new(seed);
+    /// <summary>Drops what is left of scripted draws.</summary>
+    public static void Forget() => s_script.Clear();
 
     /// <summary>The next draws in order; with a class name only those made while one of its methods is on the call stack.</summary>
     public static void Script(string? className, IEnumerable<double> numbers) => s_script.Add((className, new(numbers)));
@@ -27,28 +29,23 @@ public static class Draw
     /// <summary>For what only looks different and must not use up the game's draws.</summary>
     public static Random Loose { get; } = new();
 
+    /// <summary>What is meant for a class goes before what is meant for anybody.</summary>
     static double? Scripted()
     {
         if (s_script.Count == 0) return null;
         s_script.RemoveAll(s => s.Numbers.Count == 0);
-        if (s_script.Count == 0) return null;
-        string[]? stack = null;
-        foreach (var (name, numbers) in s_script)
-        {
-            if (name != null && !(stack ??= Callers()).Contains(name)) continue;
-            return numbers.Dequeue();
-        }
-        return null;
+        if (s_script.Exists(s => s.Class != null) && Callers() is var callers && s_script.Find(s => callers.Contains(s.Class)) is { Numbers: { } own }) return own.Dequeue();
+        return s_script.Find(s => s.Class == null).Numbers?.Dequeue();
     }
 
-    static string[] Callers()
+    static HashSet<string?> Callers()
     {
-        var names = new List<string>();
-        foreach (var f in new StackTrace(2, false).GetFrames())
+        var names = new HashSet<string?>();
+        foreach (var f in new StackTrace(false).GetFrames())
         {
             var t = f.GetMethod()?.DeclaringType; while (t?.DeclaringType != null) t = t.DeclaringType;
             if (t != null) names.Add(t.Name);
         }
-        return [.. names];
+        return names;
     }
 }

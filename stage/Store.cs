@@ -43,10 +43,15 @@ public static class Store
     /// <summary>Why nothing can be saved at the moment, or null.</summary>
     public static string? Trouble => s_file?.Trouble;
 
+    /// <summary>Plays and tests: nothing is written, and what a game leaves is there when the next one opens the same folder.</summary>
+    public static bool InMemory { get; set; }
+    static string? s_kept;
+
     /// <summary>Opens the store in this folder, or one that lives in memory only. Throws StoreInUse when another game has it.</summary>
     public static void Open(string? folder)
     {
-        Close();
+        if (InMemory && s_file == null && folder != null && folder == s_kept) return;
+        Close(); s_kept = folder; if (InMemory) { lock (s_values) s_values.Clear(); return; }
         if (folder != null) s_file = new(folder, s_values);
         s_changes = new(); s_since.Restart();
     }
@@ -74,6 +79,7 @@ public static class Store
     public static void Close()
     {
         if (s_file != null) { Flush(); s_file.Close(); s_file = null; }
+        if (InMemory) return;
         lock (s_values) { s_values.Clear(); s_changes = new(); }
     }
 }

@@ -178,7 +178,7 @@ sealed class StoreFile
             }
             if (changes != null && !Save(changes)) lock (_gate) if (!WantsAll) _waiting = _waiting == null ? changes : changes.Then(_waiting);
             lock (_gate) { _tried = handed; Monitor.PulseAll(_gate); }
-            if (_changed && (closing || !File.Exists(At(Copy)) || _copied.Elapsed.TotalSeconds > Between)) KeepCopy();
+            if (_changed && File.Exists(At(Name)) && (closing || !File.Exists(At(Copy)) || _copied.Elapsed.TotalSeconds > Between)) KeepCopy();
             if (closing) { Disconnect(); return; }
         }
     }
@@ -199,10 +199,10 @@ sealed class StoreFile
             if (Trouble != null) { Trouble = null; Log.Write("Store", "everything is saved again"); }
             return _changed = true;
         }
-        catch (Failure e)
+        catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
         {
             Tell(e.Message); Disconnect();
-            if (e.Damage) try { Load(At(Name), raw.SQLITE_OPEN_READWRITE, null); } catch (Failure f) when (f.Damage) { var when = Damaged(); Aside(Name + "-wal", when); Aside(Name, when); WantsAll = true; }
+            if (e is Failure { Damage: true } && File.Exists(At(Name))) try { Load(At(Name), raw.SQLITE_OPEN_READWRITE, null); } catch (Failure f) when (f.Damage) { var when = Damaged(); Aside(Name + "-wal", when); Aside(Name, when); WantsAll = true; }
             return false;
         }
     }
@@ -245,9 +245,14 @@ sealed class StoreFile
 
     void Connect()
     {
-        var db = Open(At(Name), raw.SQLITE_OPEN_READWRITE | raw.SQLITE_OPEN_CREATE);
-        try { Run(db, "pragma locking_mode = exclusive; pragma journal_mode = wal; pragma synchronous = normal; create table if not exists keys(name text primary key, value, mark int) without rowid"); _db = db; }
-        finally { if (_db == null) db.Dispose(); }
+        if (!File.Exists(At(Name))) // made beside it and then put in its place, so that it is never there by halves
+        {
+            var draft = At(Name + ".new"); File.Delete(draft); File.Delete(draft + "-journal");
+            using (var db = Open(draft, raw.SQLITE_OPEN_READWRITE | raw.SQLITE_OPEN_CREATE)) Run(db, "create table keys(name text primary key, value, mark int) without rowid");
+            File.Move(draft, At(Name));
+        }
+        _db = Open(At(Name), raw.SQLITE_OPEN_READWRITE);
+        Run(_db, "pragma locking_mode = exclusive; pragma journal_mode = wal; pragma synchronous = normal");
     }
 
     void Disconnect() { _db?.Dispose(); _db = null; }

@@ -81,6 +81,9 @@ public static partial class Templates
         return s_protos[path] = Parse(File.ReadAllText(file), path);
     }
 
+    /// <summary>A template that is no file of its own, for tests.</summary>
+    public static void Define(string path, string text) => s_protos[path] = Parse(text, path);
+
     public static Proto Parse(string text, string path)
     {
         Kit(); var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;

@@ -4,7 +4,7 @@ namespace Lumora.Tests;
 
 /// <summary>
 /// A test that uses the stage or the game. Each begins like a freshly started program: an empty scene, all shared fields new, a
-/// device that the test sets, a store in a folder of its own, and always the same draws. They run one after another.
+/// device that the test sets, a store in memory and a folder of its own, and always the same draws. They run one after another.
 /// </summary>
 public abstract class GameTest : IDisposable
 {
@@ -14,16 +14,20 @@ public abstract class GameTest : IDisposable
 
     protected GameTest()
     {
-        foreach (var a in new[] { typeof(Game).Assembly, typeof(GameTest).Assembly }) { if (!Templates.Controllers.Contains(a)) Templates.Controllers.Add(a); SharedFields.Note(a); }
-        SharedFields.Reset(); Scene.Clear(); Draw.Seed(1); Texts.Language = 2;
-        foreach (var s in Sound.All) { s.Clip = null; s.Pitch = s.Volume = 1; s.Mute = false; }
-        Stage.Device.Now = Device = new TestDevice(); Store.Open(Device.Files.Folder);
+        Prepare(); Store.InMemory = true; Draw.Forget(); Draw.Seed(1); Stage.Device.Now = Device = new TestDevice(); Play.Anew(); Store.Open(Device.Files.Folder);
         Log.Written = line => { lock (Lines) Lines.Add(line); };
+    }
+
+    /// <summary>Makes the game known to the stage.</summary>
+    internal static void Prepare()
+    {
+        foreach (var a in new[] { typeof(Game).Assembly, typeof(GameTest).Assembly }) if (!Templates.Controllers.Contains(a)) Templates.Controllers.Add(a);
+        App.Boot = Game.Boot;
     }
 
     public virtual void Dispose()
     {
-        Scene.Clear(); Store.Close(); Log.Written = null;
+        App.End(); Scene.Clear(); Store.Close(); Log.Written = null;
         if (Directory.Exists(Device.Files.Folder)) Directory.Delete(Device.Files.Folder, true);
         GC.SuppressFinalize(this);
     }

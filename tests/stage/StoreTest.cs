@@ -4,6 +4,8 @@ namespace Lumora.Tests;
 
 public class StoreTest : GameTest
 {
+    public StoreTest() { Store.InMemory = false; Store.Open(Folder); }
+
     string Folder => Device.Files.Folder;
     string File(string name) => Path.Combine(Folder, name);
     void Again() { Store.Close(); Store.Open(Folder); }
@@ -65,7 +67,7 @@ public class StoreTest : GameTest
                 if ((int)a > 0) for (var k = 0; k < 20; k++) Assert.Equal(a, values[$"key {(int)a % 50} {k}"]);
             }
         });
-        Assert.Equal(50, kills); NoErrors();
+        Assert.Equal(50, kills); Assert.Equal("", string.Join("\n", Lines));
     }
 
     [Theory, InlineData("header"), InlineData("value"), InlineData("half"), InlineData("empty"), InlineData("missing")]

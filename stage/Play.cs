@@ -1,0 +1,143 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>A play could not go on, or found something else than it expected.</summary>
+public sealed class PlayFailed(string what) : Exception(what);
+
+/// <summary>
+/// Plays the game as a player would, without a window and on a clock of its own: Play.Start().Tap("ok_btn").Wait(3.2f). What acts
+/// is followed by two frames. Objects go by their name or by the controller's field that holds them: "dummy[1]".
+/// </summary>
+public sealed partial class Play
+{
+    /// <summary>The title and the maker's logo before it; the words on the title that want to be tapped.</summary>
+    const string Title = "MAIN", Logo = "COMPANY_LOGO", Enterer = "Plz_t";
+    const float Frame = 1 / 60f;
+
+    /// <summary>Called after every frame, for a window that looks on.</summary>
+    public static Action? Seen;
+
+    static readonly List<string> s_heard = [];
+    static Play() => Sound.Started += clip => s_heard.Add(clip);
+
+    // ---------------------------------------------------------------- the program begins and ends
+
+    /// <summary>Everything as in a program that has just been started; the device, its files and the scripted draws stay.</summary>
+    public static void Anew()
+    {
+        foreach (var a in Templates.Controllers) SharedFields.Note(a);
+        Scene.Clear(); SharedFields.Reset(); Texts.Language = 2; s_heard.Clear();
+        foreach (var s in Sound.All) { s.Clip = null; s.Pitch = s.Volume = 1; s.Mute = false; }
+    }
+
+    /// <summary>Boots the game up to the title's first frame, or for so many seconds.</summary>
+    public static Play Start(float seconds = -1)
+    {
+        var play = new Play(); if (App.IsRunning) play.Quit();
+        s_heard.Clear(); App.Start(); var end = Scene.Time + (seconds < 0 ? 60 : seconds) - 1e-4;
+        while (Scene.Time < end && (seconds >= 0 || Scene.Find(Title) == null || Scene.Find(Logo) != null)) Step();
+        if (seconds < 0 && Scene.Time >= end) throw new PlayFailed("the title did not come within a minute");
+        return play;
+    }
+
+    /// <summary>Taps the title and waits for the main screen.</summary>
+    public Play Enter()
+    {
+        Tap(Scene.Find(Title + "/" + Enterer) != null ? Title + "/" + Enterer : Title);
+        for (var n = 0; Scene.Find(Title) != null; n++) { if (n > 1800) throw new PlayFailed("the title did not go within half a minute"); Step(); }
+        return this;
+    }
+
+    /// <summary>Closes the game and says yes to the question whether to leave.</summary>
+    public Play Quit()
+    {
+        if (!App.IsRunning) return this;
+        s_heard.Clear();
+        for (var questions = 0; !App.Quit(); questions++)
+        {
+            Frames(2); if (!App.IsRunning) return this;
+            var yes = Panels.Top?.Node.Family().FirstOrDefault(n => n.Shown && n.Tapped?.Method.Name.Contains("ok", StringComparison.OrdinalIgnoreCase) == true);
+            if (yes == null || questions > 5) throw new PlayFailed($"the game does not close; on top is {(Panels.TopName == "" ? "nothing" : Panels.TopName)}");
+            Press(yes); Frames(2); if (!App.IsRunning) return this;
+        }
+        Left(); return this;
+    }
+
+    /// <summary>The program has ended; the player's folder is there for what comes next.</summary>
+    static void Left() { App.End(); Anew(); Store.Open(Device.Now.Files.Folder); }
+
+    // ---------------------------------------------------------------- time
+
+    static void Step()
+    {
+        if (!App.IsRunning) throw new PlayFailed("the game is not running");
+        App.Frame(Frame); Seen?.Invoke();
+        if (Device.Now is TestDevice { HasQuit: true } d) { d.HasQuit = false; Left(); }
+    }
+
+    static void Frames(int count) { for (var i = 0; i < count && App.IsRunning; i++) Step(); }
+
+    public Play Wait(float seconds)
+    {
+        for (var end = Scene.Time + seconds - 1e-4; Scene.Time < end;) Step();
+        return this;
+    }
+
+    // ---------------------------------------------------------------- what a player does
+
+    Play Act(Action what)
+    {
+        if (!App.IsRunning) throw new PlayFailed("the game is not running");
+        s_heard.Clear(); Scene.Run(what); Frames(2); return this;
+    }
+
+    public Play Open(string template) => Act(() => Templates.Place(template, "Main_panel"));
+    public Play Back() => Act(App.Back);
+
+    /// <summary>A tap at the object's place, once it is there and nothing covers it.</summary>
+    public Play Tap(string name) { var n = Reach(name); s_heard.Clear(); Press(n); Frames(2); return this; }
+
+    /// <summary>Replaces what stands in a field.</summary>
+    public Play Type(string name, string text)
+    {
+        var n = Reach(name); var entry = n.Get<Entry>() ?? n.Below<Entry>().FirstOrDefault() ?? n.Above<Entry>() ?? throw new PlayFailed($"{name} is no field to type in");
+        return Act(() => { entry.Focus(); Entry.Key(EntryKey.All); Entry.Type(text); });
+    }
+
+    /// <summary>Waits up to a second until an object can be touched, and scrolls it into view.</summary>
+    Node Reach(string name)
+    {
+        for (var n = 0; ; n++)
+        {
+            var node = Object(name); string? why = null;
+            if (node == null) why = "there is no " + name; else if (!IsSeen(node)) why = name + " is hidden";
+            else
+            {
+                Scroll.Show(node); var middle = Middle(node); var hit = Touch.At(middle.X, middle.Y);
+                if (hit == null) why = MathF.Abs(middle.X) > Scene.Width / 2 || MathF.Abs(middle.Y) > Scene.Height / 2 ? $"{name} lies outside the screen at {middle.X:0} {middle.Y:0}" : $"{name} is nothing to tap";
+                else if (!Lies(hit, node) && !Lies(node, hit)) why = $"{name} is covered by {Called(hit)}";
+                else return node;
+            }
+            if (n == 60) throw new PlayFailed(why);
+            Step();
+        }
+    }
+
+    static bool Lies(Node n, Node inside) { for (var p = n; p != null; p = p.Parent) if (p == inside) return true; return false; }
+
+    /// <summary>Its middle on the canvas; a thing without a size is where its first sized part is.</summary>
+    static Vector2 Middle(Node n) { if (n.Size == default) n = n.Family().FirstOrDefault(p => p.Shown && p.Size != default) ?? n; var b = n.Box; return Vector2.Transform(new(b.MidX, -b.MidY), n.Matrix); }
+    static void Press(Node n) { var at = Middle(n); Touch.Tap(at.X, at.Y); }
+
+    /// <summary>Draws the screen into a PNG file.</summary>
+    public Play Shot(string file)
+    {
+        const int width = 540, height = 1168;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height)); App.Draw(surface.Canvas, width, height);
+        using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
+        File.WriteAllBytes(file, data.ToArray()); return this;
+    }
+}

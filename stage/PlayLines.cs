@@ -1,0 +1,229 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Lumora.Stage;
+
+/// <summary>The language of plays: one line, one step. docs/plays.md tells all of them.</summary>
+public sealed partial class Play
+{
+    /// <summary>A line of a play, after repetitions have been written out.</summary>
+    sealed record Line(string Place, string Text, Word[] Words) { public string Command => Words[0].Text; }
+
+    // ---------------------------------------------------------------- running
+
+    /// <summary>Plays a file from its beginning: a new device, an empty folder, always the same draws. Gives what went wrong, nothing when all went well.</summary>
+    public static List<string> Run(string file, Action<string>? log = null)
+    {
+        var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
+        try { Fresh(folder, log); return Follow(Read(file)); }
+        catch (PlayFailed e) { return [e.Message]; }
+        finally { Leave(folder); }
+    }
+
+    /// <summary>Plays some lines on the game and device that are there: for C# tests.</summary>
+    public static List<string> Follow(string lines) => Follow(Read("play", lines, 0));
+
+    /// <summary>A computer that has never seen the game.</summary>
+    internal static void Fresh(string folder, Action<string>? log)
+    {
+        Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget(); Draw.Seed(1);
+        Anew(); Store.Open(folder);
+    }
+
+    static void Leave(string folder)
+    {
+        App.End(); Scene.Clear(); Store.Close(); Log.Written = null;
+        if (Directory.Exists(folder)) Directory.Delete(folder, true);
+    }
+
+    static List<string> Follow(IEnumerable<Line> lines)
+    {
+        var wrong = new List<string>(); var play = new Play();
+        foreach (var line in lines)
+        {
+            var errors = Log.Errors; string? found = null; var stop = false;
+            try { found = play.Do(line); }
+            catch (PlayFailed e) { found = e.Message; stop = line.Command != "expect"; }
+            if (found != null) wrong.Add($"{line.Place}: {line.Text}\n    {found}");
+            if (Log.Errors != errors) wrong.Add($"{line.Place}: {line.Text}\n    the log tells an error: {Log.LastError}");
+            if (!stop) continue;
+            wrong.Add("    the rest was not played"); break;
+        }
+        return wrong;
+    }
+
+    // ---------------------------------------------------------------- reading
+
+    static List<Line> Read(string file) => File.Exists(file) ? Read(file, File.ReadAllText(file), 0) : throw new PlayFailed("there is no play " + file);
+
+    static List<Line> Read(string file, string text, int depth)
+    {
+        var lines = new List<Line>(); var number = 0;
+        foreach (var raw in text.Split('\n'))
+        {
+            var place = $"{file}:{++number}"; var words = Words(raw, place); if (words.Count == 0) continue;
+            if (words[0].Is("use") && words.Count == 2)
+            {
+                var other = Path.Combine(Path.GetDirectoryName(file) ?? "", words[1].Text);
+                if (!File.Exists(other)) throw new PlayFailed($"{place}: there is no play {other}");
+                if (depth > 20) throw new PlayFailed($"{place}: these plays use each other for ever");
+                lines.AddRange(Read(other, File.ReadAllText(other), depth + 1)); continue;
+            }
+            if (!s_forms.TryGetValue(words[0].Text, out var form) || words.Count - 1 < form.Least || words.Count - 1 > form.Most) throw new PlayFailed($"{place}: {raw.Trim()}\n    {(form.Form == null ? "there is no such line" : "it is written: " + form.Form)}");
+            lines.AddRange(Repeated(words, place));
+        }
+        return lines;
+    }
+
+    /// <summary>Words and texts in quotes; what follows a # is a comment.</summary>
+    static List<Word> Words(string line, string place)
+    {
+        var words = new List<Word>();
+        for (var i = 0; i < line.Length;)
+        {
+            if (char.IsWhiteSpace(line[i]) || line[i] == '\uFEFF') { i++; continue; }
+            if (line[i] == '#') break;
+            if (line[i] != '"') { var from = i; while (i < line.Length && !char.IsWhiteSpace(line[i])) i++; words.Add(new(line[from..i])); continue; }
+            var text = new StringBuilder();
+            for (i++; ; i++)
+            {
+                if (i >= line.Length) throw new PlayFailed($"{place}: {line.Trim()}\n    a quote is missing");
+                if (line[i] == '"') break;
+                if (line[i] == '\\' && i + 1 < line.Length && line[i + 1] is 'n' or '"') text.Append(line[++i] == 'n' ? '\n' : '"'); else text.Append(line[i]);
+            }
+            words.Add(new(text.ToString(), true)); i++;
+        }
+        return words;
+    }
+
+    [GeneratedRegex(@"\{(-?\d+)\.\.(-?\d+)\}")] private static partial Regex Range();
+
+    /// <summary>{4..6} repeats the line for each number; several of them go in step.</summary>
+    static IEnumerable<Line> Repeated(List<Word> words, string place)
+    {
+        var ranges = words.SelectMany(w => Range().Matches(w.Text)).Select(m => (From: int.Parse(m.Groups[1].Value), To: int.Parse(m.Groups[2].Value))).ToList();
+        var times = ranges.Count == 0 ? 1 : Math.Abs(ranges[0].To - ranges[0].From) + 1;
+        if (ranges.Exists(r => Math.Abs(r.To - r.From) + 1 != times)) throw new PlayFailed($"{place}: {string.Join(' ', words)}\n    the repetitions are not equally long");
+        for (var n = 0; n < times; n++)
+        {
+            string One(Match m) { int from = int.Parse(m.Groups[1].Value), to = int.Parse(m.Groups[2].Value); return (from <= to ? from + n : from - n).ToString(); }
+            Word[] now = [.. words.Select(w => w with { Text = Range().Replace(w.Text, One) })];
+            yield return new(place, string.Join(' ', now), now);
+        }
+    }
+
+    // ---------------------------------------------------------------- the lines
+
+    static readonly Dictionary<string, (string Form, int Least, int Most)> s_forms = new()
+    {
+        ["device"] = ("device lang en-US, device clock 2026-03-05T10:00 or device online yes", 2, 2), ["set"] = ("set KEY VALUE", 2, 2), ["file"] = ("file NAME \"TEXT\"", 2, 2), ["draws"] = ("draws [CLASS] NUMBERS", 1, 9999),
+        ["use"] = ("use FILE.play", 1, 1), ["start"] = ("start [SECONDS]", 0, 1), ["enter"] = ("enter", 0, 0), ["quit"] = ("quit", 0, 0), ["open"] = ("open \"TEMPLATE\"", 1, 1), ["tap"] = ("tap \"OBJECT\"", 1, 1),
+        ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2), ["back"] = ("back", 0, 0), ["wait"] = ("wait SECONDS", 1, 1), ["call"] = ("call CLASS.METHOD", 1, 1), ["put"] = ("put CLASS.FIELD VALUE", 2, 2),
+        ["expect"] = ("expect store, field, text, picture, shown, hidden, count, at, sound or file, and what", 2, 4), ["shot"] = ("shot FILE.png", 1, 1),
+    };
+
+    static float Seconds(Word w) => w.IsNumber && w.Number >= 0 ? (float)w.Number : throw new PlayFailed($"{w} is no time in seconds");
+
+    /// <summary>Plays a line. Gives what was found in place of what was expected.</summary>
+    string? Do(Line line)
+    {
+        var w = line.Words; string First() => w[1].Text;
+        switch (line.Command)
+        {
+            case "device": Set(First(), w[2]); break;
+            case "set": Set(w[1].Text, w[2], w[2].Text); break;
+            case "file": Device.Now.Files.Write(First(), w[2].Text); break;
+            case "draws": Draws(w[1..]); break;
+            case "start": Start(w.Length > 1 ? Seconds(w[1]) : -1); break;
+            case "enter": Enter(); break;
+            case "quit": Quit(); break;
+            case "open": Open(First()); break;
+            case "tap": Tap(First()); break;
+            case "type": Type(First(), w[2].Text); break;
+            case "back": Back(); break;
+            case "wait": Wait(Seconds(w[1])); break;
+            case "call": Call(First()); break;
+            case "put": Put(First(), w[2]); break;
+            case "shot": Shot(First()); break;
+            case "expect": return Found(First(), w[2], w.Length > 3 ? w[3] : null, w.Length > 4 ? w[4] : null) is { } found ? "found " + found : null;
+        }
+        return null;
+    }
+
+    static void Set(string what, Word value)
+    {
+        if (Device.Now is not TestDevice d) throw new PlayFailed("the device can only be set in a play");
+        switch (what)
+        {
+            case "lang": d.Speaks = value.Text; break;
+            case "online" when value.Text is "yes" or "no": d.IsOnline = value.Text == "yes"; break;
+            case "clock" when DateTime.TryParse(value.Text, CultureInfo.InvariantCulture, out var time): d.Time = time - TimeSpan.FromSeconds(Scene.Time); break;
+            default: throw new PlayFailed("it is written: " + s_forms["device"].Form);
+        }
+    }
+
+    static void Set(string key, Word value, string text)
+    {
+        if (value.Quoted) Store.Set(key, text);
+        else if (value.Is("none")) Store.Delete(key);
+        else if (value.IsWhole && int.TryParse(text, out var whole)) Store.Set(key, whole);
+        else if (value.IsNumber && !value.IsWhole) Store.Set(key, float.Parse(text.TrimEnd('f'), CultureInfo.InvariantCulture));
+        else throw new PlayFailed($"{text} is no value: 12 is a whole number, 12.5 or 12f a float, \"12\" a text, none removes the key");
+    }
+
+    static void Draws(Word[] words)
+    {
+        var name = words[0].IsNumber ? null : words[0].Text; var numbers = name == null ? words : words[1..];
+        if (numbers.FirstOrDefault(n => !n.IsNumber) is { Text: { } wrong }) throw new PlayFailed(wrong + " is no number");
+        if (name != null) Class(name); Draw.Script(name, numbers.Select(n => n.Number));
+    }
+
+    // ---------------------------------------------------------------- what is expected
+
+    /// <summary>Null when it is as expected, else what was found.</summary>
+    static string? Found(string what, Word name, Word? first, Word? second)
+    {
+        Word Wanted() => first ?? throw new PlayFailed($"expect {what} {name} and then?");
+        string? No(bool right, object? found) => right ? null : found as string ?? Show(found);
+        switch (what)
+        {
+            case "store": { var value = Store.All.GetValueOrDefault(name.Text); return No(Stored(value, Wanted()), Show(value)); }
+            case "field": { var value = Field(name.Text).Value; return No(Matches(value, Wanted()), Show(value)); }
+            case "file":
+                if (!Device.Now.Files.Exists(name.Text)) return No(first?.Is("none") == true, "no such file");
+                if (first is not { } part) return null;
+                if (part.Is("none")) return "it is there";
+                var text = Device.Now.Files.Read(name.Text); return No(Plain(text).Contains(Plain(part.Text)), text.Length > 300 ? $"{text.Length} letters without it" : Show(text));
+            case "sound": return No(name.Is("none") ? s_heard.Count == 0 : s_heard.Contains(name.Text, StringComparer.OrdinalIgnoreCase), s_heard.Count == 0 ? "nothing" : string.Join(", ", s_heard));
+            case "count": { var count = Count(name.Text); return No(Wanted().IsWhole && count == Wanted().Number, count); }
+        }
+        var node = Object(name.Text); var seen = node != null && IsSeen(node);
+        if (what == "hidden") return No(!seen, "it is shown");
+        if (!seen) return node == null ? "no such object" : node.Shown ? "it is fully transparent" : "it is hidden";
+        switch (what)
+        {
+            case "shown": return null;
+            case "text": return No(Same(node!.Text, Wanted().Is("none") ? "" : Wanted().Text), Show(node.Text));
+            case "picture": var pictures = Pictured(node!).ToList(); return No(Wanted().Is("none") ? pictures.Count == 0 : pictures.Exists(p => p.Equals(Wanted().Text, StringComparison.OrdinalIgnoreCase)), pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(p => Show(p))));
+            case "at": return No(second is { IsNumber: true } y && Wanted().IsNumber && Near(node!.X, Wanted()) && Near(node.Y, y), string.Create(CultureInfo.InvariantCulture, $"{node!.X} {node.Y}"));
+            default: throw new PlayFailed("it is written: " + s_forms["expect"].Form);
+        }
+    }
+
+    static int Count(string name)
+    {
+        var cut = name.LastIndexOf('/'); var all = Scene.FindAll(name).Where(IsSeen).ToList();
+        if (all.Count == 0 && cut > 0 && Scene.Find(name[..cut]) is { } parent) all = [.. parent.Family().Where(n => n.Name == name[(cut + 1)..] && n != parent && IsSeen(n))];
+        return all.Count > 0 ? all.Count : Held(name).Distinct().Count(IsSeen);
+    }
+
+    /// <summary>The animation and the picture of an object, or of its own nameless parts.</summary>
+    static IEnumerable<string> Pictured(Node n)
+    {
+        if (n.Animated && !string.IsNullOrEmpty(n.Animation)) yield return n.Animation;
+        if (!string.IsNullOrEmpty(n.Shows)) yield return n.Shows;
+        foreach (var c in n.Children) if (c.Name == "" && c.Active) foreach (var p in Pictured(c)) yield return p;
+    }
+}

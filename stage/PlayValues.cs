@@ -1,0 +1,186 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Lumora.Stage;
+
+/// <summary>What stands in a line of a play: a text in quotes, or a bare word or number.</summary>
+public readonly record struct Word(string Text, bool Quoted = false)
+{
+    public bool Is(string word) => !Quoted && Text == word;
+    public bool IsNumber => !Quoted && Text.Length > 0 && char.IsAsciiDigit(Text[^1] == 'f' && Text.Length > 1 ? Text[^2] : Text[^1]) && double.TryParse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+    public bool IsWhole => IsNumber && !Text.AsSpan().ContainsAny('.', 'f', 'e');
+    public double Number => double.Parse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture);
+    public override string ToString() => Quoted ? Play.Show(Text) : Text;
+}
+
+/// <summary>How a play finds objects and fields, and compares what it finds.</summary>
+public sealed partial class Play
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    [GeneratedRegex(@"^(.*?)((?:\[\d+\])+)$")] private static partial Regex Element();
+    [GeneratedRegex(@"^(\w+)\.(\w+)(.*)$")] private static partial Regex Member();
+    [GeneratedRegex(@"\[(?:(\d+)|([^\[\]]+))\]|\.(\w+)|(.)")] private static partial Regex Further();
+
+    // ---------------------------------------------------------------- objects
+
+    /// <summary>The shown object of this name, or what a controller's field of this name holds, shown or not.</summary>
+    public static Node? Object(string name) => Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
+
+    /// <summary>What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that panel.</summary>
+    static IEnumerable<Node> Held(string name)
+    {
+        Node? below = null; var cut = name.LastIndexOf('/');
+        if (cut > 0) { below = Scene.Find(name[..cut]); if (below == null) yield break; name = name[(cut + 1)..]; }
+        var element = Element().Match(name); if (element.Success) name = element.Groups[1].Value;
+        foreach (var c in (below ?? Scene.Root).Family().Where(n => n.Shown).SelectMany(n => n.Components).Reverse().ToArray())
+        {
+            if (Find(c.GetType(), name) is not FieldInfo f) continue;
+            var held = f.GetValue(c); foreach (Match i in Further().Matches(element.Groups[2].Value)) held = At(held, i.Groups[1].Value);
+            foreach (var n in Nodes(held)) yield return n;
+        }
+    }
+
+    static IEnumerable<Node> Nodes(object? held) => held switch
+    {
+        Node { Removed: false } n => [n], Component { Node.Removed: false } c => [c.Node],
+        IList all => all.Cast<object?>().SelectMany(Nodes), _ => [],
+    };
+
+    static bool IsSeen(Node n)
+    {
+        if (!n.Shown) return false;
+        for (var p = n; p != null; p = p.Parent) if (p.Alpha <= 0 || p.Played?.Alpha <= 0) return false;
+        return n.IsLabel ? n.TextColour?.Alpha != 0 : n.Tint.Alpha > 0 || n.Sprite == null || n.Children.Count > 0;
+    }
+
+    static string Called(Node n) => n.Name != "" ? n.Name : n.Parent == null || n.Parent == Scene.Root ? "an object without a name" : "a part of " + Called(n.Parent);
+
+    // ---------------------------------------------------------------- shared fields and methods
+
+    static Type Class(string name) => Templates.Controllers.Append(typeof(Play).Assembly).SelectMany(a => a.GetTypes()).Where(t => t.Name == name).MinBy(t => t.IsNested) ?? throw new PlayFailed("there is no class " + name);
+
+    static MemberInfo? Find(Type type, string name)
+    {
+        for (var t = type; t != null && t != typeof(object); t = t.BaseType)
+            if (((MemberInfo?)t.GetField(name, Own) ?? t.GetProperty(name, Own)) is { } m) return m;
+        return null;
+    }
+
+    static object Shown(Type type) => typeof(Component).IsAssignableFrom(type) && Scene.Get(type) is { } c ? c : throw new PlayFailed($"no {type.Name} is shown");
+
+    /// <summary>Runs a static method, or one of the shown component.</summary>
+    public Play Call(string method)
+    {
+        if (Member().Match(method) is not { Success: true, Groups: var g } || g[3].Length > 0) throw new PlayFailed(method + " is no method; write Class.method");
+        MethodInfo? found = null; var type = Class(g[1].Value);
+        for (var t = type; t != null && found == null; t = t.BaseType) found = t.GetMethods(Own).Where(m => m.Name == g[2].Value && m.GetParameters().All(p => p.IsOptional)).MinBy(m => m.GetParameters().Length);
+        if (found == null) throw new PlayFailed($"{type.Name} has no method {g[2].Value}()");
+        var owner = found.IsStatic ? null : Shown(type); var given = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
+        return Act(() => found.Invoke(owner, BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding, null, given, null));
+    }
+
+    /// <summary>Sets a shared field: "Class.member", also "Class.list[2]".</summary>
+    public Play Put(string field, object? value)
+    {
+        var f = Field(field); if (value is Word w) value = Converted(w, f.Type); else if (value != null && !f.Type.IsInstanceOfType(value)) value = Convert.ChangeType(value, f.Type);
+        return Act(() => f.Set(value));
+    }
+
+    /// <summary>What a field or property holds, and how to set it.</summary>
+    static (object? Value, Type Type, Action<object?> Set) Field(string path)
+    {
+        if (Member().Match(path) is not { Success: true, Groups: var g }) throw new PlayFailed(path + " is no field; write Class.member");
+        var type = Class(g[1].Value); var now = Inside(null, type, g[2].Value);
+        foreach (Match step in Further().Matches(g[3].Value))
+        {
+            var (thing, name) = (now.Value ?? throw new PlayFailed($"{path}: nothing is there"), step.Value);
+            if (step.Groups[3].Success) now = Inside(thing, thing.GetType(), step.Groups[3].Value);
+            else if (step.Groups[4].Success) throw new PlayFailed($"{path} cannot be read at {name}");
+            else
+            {
+                var key = step.Groups[1].Success ? step.Groups[1].Value : step.Groups[2].Value.Trim('"'); var held = At(thing, key);
+                now = (held, held?.GetType() ?? typeof(object), v => { if (thing is IDictionary d) d[key] = v; else ((IList)thing)[int.Parse(key)] = v; });
+            }
+        }
+        return now;
+    }
+
+    static (object? Value, Type Type, Action<object?> Set) Inside(object? owner, Type type, string name)
+    {
+        switch (Find(type, name))
+        {
+            case FieldInfo f: if (!f.IsStatic) owner ??= Shown(type); return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
+            case PropertyInfo p: if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type); return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
+            default: throw new PlayFailed($"{type.Name} has no field {name}");
+        }
+    }
+
+    static object? At(object? held, string key) => held switch
+    {
+        IDictionary d => d.Keys.Cast<object>().FirstOrDefault(k => Convert.ToString(k, CultureInfo.InvariantCulture) == key) is { } k ? d[k] : null,
+        IList l => int.TryParse(key, out var i) && i < l.Count ? l[i] : null, _ => null,
+    };
+
+    static object? Converted(Word word, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (word.Is("none")) return null;
+        try
+        {
+            if (type == typeof(bool)) return word.Text is "yes" or "true" or "1";
+            if (type.IsEnum) return Enum.Parse(type, word.Text);
+            if (type == typeof(string) || type == typeof(object) && !word.IsNumber) return word.Text;
+            if (type == typeof(object)) return word.IsWhole ? (int)word.Number : (float)word.Number;
+            return Convert.ChangeType(word.Text.TrimEnd('f'), type, CultureInfo.InvariantCulture);
+        }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or InvalidCastException) { throw new PlayFailed($"{word} does not fit a field of {type.Name}"); }
+    }
+
+    // ---------------------------------------------------------------- comparing
+
+    /// <summary>As it would be written in a play.</summary>
+    internal static string Show(object? value) => value switch
+    {
+        null => "none", string s => '"' + s.Replace("\n", "\\n").Replace("\"", "\\\"") + '"', bool b => b ? "yes" : "no",
+        float f => f.ToString("R", CultureInfo.InvariantCulture) + "f", Node n => Called(n),
+        IFormattable f => f.ToString(null, CultureInfo.InvariantCulture), IList l => $"{l.Count} elements", _ => value.ToString() ?? "",
+    };
+
+    /// <summary>Blanks of every kind count as plain ones.</summary>
+    internal static string Plain(string text) => string.Create(text.Length, text, static (to, from) =>
+    {
+        for (var i = 0; i < to.Length; i++) to[i] = from[i] != '\n' && char.IsWhiteSpace(from[i]) ? ' ' : from[i];
+    });
+
+    internal static bool Same(string found, string wanted) => Plain(found) == Plain(wanted);
+
+    /// <summary>A number matches when it rounds to the digits written.</summary>
+    internal static bool Near(double found, Word wanted)
+    {
+        var text = wanted.Text.TrimEnd('f'); var dot = text.IndexOf('.'); var digits = dot < 0 ? 0 : text.Length - dot - 1;
+        return Math.Abs(found - wanted.Number) <= .5 * Math.Pow(10, -digits) + Math.Abs(wanted.Number) * 1e-7;
+    }
+
+    static bool Matches(object? found, Word wanted) => found switch
+    {
+        _ when wanted.Is("none") => found is null or Node { Removed: true } or Component { Node.Removed: true },
+        null => wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
+        bool b => wanted.Text == (b ? "yes" : "no"),
+        float or double => wanted.IsNumber && Near(Convert.ToDouble(found), wanted),
+        string s => Same(s, wanted.Text),
+        Node n => n.Name == wanted.Text,
+        int or long or short or byte or uint or ulong => wanted.IsNumber && Convert.ToDecimal(found) == decimal.Parse(wanted.Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture),
+        _ => Convert.ToString(found, CultureInfo.InvariantCulture) == wanted.Text,
+    };
+
+    /// <summary>In the store a 12, a 12f and a "12" are different things; an absent key equals 0 and "".</summary>
+    static bool Stored(object? found, Word wanted) => found switch
+    {
+        null => wanted.Is("none") || wanted.Quoted && wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
+        int i => wanted.IsWhole && i == wanted.Number, float f => wanted.IsNumber && !wanted.IsWhole && Near(f, wanted),
+        string s => wanted.Quoted && Same(s, wanted.Text), _ => false,
+    };
+}
