@@ -62,11 +62,10 @@ public partial class MainPlayerprefs : Component
     }
 
     /// <summary>Without its master data the game cannot go on. The player's store is as it was.</summary>
-    void Stop() => Scene.Later(() =>
+    static void Stop() => Scene.Later(() =>
     {
-        if (loading_t == null) return;
         foreach (var n in Scene.Root.Children) n.Active = false;
-        loading_t.MoveTo(Scene.Root); loading_t.Row = "save.no_master";
+        Templates.Place("Prefab/NO_MASTER", Scene.Root);
     });
 
     static void Correct(string key, string value) { if (Store.Text(key) != value) Store.Set(key, value); }
@@ -98,3 +97,6 @@ public partial class MainPlayerprefs : Component
         IDOLHOME.ActTime = Time("ActTime", 10);
     }
 }
+
+/// <summary>Says that the game has to be installed again.</summary>
+public class NoMaster : Component { void Quit() => Device.Now.Quit(); }
