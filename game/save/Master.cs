@@ -14,7 +14,8 @@ public static class Master
     public sealed record Profile(string Languages, string[] Elements, string[] Ends)
     {
         public Profile(string languages, string name, string end) : this(languages, [name, "stage_" + end, "hometown_" + end, "hobby_" + end, "speciality_" + end],
-            ["_name_" + end, "_stagename_" + end, "_hometown_" + end, "_hobby_" + end, "_speciality_" + end]) { }
+            ["_name_" + end, "_stagename_" + end, "_hometown_" + end, "_hobby_" + end, "_speciality_" + end])
+        { }
     }
 
     public static readonly Profile Korean = new("1", ["name", "stagename_kr", "hometown", "hobby_kr", "speciality_kr"], ["_name_kr", "_stagename_kr", "_hometown", "_hobby_kr", "_speciality_kr"]);

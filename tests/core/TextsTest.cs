@@ -9,9 +9,11 @@ public class TextsTest
     public void Every_row_speaks_all_eight_languages_or_none()
     {
         string[] numbered = ["langua1", "langua2", "langua_Produ_name", "lang_DownTown"]; Assert.Equal([], numbered.Except(Texts.Tables));
-        var faults = from table in Texts.Tables from row in Texts.Table(table)
+        var faults = from table in Texts.Tables
+                     from row in Texts.Table(table)
                      let spoken = row.Value.Skip(1).Count(t => t != "")
-                     where row.Value.Length != 9 || spoken != 8 && !(spoken == 0 && numbered.Contains(table)) select $"{table} {row.Key}: {spoken} of {row.Value.Length - 1}";
+                     where row.Value.Length != 9 || spoken != 8 && !(spoken == 0 && numbered.Contains(table))
+                     select $"{table} {row.Key}: {spoken} of {row.Value.Length - 1}";
         Assert.Equal([], faults);
     }
 
