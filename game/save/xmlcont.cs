@@ -95,7 +95,7 @@ public partial class xmlcont : Component
         if (Files.Exists(filename))
         {
             try { _read = Parse(Files.Read(filename)); Log.Write("xmlcont", $"기존 trainee.xml 유지 / size: {Files.Length(filename)} bytes"); return; }
-            catch (Exception e) { Log.Error("xmlcont", "기존 trainee.xml 검증 실패. 백업 후 기본 파일 재생성: " + e); }
+            catch (Exception e) { Log.Write("xmlcont", "기존 trainee.xml 검증 실패. 백업 후 기본 파일 재생성: " + e); } // mended here and now
             try
             {
                 var kept = $"trainee_broken_{Device.Now.Clock:yyyyMMdd_HHmmss}.xml";
