@@ -12,6 +12,7 @@ static class Rows
     public static readonly Row[] All =
     [
         new("figures", "a frame with 300 dancing figures and 100 labels", "ms", 1.3, Dancers),
+        new("first", "a first start, everybody and everything in the store", "ms", 3, FirstStart.Measure),
     ];
 
     // ---------------------------------------------------------------- helpers
