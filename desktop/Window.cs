@@ -144,7 +144,7 @@ sealed unsafe class Window : IDisposable
     {
         int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); var canvas = _screen.Begin(Math.Max(1, w), Math.Max(1, h)); _dirty = false; Drawn++;
         _backdrop.Draw(canvas, w, h, Strip);
-        canvas.Save(); canvas.ClipRect(Strip); canvas.Translate(Strip.Left, Strip.Top); 
+        canvas.Save(); canvas.ClipRect(Strip); canvas.Translate(Strip.Left, Strip.Top);
         try { App.Draw(canvas, Strip.Width, Strip.Height); }
         catch (Exception e) { if (_fault != e.Message) Log.Error("Window", e.ToString()); _fault = e.Message; } // one frame lacks something, the game goes on
         canvas.RestoreToCount(1);

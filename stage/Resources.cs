@@ -4,7 +4,7 @@ namespace Lumora.Stage;
 public static class Resources
 {
     static Dictionary<string, string>? s_files;
-    public static string Folder { get; private set; } = "";
+    public static string Folder => field ??= Locate();
 
     /// <summary>The file behind a path, or null. Only packaged files are ever found, whatever the path says.</summary>
     public static string? Find(string path, params ReadOnlySpan<string> endings)
@@ -20,7 +20,7 @@ public static class Resources
 
     static Dictionary<string, string> Index()
     {
-        Folder = Locate(); var d = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+        var d = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var f in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)) d[f[(Folder.Length + 1)..].Replace('\\', '/')] = f;
         return d;
     }
