@@ -19,7 +19,11 @@ public partial class Main_controll
     void ShowAlbum(int state)
     {
         SetButton(ProducingBtn, state is 0 or 2);
-        if (producing_CD != null) producing_CD.Sprite = state switch { 1 => "ui/album_making", 3 => "_7", _ => "ui/main_album" };
+        if (producing_CD != null)
+        {
+            producing_CD.Sprite = state switch { 1 => "ui/album_making", 3 => "_7", _ => "ui/main_album" };
+            producing_CD.Animation = state switch { 1 or 3 => "Animation/Image 6", 2 => "Animation/producing", _ => null };
+        }
         if (ProducingTime_t != null && state != 1) ProducingTime_t.Row = state switch { 2 => "484", 3 => "464", _ => "4" };
     }
 
