@@ -136,7 +136,7 @@ public partial class Main_controll
         Store.Set("Quest_Dq", 0);
         foreach (var quest in new[] { "0_main", "0_schedule", "1_adWatch", "2_luckybox", "3_acess", "4_playtime", "5_Share" }) { Store.Set($"DQ_{quest}_pt", 0f); Store.Set($"DQ_{quest}_i", 0); }
         QUEST.DQ_4_playtime_pt = 0; // or the running clock would write yesterday's time back
-        if (_Main_controll2 is { Node.Removed: false } hub) { hub.Cancel(hub.QuestPlayTime); hub.Invoke_QuestPlayTime(); }
+        if (_Main_controll2 is { Node.Removed: false } hub) { hub.Cancel(hub.QuestPlayTime); hub.Invoke_QuestPlayTime(); hub.SetQuestNotice(); }
     }
 
     // ---------------------------------------------------------------- the rest between two concerts
