@@ -21,7 +21,7 @@ public partial class Main_controll : Component
     /// <summary>The office, made once and then only hidden and shown.</summary>
     public static Node? OFFICE_OBj;
     /// <summary>Picture of the season outside, in the real world.</summary>
-    public static string SeasonIcon = "";
+    public static string SeasonIcon => Device.Now.Clock.Month switch { 12 or 1 or 2 => "icon_189_1", <= 5 => "icon_189_7", <= 8 => "icon_189_6", _ => "icon_189_leaf" };
     /// <summary>1: the player does not want the notice board to open by itself.</summary>
     public static int notice_int;
     /// <summary>A restored backup must not be overwritten by what is still in memory.</summary>
@@ -49,7 +49,6 @@ public partial class Main_controll : Component
     protected override void Created()
     {
         App.Paused += Paused; App.Ending += Ending; App.BackKey = BackKey;
-        SeasonIcon = Device.Now.Clock.Month switch { 12 or 1 or 2 => "icon_189_1", <= 5 => "icon_189_7", <= 8 => "icon_189_6", _ => "icon_189_leaf" };
         if (season_icon != null) season_icon.Sprite = SeasonIcon;
         if (Scene.Root.Find("version_text") is { } version) version.Text = "aV" + Device.Now.Version; // it stands on the title
     }
