@@ -24,7 +24,7 @@ public partial class office_controll : Component
     /// <summary>Brings the place where the idols are into the middle.</summary>
     public void office_scroll_check()
     {
-        var idols = office_view.Find("Idols_grp")!.Children; var middle = idols.Count == 0 ? default : new System.Numerics.Vector2(idols.Average(i => i.X), idols.Average(i => i.Y));
+        var middle = setIdolsinOffice.Middle;
         Layout.Update(); var room = (office_view.Size * office_view.Scale - Scroll.Size) / 2;
         Scroll.Get<Scroll>()!.Position = new(room.X + middle.X * office_view.Scale.X, room.Y - middle.Y * office_view.Scale.Y);
     }

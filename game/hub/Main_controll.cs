@@ -27,8 +27,6 @@ public partial class Main_controll : Component
     /// <summary>A restored backup must not be overwritten by what is still in memory.</summary>
     public static bool SkipHotTimerSaveOnQuit;
 
-    /// <summary>Members of the current group.</summary>
-    int NumofIdols;
     Node? season_icon, OfficeParent, Notice, Notice_t;
 
     /// <summary>Opens "Prefab/QUEST" under the main panel or another parent. A second call opens a second one.</summary>
@@ -55,7 +53,7 @@ public partial class Main_controll : Component
 
     protected override void FirstFrame()
     {
-        NumofIdols = Store.Int("NumofIdols_" + IdolGroup.NowGroup_N); _Main_controll2 = this;
+        _Main_controll2 = this;
         Boy_NumberCount = Boy_Number.Count; Girl_NumberCount = Girl_Number.Count;
         SetFalseNotice_t();
         SetImgHPBtn();

@@ -17,10 +17,10 @@ public partial class logo_controll : Component
     /// <summary>Where the ranks stand: the first three in front, the others behind them.</summary>
     static readonly Vector2[] s_seats = [new(0, 88), new(-210, 88), new(210, 88), new(0, 244), new(-210, 244), new(210, 244), new(-410, 244), new(410, 244), new(-610, 244), new(610, 244)];
 
-    static Action? s_entered;
+    Action? _entered;
 
     /// <summary>Waits for the tap on the title, for what it would hide.</summary>
-    public static void WhenEntered(Action call) => s_entered += call;
+    public static void WhenEntered(Action call) { if (Scene.Root.Find("MAIN")?.Get<logo_controll>() is { } title) title._entered += call; else call(); }
 
     static void Gauge(int value) { MainPlayerprefs.LoadingGage = value; MainPlayerprefs.SettingLoadingBAR(); }
 
@@ -113,7 +113,7 @@ public partial class logo_controll : Component
         foreach (var limit in new[] { 10, 20, 30, 40, 70 }) if (FanN <= limit) { FanN++; fan_position(); }
         if (FanN != 71) return;
         foreach (var fan in Down_fan?.Children ?? []) fan.Get<fan_controll>()?.Move("fan_motion_10");
-        Cancel(fan_plus_check);
+        Cancel(fan_plus_check); Every(4, fan_controll);
     }
 
     void fan_position()
@@ -124,7 +124,7 @@ public partial class logo_controll : Component
     }
 
     /// <summary>The whole crowd waves, one way or the other.</summary>
-    public void fan_controll() { var move = Draw.Int(0, 2) == 0 ? "fan_motion_11" : "fan_motion_10"; foreach (var fan in fan_box?.Children ?? []) fan.Get<fan_controll>()?.Move(move); }
+    public void fan_controll() { var move = Draw.Loose.Next(2) == 0 ? "fan_motion_11" : "fan_motion_10"; foreach (var fan in fan_box?.Below<fan_controll>() ?? []) fan.Move(move); }
 
     void light_controll_1() => Light(true, false, light_controll_2);
     void light_controll_2() => Light(false, true, light_controll_3);
@@ -144,7 +144,7 @@ public partial class logo_controll : Component
         company_logo_controll.SetSound(setting_controll.sound_int);
         audio_controll.main_song();
         Node.Remove();
-        var waiting = s_entered; s_entered = null; waiting?.Invoke();
+        _entered?.Invoke();
     }
 
     public void btn_tiw() => Device.Now.OpenWeb(Addresses.Post);
