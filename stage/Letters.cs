@@ -35,13 +35,17 @@ public static class Letters
     static readonly Dictionary<SKTypeface, SKShaper> s_shapers = [];
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
     static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
-    static readonly Dictionary<string, Shape>[] s_shapes = [[], [], []];
+    static readonly Dictionary<string, Shape>[] s_shapes = [[], [], [], []];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
     static SKTypeface Open(string name) => SKTypeface.FromFile(Resources.Find("fonts/" + name, ".ttf"));
 
     /// <summary>Languages that share their faces.</summary>
     static int Group => Texts.Language switch { 1 or 2 => 0, 7 => 1, _ => 2 };
+
+    /// <summary>The round face has its stops and commas in the middle, as in Taiwan; in Japan and China they stand at the lower left.</summary>
+    static bool LowStops => Texts.Language is 4 or 5;
+    static readonly HashSet<uint> s_stops = [.. "、。，．".Select(c => (uint)Font(s_round).GetGlyph(c))];
 
     /// <summary>The round face looks larger than the first one at the same size, and so do Thai marks.</summary>
     static float Scale(SKTypeface f) => f == s_jua ? 1 : .92f;
@@ -57,7 +61,7 @@ public static class Letters
 
     static Shape Shaped(string text)
     {
-        var all = s_shapes[Group]; if (all.TryGetValue(text, out var known)) return known;
+        var all = s_shapes[LowStops ? 3 : Group]; if (all.TryGetValue(text, out var known)) return known;
         var runs = new List<(SKTypeface, ushort[], SKPoint[])>(); float x = 0; var start = 0; SKTypeface? now = null;
         for (var i = 0; i < text.Length;)
         {
@@ -74,6 +78,7 @@ public static class Letters
         {
             if (!s_shapers.TryGetValue(face, out var shaper)) s_shapers[face] = shaper = new(face);
             var r = shaper.Shape(part, Font(face)); var places = new SKPoint[r.Points.Length]; for (var i = 0; i < places.Length; i++) places[i] = new(r.Points[i].X + x, r.Points[i].Y);
+            if (LowStops && face == s_round) for (var i = 0; i < places.Length; i++) if (s_stops.Contains(r.Codepoints[i])) places[i].Offset(-.27f * Unit, .25f * Unit);
             runs.Add((face, Array.ConvertAll(r.Codepoints, c => (ushort)c), places)); x += r.Width;
         }
     }
