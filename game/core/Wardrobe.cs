@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 
 namespace Lumora;
@@ -20,7 +21,7 @@ public sealed partial class Wardrobe : IWardrobe
 
     readonly Dictionary<string, string> _rows = new(StringComparer.OrdinalIgnoreCase);
     readonly List<(Regex Path, string Name, Show Show, Facing? Facing)> _paths = [];
-    readonly Dictionary<string, Layer?> _layers = new(StringComparer.OrdinalIgnoreCase);
+    readonly ConcurrentDictionary<string, Layer?> _layers = new(StringComparer.OrdinalIgnoreCase);
 
     public Wardrobe()
     {

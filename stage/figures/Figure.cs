@@ -19,35 +19,32 @@ public sealed class Figure
     /// <summary>Women and men share every joint; men stand a little taller under an equally large head.</summary>
     internal static (float Body, float Head) Build(string sex) => sex == "m" ? (1.05f, .885f) : (1f, .92f);
 
-    readonly Parts _parts;
-    readonly float[]? _hold;
+    float[]? _hold;
     readonly (float Body, float Head) _build;
     readonly float _blink;
     readonly List<Sheet> _sheets = [];
 
     static int s_count;
 
-    public Figure(Parts parts, Look look)
-    {
-        _parts = parts; Look = look; _build = Build(look.Sex); _blink = s_count++ * 1.37f;
-        _faces = Faces.Of(look.Face, "closed"); Lives = look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
-        _hold = look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
-    }
+    public Figure(Look look) { Look = look; _build = Build(look.Sex); _blink = s_count++ * 1.37f; _faces = Faces.Of(look.Face, "closed"); }
 
     public Look Look { get; }
     /// <summary>Something on it moves by itself: wings, flames, what flies around.</summary>
-    public bool Lives { get; }
+    public bool Lives { get; private set; }
+
+    /// <summary>It cannot be put together, which has been told; nobody tries again.</summary>
+    internal bool IsBroken;
 
     /// <summary>How much room everything it shows takes, on the canvas of the parts.</summary>
     public SKRect Bounds
     {
-        get { using var doll = new Doll(_parts, Look, false, default); var box = SKRect.Empty; foreach (var p in doll.Pieces) if (box.IsEmpty) box = p.Box; else box.Union(p.Box); return box; }
+        get { using var doll = new Doll(Figures.Parts, Look, false, default); var box = SKRect.Empty; foreach (var p in doll.Pieces) if (box.IsEmpty) box = p.Box; else box.Union(p.Box); return box; }
     }
 
     // ---------------------------------------------------------------- its sheets
 
     /// <summary>There are four sizes for every doubling, each a little larger than what is drawn with it.</summary>
-    static float Size(float scale) => MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(Math.Clamp(scale, .02f, 4) * 1.05f)) / 4);
+    static float Size(float scale) => MathF.Pow(2, MathF.Ceiling(4 * MathF.Log2(scale * 1.05f)) / 4);
 
     /// <summary>All faces that it has shown so far; new sheets have them all.</summary>
     Faces _faces;
@@ -58,7 +55,7 @@ public sealed class Figure
         Sheet? best = null;
         lock (_sheets)
             foreach (var s in _sheets)
-                if (s.Back == back && (any || s.Scale >= scale * .9f && s.Scale <= scale * 2.1f && (back || s.Faces.Has(faces)))
+                if (s.Back == back && (any || s.Scale >= scale * .9f && s.Scale <= scale * 1.7f && (back || s.Faces.Has(faces)))
                     && (best == null || MathF.Abs(s.Scale - scale) < MathF.Abs(best.Scale - scale))) best = s;
         return best;
     }
@@ -66,7 +63,10 @@ public sealed class Figure
     /// <summary>Prints the sheet for this size; from any thread. Returns how many bytes it takes.</summary>
     public int Prepare(float scale, bool back)
     {
-        scale *= _build.Body; var faces = _faces; using var doll = new Doll(_parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
+        var parts = Figures.Parts; var faces = _faces; scale *= _build.Body;
+        Lives = Look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
+        _hold = Look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
+        using var doll = new Doll(parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
         lock (_sheets) _sheets.Add(sheet);
         return sheet.Bytes;
     }
@@ -87,13 +87,14 @@ public sealed class Figure
     /// </summary>
     public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
     {
-        var back = facing == Facing.Back; var m = canvas.TotalMatrix; var size = scale * MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); if (size < .001f) return true;
+        var back = facing == Facing.Back; var m = canvas.TotalMatrix; var size = scale * MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); if (size < .001f || IsBroken) return true;
+        size = Math.Clamp(size, .02f, 2); // larger ones are stretched
         face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = pose.Faces | Faces.Of(face, mouth); if (!_faces.Has(faces)) _faces |= faces;
         var sheet = Find(size * _build.Body, back, faces, false);
         if (sheet == null && wait) { Figures.Print(this, size, back); sheet = Find(size * _build.Body, back, faces, false); }
         else if (sheet == null) Figures.Order(this, size, back);
         sheet ??= Find(size * _build.Body, back, faces, true);
-        if (sheet == null) return false;
+        if (sheet == null) return IsBroken;
         sheet.Used = Environment.TickCount64; if (sheet.Parts.Length == 0) return true;
 
         if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;

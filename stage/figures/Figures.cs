@@ -32,14 +32,14 @@ public static class Figures
 
     public static Parts Parts => s_parts.Value;
     public static Moves Moves => s_moves.Value;
-    public static IWardrobe Wardrobe => s_wardrobe ??= (IWardrobe)Activator.CreateInstance(Templates.Controllers.SelectMany(a => a.GetTypes()).First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t)))!;
-    static IWardrobe? s_wardrobe;
+    public static IWardrobe Wardrobe => s_wardrobe.Value;
+    static readonly Lazy<IWardrobe> s_wardrobe = new(() => (IWardrobe)Activator.CreateInstance(Templates.Controllers.SelectMany(a => a.GetTypes()).First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t)))!);
 
     /// <summary>Sheets may take this much beside those that are being shown.</summary>
     public static long Budget { get; set; } = 48 << 20;
     public static long Bytes => s_bytes;
 
-    public static Figure Of(Look look) => s_figures.GetOrAdd(look, l => new(Parts, l));
+    public static Figure Of(Look look) => s_figures.GetOrAdd(look, static l => new(l));
 
     /// <summary>A single picture of somebody: a head, a body, a leg, a thing to wear. Hair may hang out of its box.</summary>
     internal static Drawing? Picture(string path)
@@ -63,14 +63,29 @@ public static class Figures
         if (s_workers == 0) Hire();
         s_work.Add(() =>
         {
-            try { Print(figure, scale, back); }
-            catch (Exception e) { Log.Error("Figures", $"{figure.Look}: {e}"); }
+            Print(figure, scale, back);
             lock (s_ordered) { s_ordered.Remove((figure, back)); Monitor.PulseAll(s_ordered); }
             Scene.Later(() => Scene.Redraw = true);
         });
     }
 
-    internal static void Print(Figure figure, float scale, bool back) => Interlocked.Add(ref s_bytes, figure.Prepare(scale, back));
+    /// <summary>Reads and compiles in the background what the first people will need.</summary>
+    public static void Warm()
+    {
+        if (s_workers > 0) return;
+        Hire();
+        s_work.Add(() =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(64, 96)); var move = Moves["idle"];
+            if (Wardrobe.Compose("0", ["Character/Trains/Train_hair/f0_b"]) is { } somebody) for (var i = 0; i < 40; i++) Of(somebody.Look).Draw(surface.Canvas, 32, 90, .15f, move.At(i));
+        });
+    }
+
+    internal static void Print(Figure figure, float scale, bool back)
+    {
+        try { Interlocked.Add(ref s_bytes, figure.Prepare(scale, back)); }
+        catch (Exception e) { figure.IsBroken = true; Log.Error("Figures", $"{figure.Look}: {e}"); }
+    }
 
     static void Hire()
     {

@@ -14,9 +14,9 @@ static unsafe class Raster
     /// <summary>A number in all four channels.</summary>
     const ulong Four = 0x0001_0001_0001_0001;
 
-    static uint[] s_pixels = [];
-    static SKCanvas? s_canvas;
-    static bool s_inMemory;
+    [ThreadStatic] static uint[]? s_pixels;
+    [ThreadStatic] static SKCanvas? s_canvas;
+    [ThreadStatic] static bool s_inMemory;
 
     /// <summary>A canvas that draws into memory at once, not on a graphics card or into a recording.</summary>
     public static bool Fits(SKCanvas canvas)
@@ -36,7 +36,7 @@ static unsafe class Raster
         }
         var box = new SKRectI(Math.Max((int)MathF.Floor(left), clip.Left), Math.Max((int)MathF.Floor(top), clip.Top), Math.Min((int)MathF.Ceiling(right), clip.Right), Math.Min((int)MathF.Ceiling(bottom), clip.Bottom));
         if (box.Width <= 0 || box.Height <= 0) return;
-        var size = box.Width * box.Height; if (s_pixels.Length < size) s_pixels = new uint[size]; else Array.Clear(s_pixels, 0, size);
+        var size = box.Width * box.Height; if (s_pixels == null || s_pixels.Length < size) s_pixels = new uint[size]; else Array.Clear(s_pixels, 0, size);
         fixed (uint* pixels = s_pixels)
         {
             var source = (uint*)sheet.Bitmap.GetPixels(); var from = sheet.From; var c = sheet.Corners;
