@@ -6,7 +6,7 @@ public static class Game
     public static void Boot()
     {
         if (!Templates.Controllers.Contains(typeof(Game).Assembly)) Templates.Controllers.Add(typeof(Game).Assembly);
-        Scene.Clear();
+        Figures.Warm(); Scene.Clear();
         Scene.Root.Add(Templates.Make("scene"));
     }
 }
