@@ -3,12 +3,17 @@ using Lumora.Desktop;
 
 string? folder = null; var rest = new List<string>();
 for (var i = 0; i < args.Length; i++) if (args[i] == "--data" && i + 1 < args.Length) folder = Path.GetFullPath(args[++i]); else rest.Add(args[i]);
+if (rest is ["play" or "roam", ..]) return Scripts.Run(rest);
 if (rest.Count > 0)
 {
     Console.Error.WriteLine("""
         Lumora
           (nothing)      plays the game
           --data DIR     keeps the player's files in another folder
+          play FILE.play [--window] [--log]
+                         plays a script on a clock of its own, in an empty folder, and tells what is not as it expects
+          roam SEED MINUTES [FILE.play] [--log]
+                         a player who taps at random, from the beginning or from the end of that play
         """);
     return rest[0] is "--help" or "-h" ? 0 : 2;
 }

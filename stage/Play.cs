@@ -135,7 +135,8 @@ public sealed partial class Play
     public Play Shot(string file)
     {
         const int width = 540, height = 1168;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height)); App.Draw(surface.Canvas, width, height);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height)); var exact = Pictures.Exact; Pictures.Exact = true; // everybody is there at once
+        try { App.Draw(surface.Canvas, width, height); } finally { Pictures.Exact = exact; }
         using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         File.WriteAllBytes(file, data.ToArray()); return this;

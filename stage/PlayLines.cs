@@ -13,11 +13,14 @@ public sealed partial class Play
 
     // ---------------------------------------------------------------- running
 
-    /// <summary>Plays a file from its beginning: a new device, an empty folder, always the same draws. Gives what went wrong, nothing when all went well.</summary>
-    public static List<string> Run(string file, Action<string>? log = null)
+    /// <summary>
+    /// Plays a file from its beginning: a new device, an empty folder, always the same draws. Gives what went wrong, nothing when
+    /// all went well; after it, something may go on with the game as it stands then.
+    /// </summary>
+    public static List<string> Run(string file, Action<string>? log = null, Action<List<string>>? after = null)
     {
         var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
-        try { Fresh(folder, log); return Follow(Read(file)); }
+        try { var lines = Read(file); Fresh(folder, log); var wrong = Follow(lines); after?.Invoke(wrong); return wrong; }
         catch (PlayFailed e) { return [e.Message]; }
         finally { Leave(folder); }
     }

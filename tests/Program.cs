@@ -9,6 +9,7 @@ static class Program
     {
         switch (args[0])
         {
+            case "plays": Plays.Work(); break;
             case "save": StoreTest.SaveForever(args[1]); break;
             case "fill": StoreTest.Fill(args[1]); break;
         }

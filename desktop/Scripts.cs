@@ -1,0 +1,26 @@
+namespace Lumora.Desktop;
+
+/// <summary>The game played by a script or at random, without a window unless somebody wants to look on.</summary>
+static class Scripts
+{
+    public static int Run(List<string> words)
+    {
+        var options = words.Where(w => w.StartsWith("--")).ToHashSet(); words = [.. words.Where(w => !w.StartsWith("--"))];
+        Action<string>? log = options.Contains("--log") ? Console.Error.WriteLine : null;
+        Templates.Controllers.Add(typeof(Game).Assembly); App.Boot = Game.Boot;
+        if (words is not ["play", var file]) { Console.Error.WriteLine("It is written: play FILE.play [--window] [--log]"); return 2; }
+        var wrong = options.Contains("--window") ? Shown(file, log) : Play.Run(file, log);
+        if (!options.Contains("--window")) foreach (var w in wrong) Console.WriteLine(w);
+        if (wrong.Count == 0) Console.WriteLine(file + ": everything is as expected");
+        return wrong.Count == 0 ? 0 : 1;
+    }
+
+    /// <summary>In a window, at the pace of the game; afterwards the game is the player's.</summary>
+    static List<string> Shown(string file, Action<string>? log)
+    {
+        if (!Window.CanOpen) return ["there is no display to show it on"];
+        Window? window = null; Play.Seen = () => (window ??= new(Device.Now.Files)).Follow();
+        try { return Play.Run(file, log, wrong => { foreach (var w in wrong) Console.WriteLine(w); Play.Seen = null; window?.Run(); }); }
+        finally { Play.Seen = null; window?.Dispose(); }
+    }
+}
