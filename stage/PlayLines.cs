@@ -31,7 +31,7 @@ public sealed partial class Play
     /// <summary>A computer that has never seen the game.</summary>
     internal static void Fresh(string folder, Action<string>? log)
     {
-        Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget(); Draw.Seed(1);
+        Scene.Rewind(); Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget(); Draw.Seed(1);
         Anew(); Store.Open(folder);
     }
 

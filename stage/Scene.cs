@@ -181,6 +181,9 @@ public static class Scene
         }
     }
 
+    /// <summary>The clock begins anew with a new device: for tests.</summary>
+    internal static void Rewind() { Clear(); Time = s_fixed = 0; }
+
     /// <summary>Takes everything away, for a reload or the next test. Shared fields stay as they are.</summary>
     public static void Clear()
     {
