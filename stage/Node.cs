@@ -64,14 +64,10 @@ public sealed partial class Node
     public void MoveTo(Node parent, bool keep = false, int index = -1)
     {
         for (var p = parent; p != null; p = p.Parent) if (p == this) throw new InvalidOperationException($"{Name} cannot lie inside itself");
-        var was = Shown; var place = keep ? Screen : default; var size = keep ? ScreenScale : default; var turn = keep ? ScreenTurn : 0;
+        var was = Shown; var place = keep ? Matrix : default;
         Parent?._children.Remove(this); Parent?.Changed(true);
         Parent = parent; if (index < 0) parent._children.Add(this); else parent._children.Insert(Math.Min(index, parent._children.Count), this);
-        if (keep)
-        {
-            var outer = parent.ScreenScale; Scale = new(size.X / outer.X, size.Y / outer.Y); Turn = turn - parent.ScreenTurn;
-            Matrix3x2.Invert(parent.Inside, out var back); At = Vector2.Transform(place, back);
-        }
+        if (keep && Matrix3x2.Invert(parent.Inside, out var back)) Local = place * back;
         if (parent.InScene != InScene) Scene.Register(this, parent.InScene);
         RemovedIn = -1; Changed(true);
         if (was != Shown) { Tell(!was); if (!was) Movement.Enters(this, parent); }
@@ -83,7 +79,7 @@ public sealed partial class Node
         if (Removed) return;
         var was = Shown; var parent = Parent; if (was) Tell(false);
         Parent?._children.Remove(this); Parent?.Changed(true); Parent = null;
-        Scene.Register(this, false); End(Scene.Frame); if (was && parent != null) Movement.Leaves(this, parent);
+        Scene.Register(this, false); End(Scene.Coming); if (was && parent != null) Movement.Leaves(this, parent);
     }
 
     void End(long frame)
@@ -131,7 +127,8 @@ public sealed partial class Node
     public Component Add(Component component)
     {
         component.Node = this; _components.Add(component);
-        if (Shown) Scene.Begin(component, true); else Scene.Await(component);
+        if (InScene) Scene.Register(component, true);
+        if (Shown) Scene.Begin(component);
         return component;
     }
 
@@ -150,8 +147,12 @@ public sealed partial class Node
     {
         if (Playing != null) Animations.Appears(this, shown);
         if (Proto?.Habit is { } habit) Movement.Appears(this, habit, shown);
-        foreach (var c in _components.ToArray()) if (shown) Scene.Begin(c, false); else if (c.IsCreated) c.Guard(c.Hidden);
-        foreach (var c in _children.ToArray()) if (c._active) c.Tell(shown);
+        foreach (var c in _components.ToArray())
+        {
+            if (shown && !Shown) return; // one of them has hidden or removed it
+            if (shown) Scene.Begin(c); else if (c.IsCreated) c.Guard(c.Hidden);
+        }
+        foreach (var c in _children.ToArray()) if (c._active && c.Parent == this) c.Tell(shown);
     }
 
     // ---------------------------------------------------------------- place
@@ -184,6 +185,11 @@ public sealed partial class Node
         {
             var scale = _scale; var turn = _turn; var at = At; if (Played is { } p) { scale *= p.Scale; turn += p.Turn; at += p.By; }
             return Matrix3x2.CreateScale(Mirrored ? -scale.X : scale.X, scale.Y) * Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(at);
+        }
+        private set
+        {
+            var high = MathF.Sqrt(value.M21 * value.M21 + value.M22 * value.M22); var wide = high == 0 ? 0 : value.GetDeterminant() / high;
+            Scale = new(MathF.Abs(wide), high); Mirrored = wide < 0; Turn = MathF.Atan2(-value.M21, value.M22) * 180 / MathF.PI; At = value.Translation;
         }
     }
     /// <summary>From its own coordinates to those of the canvas.</summary>

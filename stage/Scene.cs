@@ -9,7 +9,9 @@ public static class Scene
     public const float Width = 1733, Height = 3750, Step = .02f;
 
     static readonly Dictionary<string, List<Node>> s_names = new(StringComparer.Ordinal);
-    static readonly List<Component> s_waiting = [], s_moving = [], s_stepping = [];
+    static readonly Dictionary<Type, List<Component>> s_components = [];
+    static readonly List<Component> s_waiting = [];
+    static readonly List<Component?> s_moving = [], s_stepping = [];
     static readonly Dictionary<Type, (bool Frame, bool Fixed)> s_kinds = [];
     static readonly Queue<Action> s_later = new();
     static double s_fixed;
@@ -19,6 +21,8 @@ public static class Scene
     /// <summary>Seconds of game time since the process began.</summary>
     public static double Time { get; private set; }
     public static long Frame { get; private set; }
+    /// <summary>The frame that what happens now belongs to: a tap between two frames counts for the second.</summary>
+    internal static long Coming { get; private set; } = 1;
     /// <summary>How long this frame is.</summary>
     public static float Delta { get; private set; }
     /// <summary>Something looks different since the last drawing.</summary>
@@ -46,8 +50,7 @@ public static class Scene
     {
         for (var cut = name.LastIndexOf('/'); cut > 0; cut = name.LastIndexOf('/', cut - 1))
         {
-            if (Newest(name[..cut], below) is not { } parent) continue;
-            return Newest(name[(cut + 1)..], parent) ?? Split(name[(cut + 1)..], parent);
+            if (Newest(name[..cut], below) is { } parent && (Newest(name[(cut + 1)..], parent) ?? Split(name[(cut + 1)..], parent)) is { } found) return found;
         }
         return null;
     }
@@ -74,7 +77,7 @@ public static class Scene
     public static Component? Get(Type kind)
     {
         Component? best = null;
-        foreach (var all in s_names.Values) foreach (var n in all) foreach (var c in n.Components) if (kind.IsInstanceOfType(c) && (best == null || n.Number > best.Node.Number) && n.Shown) best = c;
+        foreach (var (type, all) in s_components) if (kind.IsAssignableFrom(type)) foreach (var c in all) if ((best == null || c.Node.Number > best.Node.Number) && c.Node.Shown) best = c;
         return best;
     }
 
@@ -88,23 +91,28 @@ public static class Scene
     internal static void Register(Node node, bool add)
     {
         if (node.InScene != add) { if (add) { node.InScene = true; Index(node, true); } else { Index(node, false); node.InScene = false; } }
+        foreach (var c in node.Components) Register(c, add);
         foreach (var c in node.Children) Register(c, add);
+    }
+
+    internal static void Register(Component c, bool add)
+    {
+        if (!s_components.TryGetValue(c.GetType(), out var all)) s_components[c.GetType()] = all = [];
+        if (!add) all.Remove(c); else if (!all.Contains(c)) all.Add(c);
     }
 
     // ---------------------------------------------------------------- the life of components
 
-    internal static void Await(Component c) { if (!s_waiting.Contains(c)) s_waiting.Add(c); }
-
     /// <summary>Its object is shown, for the first time or again.</summary>
-    internal static void Begin(Component c, bool added)
+    internal static void Begin(Component c)
     {
-        if (!c.IsCreated) { c.IsCreated = true; c.Guard(c.Created); if (!c.IsStarted) Await(c); }
-        c.Guard(c.Shown);
+        if (!c.IsCreated) { c.IsCreated = true; s_waiting.Add(c); c.Guard(c.Created); }
+        if (c.Node.Shown) c.Guard(c.Shown);
     }
 
     internal static void End(Component c)
     {
-        s_waiting.Remove(c); s_moving.Remove(c); s_stepping.Remove(c);
+        Register(c, false); s_waiting.Remove(c); if (s_moving.IndexOf(c) is >= 0 and var m) s_moving[m] = null; if (s_stepping.IndexOf(c) is >= 0 and var s) s_stepping[s] = null;
         if (c.IsCreated) c.Guard(c.Removed);
     }
 
@@ -118,7 +126,7 @@ public static class Scene
             for (var i = 0; i < s_waiting.Count;)
             {
                 var c = s_waiting[i];
-                if (!c.Enabled || !c.IsCreated || !c.Node.Shown) { i++; continue; }
+                if (!c.Enabled || !c.Node.Shown) { i++; continue; }
                 s_waiting.RemoveAt(i); c.IsStarted = true; c.Guard(c.FirstFrame); i = 0;
                 if (c.Node.Removed) continue;
                 var kind = Kind(c.GetType()); if (kind.Frame) s_moving.Add(c); if (kind.Fixed) s_stepping.Add(c);
@@ -159,7 +167,7 @@ public static class Scene
     /// <summary>One frame: what waited, starts, fixed steps, calls, every frame, then movements and layout.</summary>
     public static void Advance(float seconds)
     {
-        Delta = seconds; Time += seconds; Frame++;
+        Delta = seconds; Time += seconds; Frame = Coming;
         for (; ; ) { Action call; lock (s_later) { if (s_later.Count == 0) break; call = s_later.Dequeue(); } Run(call); }
         Settle();
         for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step) All(s_stepping, static c => c.FixedStep());
@@ -168,17 +176,19 @@ public static class Scene
         Animations.Advance(seconds); Movement.Advance(seconds);
         FrameEnds?.Invoke(); Layout.Update(); Scroll.FitAll();
         if (Painter.Moves) Redraw = true;
-        Store.FrameEnds();
+        Store.FrameEnds(); Coming = Frame + 1;
     }
 
-    static void All(List<Component> list, Action<Component> step)
+    /// <summary>Whoever is removed meanwhile leaves a gap, so that nobody is left out.</summary>
+    static void All(List<Component?> list, Action<Component> step)
     {
         for (var i = 0; i < list.Count; i++)
         {
-            var c = list[i]; if (!c.Enabled || !c.Node.Shown) continue;
+            if (list[i] is not { Enabled: true, Node.Shown: true } c) continue;
             try { step(c); } catch (Exception e) { Log.Error(c.GetType().Name, e.ToString()); }
-            Settle(); if (i < list.Count && list[i] != c) i--;
+            Settle();
         }
+        list.RemoveAll(static c => c == null);
     }
 
     /// <summary>The clock begins anew with a new device: for tests.</summary>
@@ -187,7 +197,7 @@ public static class Scene
     /// <summary>Takes everything away, for a reload or the next test. Shared fields stay as they are.</summary>
     public static void Clear()
     {
-        Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
+        Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_components.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
         Root = New(); Index(Root, true); Background = SKColors.Black; Redraw = true;
     }
 }
