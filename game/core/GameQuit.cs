@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>Asks before the game ends; an idol says goodbye.</summary>
 public partial class GameQuit : Component
 {
-    Node Talk_t, Head, Clo, Leg1, Leg2, Tear, More;
+    Node Friend, Talk_t, Head, Clo, Leg1, Leg2, Tear, More;
 
     protected override void FirstFrame()
     {
@@ -23,7 +23,7 @@ public partial class GameQuit : Component
         string hair = MainPlayerprefs.BCD_Basic_Hair[number], clothes = MainPlayerprefs.BCD_Basic_Clo[number];
         Head.Sprite = Store.Text("IdolHair" + id) == hair ? $"Character/Trains/Train_hair/{hair}_b" : $"Character/Idols/Idol_Hair/{Store.Text("NewHair" + id)}_b";
         var worn = Store.Text("IdolClo" + id) == clothes ? "Character/Trains/Train_clo/" + clothes : "Character/Idols/Idol_Clo/" + Store.Text("NewClo" + id);
-        Clo.Sprite = worn + "_a"; Leg1.Sprite = Leg2.Sprite = worn + "_d";
+        Friend.Person.Face = "sad"; Clo.Sprite = worn + "_a"; Leg1.Sprite = Leg2.Sprite = worn + "_d";
         Talk_t.Row = new[] { "774", "775", "776" }[Draw.Int(0, 3)];
         return true;
     }
