@@ -200,6 +200,17 @@ public static partial class Templates
     {
         var here = line > 0 ? line : ((IXmlLineInfo)e).LineNumber; // what stands in a part is told by the line of its use
         if (e.Name == "content") { foreach (var n in content ?? []) yield return n; yield break; }
+        if (e.Name == "include") // another template's elements, at this place and under the same controllers
+        {
+            var other = (string?)e.Attribute("template") ?? "";
+            if (Resources.Text(other, ".xml") is not { } text) { Fault($"{path}:{here}: no template {other}"); yield break; }
+            foreach (var n in Expand(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!, given, null, other, 0))
+            {
+                foreach (var a in e.Attributes()) if (a.Name != "template") n.Given[a.Name.LocalName] = a.Value;
+                n.Complete(); yield return n;
+            }
+            yield break;
+        }
         if (e.Name == "each")
         {
             var names = ((string)e.Attribute("as")!).Split(' '); var i = 0;
