@@ -99,14 +99,14 @@ public static class Animations
 
 /// <summary>
 /// An animation as its file tells it: states with keys of move, scale, turn, alpha, tint and sprite, all seen from where the
-/// object stands; calls of a method; and parts, which do the same to objects of that name below.
+/// object stands; an effect over it; calls of a method or bursts of an effect; and parts, which do the same to objects of that name below.
 /// </summary>
 sealed class Movie
 {
     public enum Channel { Move, Scale, Turn, Alpha, Tint }
     public sealed record Curve(Channel Channel, float[] Times, Vector4[] Values, Func<float, float>[] Eases);
-    public sealed record Part(string? Name, Curve[] Curves, (float Time, string Sprite)[] Sprites, (float Time, string Method)[] Calls);
-    public sealed record State(string Name, float Length, bool Loops, string? Next, Part[] Parts) { public readonly bool Rests = !Loops && Length == 0; }
+    public sealed record Part(string? Name, Curve[] Curves, (float Time, string Sprite)[] Sprites, (float Time, string? Method, string? Burst)[] Calls);
+    public sealed record State(string Name, float Length, bool Loops, string? Next, string? Effect, Part[] Parts) { public readonly bool Rests = !Loops && Length == 0; }
 
     public readonly List<State> States = [];
 
@@ -124,7 +124,7 @@ sealed class Movie
         {
             var parts = new List<Part> { Read(s, null, path) }; foreach (var p in s.Elements("part")) parts.Add(Read(p, (string?)p.Attribute("name"), path));
             var length = s.Attribute("length") is { } l ? Number(l.Value) : s.Descendants().Select(k => k.Attribute("at") is { } at ? Number(at.Value) : 0).DefaultIfEmpty().Max();
-            movie.States.Add(new((string?)s.Attribute("name") ?? "", length, s.Attribute("loop") != null && length > 0, (string?)s.Attribute("next"), [.. parts]));
+            movie.States.Add(new((string?)s.Attribute("name") ?? "", length, s.Attribute("loop") != null && length > 0, (string?)s.Attribute("next"), (string?)s.Attribute("effect"), [.. parts]));
         }
         if (movie.States.Count == 0) Templates.Fault($"{path}: an animation without a state");
         return movie;
@@ -139,7 +139,7 @@ sealed class Movie
             curves.Add(new(c, [.. own.Select(k => k.Time)], [.. own.Select(k => Value(c, k.Key.Attribute(c.ToString().ToLowerInvariant())!.Value))], [.. own.Select(k => Ease(k.Key, path))]));
         }
         return new(name, [.. curves], [.. keys.Where(k => k.Key.Attribute("sprite") != null).Select(k => (k.Time, k.Key.Attribute("sprite")!.Value))],
-            [.. e.Elements("call").Select(c => (Number((string?)c.Attribute("at") ?? "0"), (string)c.Attribute("method")!))]);
+            [.. e.Elements("call").Select(c => (Number((string?)c.Attribute("at") ?? "0"), (string?)c.Attribute("method"), (string?)c.Attribute("burst")))]);
     }
 
     static Func<float, float> Ease(XElement key, string path)
@@ -172,10 +172,11 @@ sealed class Keyframes(Movie movie) : Playing
     {
         var state = name == null ? movie.States.FirstOrDefault() : movie.States.Find(s => s.Name == name); if (state == null) return false;
         Rest(); _state = state; _time = 0; _ended = state.Rests; _who = new Node?[state.Parts.Length]; _fresh = true;
-        Look(); return true;
+        _effect = state.Effect == null ? null : Effects.Make(state.Effect); Look(); return true;
     }
 
     bool _fresh;
+    Effect? _effect;
 
     public override void End() => Rest();
 
@@ -195,8 +196,8 @@ sealed class Keyframes(Movie movie) : Playing
     void Calls(Movie.State s, float after, float until)
     {
         for (var i = 0; i < s.Parts.Length; i++)
-            foreach (var (time, method) in s.Parts[i].Calls)
-                if (time > after && time <= until && _state == s && Who(i) is { } n) Call(n, method);
+            foreach (var (time, method, burst) in s.Parts[i].Calls)
+                if (time > after && time <= until && _state == s && Who(i) is { } n) { if (burst != null) Effects.Burst(burst, n); if (method != null) Call(n, method); }
     }
 
     /// <summary>The method is that of a component on the object, above it or below it.</summary>
@@ -215,8 +216,8 @@ sealed class Keyframes(Movie movie) : Playing
     {
         for (var i = 0; i < _who.Length; i++)
         {
-            var part = _state!.Parts[i]; if (part.Curves.Length == 0 && part.Sprites.Length == 0 || Node == null || Who(i) is not { } n) continue;
-            var p = n.Played ??= new(); p.Rest();
+            var part = _state!.Parts[i]; if (part.Curves.Length == 0 && part.Sprites.Length == 0 && (i > 0 || _effect == null) || Node == null || Who(i) is not { } n) continue;
+            var p = n.Played ??= new(); p.Rest(); if (i == 0) p.Effect = _effect;
             foreach (var c in part.Curves) Set(p, c.Channel, At(c));
             foreach (var (time, sprite) in part.Sprites) if (time <= _time) p.Sprite = sprite;
         }

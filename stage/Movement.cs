@@ -15,6 +15,8 @@ public sealed class Sway
 
     internal static readonly SKColorF White = new(1, 1, 1, 1);
 
+    /// <summary>An effect over its picture, beneath its children.</summary>
+    public Effect? Effect;
     /// <summary>How much of a bar is seen; below 0: as much as it says.</summary>
     public float Fill = -1;
     /// <summary>It goes on for ever, as long as somebody sees it.</summary>

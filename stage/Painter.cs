@@ -55,7 +55,7 @@ public static class Painter
         if (scale == System.Numerics.Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
         if (scale.X == 0 || scale.Y == 0) return;
         c.Save(); c.Translate(x, y); if (turn != 0) c.RotateDegrees(-turn); c.Scale(n.Mirrored ? -scale.X : scale.X, scale.Y);
-        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(scale.X * scale.Y)), alpha); c.Restore();
+        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha); c.Restore(); // pictures are made for its size at rest
     }
 
     /// <summary>How many lists we are in.</summary>
@@ -84,17 +84,16 @@ public static class Painter
         if (!apart)
         {
             if (!coat.Plain) Back(c, coat, n, b, alpha);
-            if (n.Shows is { Length: > 0 } && n.Picture is { } picture) Sprite(c, n, coat, picture, b, dots, alpha);
+            if (n.Shows is { Length: > 0 } && n.Picture is { } picture)
+            {
+                var inner = n.Played?.Effect is { Inside: true } e ? e : null; if (inner != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), s_layer); }
+                Sprite(c, n, coat, picture, b, dots, alpha); if (inner != null) { Show(c, n, inner, x, y, b, seen, false, alpha); c.Restore(); }
+            }
             if (n.IsLabel && n.Words is { } words) Letters.Draw(c, words, n.Style, n.TextColour ?? coat.Colour ?? n.Style.Colour, b, n.Align is { Length: > 0 } a ? a[0] : coat.Align, alpha);
             if (coat.Arc != null) Arc(c, coat, n, b, alpha);
         }
-        if (view != null && !(apart && Far(b, seen, view.Reach)))
-        {
-            if (view.Moves) Moves = true;
-            c.Save(); c.Translate(x, y);
-            var tinted = !view.Tints && n.Hue != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Hue); c.SaveLayer(s_layer); }
-            Strength = alpha; view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
-        }
+        if (n.Played?.Effect is { Inside: false } light) Show(c, n, light, x, y, b, seen, apart, alpha);
+        if (view != null) Show(c, n, view, x, y, b, seen, apart, alpha);
         if (n.Children.Count > 0 || n.Leaving != null)
         {
             float[]? fade = null; var lists = s_lists;
@@ -115,6 +114,15 @@ public static class Painter
 
     /// <summary>How solid the view is that is being drawn: for those that follow it themselves.</summary>
     internal static float Strength { get; private set; }
+
+    static void Show(SKCanvas c, Node n, View view, float x, float y, SKRect b, SKRect seen, bool apart, float alpha)
+    {
+        if (apart && Far(b, seen, view.Reach)) return;
+        if (view.Moves) Moves = true;
+        c.Save(); c.Translate(x, y);
+        var tinted = !view.Tints && n.Hue != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Hue); c.SaveLayer(s_layer); }
+        Strength = alpha; view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
+    }
 
     static bool Far(SKRect b, SKRect seen, float reach) { b.Inflate(reach, reach); return !b.IntersectsWith(seen); }
 

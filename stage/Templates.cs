@@ -111,6 +111,7 @@ public static partial class Templates
         if (p.Is("on")) n.On = true;
         if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
         if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
+        if (n.View is Effect) n.Add(new EffectLife { Leaves = p["leaves"] != null });
         if (p["entry"] != null) Entry.Make(n, p, Call("done"), Call("changed"));
         if (p["animation"] is { } animation) n.Animation = animation;
         Made?.Invoke(n, p);
@@ -125,7 +126,7 @@ public static partial class Templates
     }
 
     /// <summary>What makes the view of an element: "figure", "crowd", "effect". The element's attributes say what it shows.</summary>
-    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["figure"] = p => new Person(p), ["crowd"] = p => new Crowd(p), ["pet"] = p => new Pet(p) };
+    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["effect"] = Effects.Make, ["figure"] = p => new Person(p), ["crowd"] = p => new Crowd(p), ["pet"] = p => new Pet(p) };
 
     /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
     public static event Action<Node, Proto>? Made;
