@@ -95,9 +95,9 @@ public sealed class Scroll : Component
     void Measure()
     {
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var c in Node.Children)
+        for (var i = 0; i < Node.Children.Count; i++)
         {
-            if (!c.Active) continue;
+            var c = Node.Children[i]; if (!c.Active) continue;
             var half = c.Size * c.Scale / 2; low = Vector2.Min(low, c.At - half); high = Vector2.Max(high, c.At + half);
         }
         if (low.X > high.X) { _range = _start = default; return; }
@@ -113,7 +113,7 @@ public sealed class Scroll : Component
     protected internal override void Created() => Node.Clips = true;
     protected internal override void Shown() => s_shown.Add(this);
     protected internal override void Hidden() => s_shown.Remove(this);
-    internal static void FitAll() { foreach (var s in s_shown) s.Fit(); }
+    internal static void FitAll() { for (var i = 0; i < s_shown.Count; i++) s_shown[i].Fit(); }
 
     /// <summary>After the layout: content may have grown or gone.</summary>
     internal void Fit()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lumora.Tests;
 
@@ -70,5 +71,23 @@ public class ScrollTest : GameTest
         Touch.Down(1, 0, 50); Touch.Move(1, -50, 50); Touch.Move(1, -150, 60); Touch.Up(1, -150, 60); Assert.Equal(100, inner.Position.X); Assert.Equal(0, _scroll.Position.Y);
         Touch.Down(1, 0, 50); Touch.Move(1, 5, 90); Touch.Move(1, 5, 190); Touch.Up(1, 5, 190); Assert.Equal(100, inner.Position.X); Assert.Equal(100, _scroll.Position.Y);
         Touch.Wheel(0, 150, 0, -300); Wait(1); Assert.Equal(400, _scroll.Position.Y); Touch.Wheel(0, 450, 0, 900); Wait(1); Assert.Equal(0, _scroll.Position.Y);
+    }
+
+    sealed class Counting : View { public int Drawn; public override bool Moves => true; public override void Draw(SKCanvas canvas, Node node) => Drawn++; }
+
+    [Fact]
+    public void What_is_out_of_sight_rests_and_a_resting_screen_makes_no_garbage()
+    {
+        _content.Clear(); _content.Size = new(1000, 60000); _content.At = new(0, -29500); var dancers = new List<Counting>();
+        for (var i = 0; i < 500; i++)
+        {
+            var cell = _content.Add(new Node { Size = new(180, 180), At = new(-400 + i % 5 * 200, 29900 - i / 5 * 200) }); var d = new Counting(); dancers.Add(d);
+            for (var k = 0; k < 10; k++) cell.Add(new Node { Size = new(20, 20) }); cell.Add(new Node { Size = new(100, 100), View = d });
+        }
+        using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map); c.Translate(80, 170); c.Scale(.09f); Scene.Advance(.01f); Painter.Draw(c, Scene.Root);
+        Assert.InRange(dancers.Count(d => d.Drawn > 0), 25, 40); _scroll.Position = new(0, 5000); Scene.Advance(.01f); Painter.Draw(c, Scene.Root); Assert.Equal(1, dancers[0].Drawn); Assert.InRange(dancers.Count(d => d.Drawn > 0), 50, 80);
+        _content.Clear(); Painter.Draw(c, Scene.Root); for (var i = 0; i < 50; i++) Scene.Advance(.01f);
+        Scene.Redraw = false; var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 100; i++) Scene.Advance(.01f);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before); Assert.False(Scene.Redraw);
     }
 }
