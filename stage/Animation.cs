@@ -23,7 +23,7 @@ public sealed partial class Node
     public bool PlayState(string name)
     {
         if (Playing == null || !Playing.Begin(name)) { Log.Once("Animation", $"{Name}: {Animation ?? "no animation"} has no state {name}"); return false; }
-        Changed(); return true;
+        Playing.Slept = false; Changed(); return true;
     }
 
     public Playing? Playing { get; internal set; }
@@ -39,6 +39,8 @@ public sealed partial class Node
 public abstract class Playing
 {
     public Node Node { get; internal set; }
+    /// <summary>Its object was hidden: when it appears again, the first state begins.</summary>
+    internal bool Slept;
     /// <summary>Begins a state; null is the first one. False: there is none of that name.</summary>
     public abstract bool Begin(string? state);
     public abstract void Advance(float seconds);
@@ -83,8 +85,9 @@ public static class Animations
 
     internal static void Appears(Node node, bool shown)
     {
-        if (shown) { if (!s_nodes.Contains(node)) s_nodes.Add(node); }
-        else { s_nodes.Remove(node); node.Playing!.Begin(null); }
+        var p = node.Playing!; if (!shown) { s_nodes.Remove(node); p.Slept = true; return; } // and stays as it is while its panel fades
+        if (p.Slept) p.Begin(null);
+        p.Slept = false; if (!s_nodes.Contains(node)) s_nodes.Add(node);
     }
 
     internal static void Advance(float seconds)

@@ -53,7 +53,7 @@ public sealed partial class Node
         }
     }
 
-    internal void Write(string text) { if (text == _text) return; _text = text; Changed(true); }
+    internal void Write(string text) { if (text == _text) return; _text = text; if (Sway != null) Movement.Stop(this, "count"); Changed(true); }
 
     /// <summary>A row of a text table ("99", "langua2 14") or a named text; follows the language by itself until Text is set.</summary>
     public string? Row { get; set { if (!IsLabel && Label is { } inner) { inner.Row = value; return; } field = value; if (value != null && IsLabel) Write(Texts.Get(value)); } }
@@ -79,7 +79,7 @@ public sealed partial class Node
     public float Fill
     {
         get => Strip._fill;
-        set { value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); var n = Strip; if (value == n._fill) return; n._fill = value; n.Changed(); }
+        set { value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); var n = Strip; if (value == n._fill) return; var old = n._fill; n._fill = value; n.Changed(); if (n.Proto?.Coat.Meter == "bar") Movement.Fill(n, old); }
     }
     internal float _fill = 1;
     internal Node Strip => Proto?["meter"] != null || _children.Count == 0 ? this : Below(static n => n.Proto?["meter"] != null) ?? this;

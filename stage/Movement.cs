@@ -43,12 +43,8 @@ public sealed partial class Node
         Movement.Start(l, "count", .5f, (_, t) => { l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }).End = () => l.Seen = null;
     }
 
-    /// <summary>The bar says the new value at once; for the eye it fills there from the old one.</summary>
-    public void FillTo(float value)
-    {
-        var strip = Strip; var from = strip.Sway is { Fill: >= 0 and var seen } ? seen : Fill; Fill = value; value = Fill; if (from == value || !Shown) return;
-        Movement.Start(strip, "fill", .5f, (s, t) => s.Fill = from + (value - from) * Movement.Out(t));
-    }
+    /// <summary>The bar says the new value at once; for the eye it fills there from the old one. Bars of the kit do so by themselves.</summary>
+    public void FillTo(float value) { var old = Fill; Fill = value; Movement.Fill(Strip, old); }
 }
 
 /// <summary>The small movements of the kit. Each belongs to an object, ends by itself and never holds up a tap.</summary>
@@ -61,7 +57,8 @@ public static class Movement
         public readonly float Length = length;
         public readonly Action<Sway, float> Step = step;
         public Action? End;
-        public float Time = -1;
+        public float Time;
+        public int Frames;
         /// <summary>Stays as it is at its end until another movement of its kind takes over.</summary>
         public bool Stays;
         public bool Loops;
@@ -95,12 +92,12 @@ public static class Movement
     /// <summary>One frame of all movements. What a frame took to build a panel does not count for the movements that begin with it.</summary>
     internal static void Advance(float seconds)
     {
-        if (s_tweens.Count == 0) return;
+        s_closing.Clear(); if (s_tweens.Count == 0) return;
         foreach (var t in s_tweens) t.Node.Sway?.Rest();
         for (var i = 0; i < s_tweens.Count; i++)
         {
             var t = s_tweens[i]; var still = t.Stays && t.Done; var sway = t.Node.Sway!;
-            t.Time = t.Time < 0 ? MathF.Min(seconds, Scene.Step) : t.Time + seconds;
+            t.Time += t.Frames++ < 2 ? MathF.Min(seconds, Scene.Step) : seconds;
             t.Step(sway, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
             if (t.Loops) sway.Loops = true; else if (!still) Scene.Redraw = true;
         }
@@ -120,11 +117,21 @@ public static class Movement
     /// <summary>Goes past its end and comes back: by a tenth, or more with a greater swing.</summary>
     public static float BackOut(float t, float swing = 1.7f) => 1 + (swing + 1) * MathF.Pow(t - 1, 3) + swing * (t - 1) * (t - 1);
 
+    /// <summary>Small steps show at once: a clock that runs needs no help.</summary>
+    internal static void Fill(Node n, float old)
+    {
+        if (!n.Shown || MathF.Abs(old - n._fill) < .02f || Pictures.Exact) return;
+        var from = n.Sway is { Fill: >= 0 and var seen } ? seen : old; Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t)); n.Sway!.Fill = from;
+    }
+
     // ---------------------------------------------------------------- buttons
 
     /// <summary>The finger lies on it.</summary>
-    internal static void Press(Node node) => Start(node, "press", .06f, static (p, t) => Sink(p, Out(t))).Stays = true;
-    internal static void Release(Node node) => Start(node, "press", .16f, static (p, t) => Sink(p, 1 - BackOut(t, 6.7f)));
+    internal static void Press(Node node) { if (!Large(node)) Start(node, "press", .06f, static (p, t) => Sink(p, Out(t))).Stays = true; }
+    internal static void Release(Node node) { if (!Large(node)) Start(node, "press", .16f, static (p, t) => Sink(p, 1 - BackOut(t, 6.7f))); }
+
+    /// <summary>A whole page that takes taps does not sink under the finger.</summary>
+    static bool Large(Node n) => n.Size.X > 1300 && n.Size.Y > 900;
 
     static void Sink(Sway p, float deep) { p.Scale *= 1 - .04f * deep; p.By.Y -= 6 * MathF.Max(0, deep); p.Dark += .07f * MathF.Max(0, deep); }
 
@@ -211,7 +218,7 @@ public static class Movement
     {
         if (parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Frame) is not { } old) return;
         Stop(old, "leave"); if (old == n) return;
-        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Time: < 0 } t && Within(t.Node, n)) Stop(t.Node, "open");
+        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Frames: 0 } t && Within(t.Node, n)) Stop(t.Node, "open");
     }
 
     static void Forget(Node n, Node parent) { parent.Leaving?.Remove(n); if (parent.Leaving?.Count == 0) parent.Leaving = null; Scene.Redraw = true; }

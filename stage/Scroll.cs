@@ -91,7 +91,7 @@ public sealed class Scroll : Component
 
     Vector2 Clamp(Vector2 at) => Vector2.Clamp(at, Vector2.Zero, _range);
 
-    /// <summary>The box around its children, seen from its own edges. The margin above the first is kept below the last.</summary>
+    /// <summary>The box around its children, seen from its own edges. A small margin above the first is kept below the last.</summary>
     void Measure()
     {
         Vector2 low = new(float.MaxValue), high = new(float.MinValue);
@@ -102,10 +102,12 @@ public sealed class Scroll : Component
         }
         if (low.X > high.X) { _range = _start = default; return; }
         var edge = Node.Size / 2; float left = low.X + edge.X, top = edge.Y - high.Y;
-        _range = new(Across ? high.X - low.X + 2 * MathF.Max(0, left) - Node.Size.X : 0, Down ? high.Y - low.Y + 2 * MathF.Max(0, top) - Node.Size.Y : 0);
+        _range = new(Across ? high.X - low.X + Margin(left) - Node.Size.X : 0, Down ? high.Y - low.Y + Margin(top) - Node.Size.Y : 0);
         _range = Vector2.Max(_range, Vector2.Zero);
         _start = new(_range.X > 0 ? -MathF.Min(0, left) : 0, _range.Y > 0 ? MathF.Min(0, top) : 0);
     }
+
+    static float Margin(float first) => MathF.Max(0, first) + Math.Clamp(first, 0, 60);
 
     void Place() => Node.Slide = new(_start.X - _at.X, _start.Y + _at.Y);
 
