@@ -171,7 +171,7 @@ public static class Movement
         if (!shown)
         {
             if (habit.Waits != null) Stop(n, "wait");
-            if (habit.Opens == "page") { s_went = (n, Scene.Frame); Turn(); } else if (habit.Opens is not (null or "none")) s_closing.Add(n);
+            if (habit.Opens == "page") { s_went = (n, Scene.Coming); Turn(); } else if (habit.Opens is not (null or "none")) s_closing.Add(n);
             return;
         }
         if (habit.Waits == "hop") Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
@@ -183,7 +183,7 @@ public static class Movement
             case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
             case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
             case "reward": Start(n, "open", .3f, static (s, t) => { s.Scale *= .3f + .7f * BackOut(t); s.Alpha *= MathF.Min(1, t * 4); }); break;
-            case "page": s_came = (n, Scene.Frame); Turn(); break;
+            case "page": s_came = (n, Scene.Coming); Turn(); break;
         }
     }
 
@@ -216,7 +216,7 @@ public static class Movement
     /// <summary>Something new comes under a parent: what it replaces in the same moment neither fades, nor does the new one grow.</summary>
     internal static void Enters(Node n, Node parent)
     {
-        if (parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Frame) is not { } old) return;
+        if (parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Coming) is not { } old) return;
         Stop(old, "leave"); if (old == n) return;
         for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Frames: 0 } t && Within(t.Node, n)) Stop(t.Node, "open");
     }
