@@ -45,7 +45,7 @@ public static class Painter
     public static float Dots(SKCanvas canvas) { var m = canvas.TotalMatrix; return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); }
 
     /// <summary>Something that is seen moves by itself: the next frame has to be drawn as well.</summary>
-    public static bool Moves { get; private set; }
+    public static bool Moves { get => field || Pictures.Waiting; private set; }
 
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {

@@ -1,7 +1,7 @@
-using System.Globalization;
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Text.RegularExpressions;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Lumora.Stage;
 
@@ -10,12 +10,20 @@ public sealed record Drawing(SKSize Size, Action<SKCanvas> Paint)
 {
     /// <summary>It looks different in every frame and is drawn anew each time.</summary>
     public bool Moves { get; init; }
+    /// <summary>Several threads may paint it at once.</summary>
+    public bool AnyThread { get; init; }
 }
 
 /// <summary>A picture by its path: its drawing, and images of it in the sizes shown.</summary>
 public sealed class Picture
 {
-    sealed class Copy { public int Width, Height; public SKImage? Image; public long Frame; }
+    sealed class Copy
+    {
+        public int Width, Height; public SKImage? Image; public long Frame;
+        /// <summary>A worker is drawing it.</summary>
+        public bool IsMade;
+        public long Bytes => Image == null ? 0 : Width * Height * 4L;
+    }
 
     readonly Drawing _drawing;
     readonly List<Copy> _copies = [];
@@ -25,6 +33,8 @@ public sealed class Picture
     public SKSize Size => _drawing.Size;
     public bool Stretches => _nine != null;
     public bool Moves => _drawing.Moves;
+    /// <summary>Nobody knew this picture: how many were asked; else -1.</summary>
+    internal int Asked = -1;
 
     internal Picture(string path, Drawing drawing, float[]? nine) { Path = path; _drawing = drawing; _nine = nine; }
 
@@ -42,11 +52,13 @@ public sealed class Picture
         if (box.Width <= 0 || box.Height <= 0) return;
         if (_nine == null)
         {
-            var image = Image(box.Width * dots, box.Height * dots); c.DrawImage(image, box, Pictures.Smooth, paint); return;
+            if (Image(box.Width * dots, box.Height * dots) is { } image) c.DrawImage(image, box, Pictures.Smooth, paint);
+            return;
         }
         // corners keep their shape; a box smaller than its corners shrinks them
         var n = _nine; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * corner;
-        var whole = Image(Size.Width * k, Size.Height * k); float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
+        if (Image(Size.Width * k, Size.Height * k) is not { } whole) return;
+        float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
         var middle = new SKRectI((int)MathF.Round(n[0] * kx), (int)MathF.Round(n[1] * ky), Math.Max((int)MathF.Round(n[0] * kx) + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max((int)MathF.Round(n[1] * ky) + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
         c.Save(); c.Translate(box.Left, box.Top); c.Scale(corner / kx, corner / ky);
         c.DrawImageNinePatch(whole, middle, new SKRect(0, 0, box.Width * kx / corner, box.Height * ky / corner), SKFilterMode.Linear, paint); c.Restore();
@@ -54,8 +66,11 @@ public sealed class Picture
 
     static float Even(float edge, float scale, float shift) => (MathF.Round(edge * scale + shift) - shift) / scale;
 
-    /// <summary>An image of about this many pixels. A new size is drawn once it holds still, so that what grows or shrinks costs nothing.</summary>
-    SKImage Image(float width, float height)
+    /// <summary>
+    /// An image of about this many pixels, or null while it is being made. A new size of a picture that is there already is drawn
+    /// once it holds still, so that what grows or shrinks costs nothing.
+    /// </summary>
+    SKImage? Image(float width, float height)
     {
         int w = Math.Clamp((int)MathF.Ceiling(width - .05f), 1, 4096), h = Math.Clamp((int)MathF.Ceiling(height - .05f), 1, 4096); Copy? best = null, same = null; var frame = Scene.Frame;
         foreach (var i in _copies)
@@ -63,28 +78,39 @@ public sealed class Picture
             if (i.Width == w && i.Height == h) same = i;
             else if (i.Image != null && (best == null || Math.Abs(i.Width - w) < Math.Abs(best.Width - w))) best = i;
         }
-        if (same?.Image != null) { same.Frame = frame; return same.Image; }
-        if (best != null && !Pictures.Exact && same?.Frame != frame - 1)
+        if (same == null)
         {
-            if (same == null) { if (_copies.FindIndex(i => i.Image == null && i.Frame < frame - 1) is >= 0 and var old) same = _copies[old]; else _copies.Add(same = new()); same.Width = w; same.Height = h; }
-            same.Frame = frame; best.Frame = frame; return best.Image!;
+            if (_copies.Find(i => i.Image == null && !i.IsMade && i.Frame < frame - 1) is { } old) same = old; else _copies.Add(same = new());
+            same.Width = w; same.Height = h; same.Frame = best == null ? frame - 1 : frame;
         }
-        if (same == null) _copies.Add(same = new() { Width = w, Height = h });
-        same.Frame = frame; using var surface = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width, h / Size.Height); _drawing.Paint(c);
-        Pictures.Bytes += w * h * 4L; return same.Image = surface.Snapshot();
+        if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
+        {
+            if (Pictures.HasTime || !_drawing.AnyThread) { var start = Stopwatch.GetTimestamp(); same.Image = Make(w, h); Pictures.Bytes += same.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start); }
+            else { same.IsMade = true; Pictures.Work(() => { var image = Make(w, h); return () => { same.Image = image; same.IsMade = false; Pictures.Bytes += same.Bytes; }; }); }
+        }
+        same.Frame = frame; if (same.Image == null && best != null) best.Frame = frame;
+        return same.Image ?? best?.Image;
+    }
+
+    SKImage Make(int w, int h)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width, h / Size.Height);
+        try { _drawing.Paint(c); } catch (Exception e) { Log.Error("Pictures", $"{Path}: {e.Message}"); }
+        return surface.Snapshot();
     }
 
     /// <summary>Forgets images that have not been seen since a frame.</summary>
-    internal void Forget(long before)
+    internal void Forget(long before) => _copies.RemoveAll(i =>
     {
-        for (var i = _copies.Count - 1; i >= 0; i--)
-            if (_copies[i].Frame < before) { if (_copies[i].Image is { } image) { Pictures.Bytes -= image.Width * image.Height * 4L; image.Dispose(); } _copies.RemoveAt(i); }
-    }
+        if (i.Frame >= before || i.IsMade) return false;
+        Pictures.Bytes -= i.Bytes; i.Image?.Dispose(); return true;
+    });
 }
 
 /// <summary>
 /// All pictures by their path, without regard to case: files of resources/, and what others put together. Vector pictures are
-/// drawn once into an image of the size shown, and kept while there is room.
+/// drawn once into an image of the size shown, and kept while there is room. A few are drawn at once; when many are new, workers
+/// draw them and they appear a moment later.
 /// </summary>
 public static partial class Pictures
 {
@@ -94,51 +120,83 @@ public static partial class Pictures
     /// <summary>Images may take this much; what has not been seen for longest goes first.</summary>
     public static long Budget { get; set; } = 64 << 20;
     public static long Bytes { get; internal set; }
-    /// <summary>Every size is drawn exactly, at once: for single pictures.</summary>
+    /// <summary>Everything is drawn at once and exactly: for single pictures, plays and tests.</summary>
     public static bool Exact { get; set; }
 
     internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
-    static readonly Dictionary<string, Picture?> s_pictures = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Picture> s_pictures = new(StringComparer.OrdinalIgnoreCase);
     static Dictionary<string, float[]>? s_nine;
+
+    // ---------------------------------------------------------------- workers
+
+    static readonly ConcurrentQueue<Action> s_done = new();
+    static int s_waiting;
+
+    /// <summary>Time that this frame has spent on drawing new images.</summary>
+    internal static TimeSpan Spent;
+    internal static bool HasTime => Exact || Spent.TotalMilliseconds < 6;
+
+    /// <summary>Some pictures are still being drawn.</summary>
+    public static bool Waiting => s_waiting > 0;
+
+    /// <summary>Makes something beside the game; what it returns runs on the game's own thread before the next drawing.</summary>
+    internal static void Work(Func<Action> make)
+    {
+        s_waiting++;
+        ThreadPool.QueueUserWorkItem(_ => { var done = make(); s_done.Enqueue(done); });
+    }
+
+    /// <summary>Once a frame: takes over what workers have made, and lets images go that nobody has seen for a while when there are too many.</summary>
+    internal static void Tidy()
+    {
+        Spent = default; while (s_done.TryDequeue(out var done)) { s_waiting--; done(); }
+        for (var age = 600L; Bytes > Budget && age >= 2; age /= 4) foreach (var p in s_pictures.Values) p.Forget(Scene.Frame - age);
+    }
+
+    // ---------------------------------------------------------------- finding
 
     [GeneratedRegex("<svg[^>]*? width=\"([\\d.]+)\" height=\"([\\d.]+)\"")] private static partial Regex Head();
 
     static Dictionary<string, float[]> Nine()
     {
         var d = new Dictionary<string, float[]>(StringComparer.OrdinalIgnoreCase);
-        foreach (var l in (Resources.Text("nine", ".tsv") ?? "").Split('\n').Skip(1).Select(l => l.Split('\t'))) if (l.Length > 4) d[l[0]] = [.. l[1..5].Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+        foreach (var l in (Resources.Text("nine", ".tsv") ?? "").Split('\n').Skip(1).Select(l => l.Split('\t'))) if (l.Length > 4) d[l[0]] = [.. l[1..5].Select(Proto.Float)];
         return d;
     }
 
-    /// <summary>The picture of this path, or null; a missing one is told once.</summary>
+    /// <summary>The picture of this path, or null for none. In place of a missing one stands a soft shape, and the log says so once.</summary>
     public static Picture? Find(string? path)
     {
         if (string.IsNullOrEmpty(path)) return null;
-        if (s_pictures.TryGetValue(path, out var known)) return known;
-        var drawing = Resources.Find(path, ".svg") is { } file ? File(path, file) : null;
-        if (drawing == null) foreach (var source in Sources) if ((drawing = source(path)) != null) break;
-        if (drawing == null) Log.Once("Pictures", "no picture " + path);
-        return s_pictures[path] = drawing == null ? null : new(path, drawing, (s_nine ??= Nine()).GetValueOrDefault(path));
+        if (s_pictures.TryGetValue(path, out var known) && (known.Asked < 0 || known.Asked == Sources.Count)) return known;
+        var drawing = Look(path); if (drawing == null) Log.Once("Pictures", "no picture " + path);
+        return s_pictures[path] = new(path, drawing ?? s_missing, (s_nine ??= Nine()).GetValueOrDefault(path)) { Asked = drawing == null ? Sources.Count : -1 };
     }
 
-    public static bool Has(string path) => Resources.Find(path, ".svg") != null || Sources.Any(s => s(path) != null);
+    static readonly Drawing s_missing = new(new(100, 100), c =>
+    {
+        using var p = new SKPaint { IsAntialias = true, Color = new(0xC9, 0xB6, 0xE8, 90) }; c.DrawRoundRect(new(4, 4, 96, 96), 24, 24, p);
+    });
+
+    static Drawing? Look(string path)
+    {
+        if (Resources.Find(path, ".svg") is { } file) return Of(file);
+        foreach (var source in Sources) if (source(path) is { } drawing) return drawing;
+        return null;
+    }
+
+    public static bool Has(string path) => Look(path) != null;
 
     /// <summary>Its own size on the canvas.</summary>
     public static SKSize Size(string? path) => Find(path)?.Size ?? new(100, 100);
 
-    static Drawing? File(string path, string file)
+    static Drawing Of(string file)
     {
-        var text = System.IO.File.ReadAllText(file); var head = Head().Match(text);
-        if (new SKSvg().FromSvg(text) is not { } picture) { Log.Error("Pictures", "cannot read " + file); return null; }
-        var r = picture.CullRect; var size = head.Success ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value)) : r.Size;
-        return new(size, c => { c.Scale(size.Width / r.Width, size.Height / r.Height); c.Translate(-r.Left, -r.Top); c.DrawPicture(picture); });
-    }
-
-    /// <summary>Once a frame: lets images go that nobody has seen for a while, when there are too many.</summary>
-    internal static void Tidy()
-    {
-        for (var age = 600L; Bytes > Budget && age >= 2; age /= 4) foreach (var p in s_pictures.Values) p?.Forget(Scene.Frame - age);
+        Span<byte> start = stackalloc byte[400]; using (var f = File.OpenRead(file)) start = start[..f.Read(start)];
+        var head = Head().Match(System.Text.Encoding.UTF8.GetString(start)); if (!head.Success) Log.Error("Pictures", $"{file} does not say how large it is");
+        var size = head.Success ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value)) : new(100, 100);
+        return new(size, c => Vector.Draw(c, File.ReadAllText(file))) { AnyThread = true };
     }
 
     /// <summary>The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.</summary>
