@@ -50,30 +50,29 @@ sealed class Rules
 /// </summary>
 public static class Layout
 {
-    static readonly Rules s_made = Rules.None;
-
     /// <summary>Arranges everything that has changed since the last time.</summary>
     public static void Update() => Update(Scene.Root);
 
     public static void Update(Node root)
     {
-        if (root.NeedsLayout) Inside(root);
+        if (root.NeedsLayout) Begin(root);
     }
 
     /// <summary>Brings the place and size of one object up to date, shown or not.</summary>
     internal static void Reach(Node n)
     {
-        if (s_busy) return;
         Node? top = null; for (var p = n; p != null; p = p.Parent) if (p.NeedsLayout) top = p;
         if (top == null) return;
         var was = s_reach; s_reach = n;
-        try { Inside(top); } finally { s_reach = was; }
+        try { Begin(top); } finally { s_reach = was; }
     }
 
-    static bool s_busy;
+    /// <summary>What lies nowhere yet is arranged as if it had the screen for itself.</summary>
+    static void Begin(Node n) { if (n.Parent == null && n != Scene.Root) Free(n, new(-Scene.Width / 2, -Scene.Height / 2, Scene.Width / 2, Scene.Height / 2)); else Inside(n); }
+
     static Node? s_reach;
 
-    static Rules Of(Node n) => n.Proto?.Rules ?? s_made;
+    static Rules Of(Node n) => n.Proto?.Rules ?? Rules.None;
 
     /// <summary>Hidden things are arranged when they appear, or when somebody asks where they are.</summary>
     static bool Rests(Node n) => !n.Active && (s_reach == null || !IsAbove(n, s_reach));
@@ -88,8 +87,10 @@ public static class Layout
     static SKSize Measure(Node n, float roomW, float roomH)
     {
         if (n._sized && !n.IsLabel) return new(n._size.X, n._size.Y);
-        if (n._measured && n._room.Width == roomW && n._room.Height == roomH) return n._need;
-        var need = Need(n, roomW, roomH); n._measured = true; n._room = new(roomW, roomH); return n._need = need;
+        var room = new SKSize(roomW, roomH); // a parent asks twice: how much it needs itself, and when it lines up its children
+        if (n._measured > 0 && n._room == room) return n._need;
+        if (n._measured > 1 && n._room2 == room) return n._need2;
+        (n._room2, n._need2) = (n._room, n._need); n._need = Need(n, roomW, roomH); n._room = room; n._measured = Math.Min(2, n._measured + 1); return n._need;
     }
 
     static SKSize Need(Node n, float roomW, float roomH)

@@ -59,6 +59,9 @@ public static class Letters
         return faces[0];
     }
 
+    /// <summary>Characters that no face has.</summary>
+    public static string Missing(string text) => string.Concat(text.EnumerateRunes().Where(r => r.Value is not ('\n' or 0x200B or 0x200D) && !s_faces[Group].Any(f => Font(f).ContainsGlyph(r.Value))));
+
     static Shape Shaped(string text)
     {
         var all = s_shapes[LowStops ? 3 : Group]; if (all.TryGetValue(text, out var known)) return known;
@@ -87,23 +90,25 @@ public static class Letters
 
     // ---------------------------------------------------------------- lines
 
-    /// <summary>Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs.</summary>
-    static List<string> Pieces(string line)
+    /// <summary>Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; Japanese, if there is room, only where a phrase ends.</summary>
+    static List<string> Pieces(string line, bool phrases)
     {
-        var list = new List<string>(); var start = 0; const string never = "、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%";
+        var list = new List<string>(); var start = 0; const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%";
         for (var i = 1; i < line.Length; i++)
         {
             char a = line[i - 1], b = line[i];
             var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsLowSurrogate(b);
+            if (wide && phrases) wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide) { list.Add(line[start..i]); start = i; }
         }
         list.Add(line[start..]); return list;
+        static bool Soft(char c) => c is >= '\u3040' and < '\u30A0';
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }
 
     /// <summary>The pieces of every paragraph with their widths at the size of 100, with and without the blank at their end.</summary>
-    static List<List<(string Text, float Width, float Bare)>> Measured(string text) =>
-        [.. text.Split('\n').Select(p => Pieces(p).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList())];
+    static List<List<(string Text, float Width, float Bare)>> Measured(string text, bool phrases) =>
+        [.. text.Split('\n').Select(p => Pieces(p, phrases).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList())];
 
     static (int Count, float Width) Break(List<List<(string Text, float Width, float Bare)>> text, float room, List<Block.Line>? lines = null)
     {
@@ -133,7 +138,7 @@ public static class Letters
     public static Block Set(string text, float size, float line, float room, float high = -1, int lines = 1, bool fit = true)
     {
         if (room <= 0) room = 9999;
-        var key = (text, size, line, room, high, lines, fit, Group); if (s_blocks.TryGetValue(key, out var known)) return known;
+        var key = (text, size, line, room, high, lines, fit, Texts.Language); if (s_blocks.TryGetValue(key, out var known)) return known;
         if (s_blocks.Count > 3000) s_blocks.Clear();
         return s_blocks[key] = lines == 1 && !text.Contains('\n') ? One(text.Replace("\u200B", ""), size, line, room, fit) : Many(text, size, line, room, high, lines, fit);
     }
@@ -156,7 +161,9 @@ public static class Letters
 
     static Block Many(string text, float size, float line, float room, float high, int lines, bool fit)
     {
-        var pieces = Measured(text); var k = size; var least = fit ? Least(size) : size; int count; float wide; bool good; lines = Math.Max(lines, pieces.Count);
+        var k = size; var least = fit ? Least(size) : size; var pieces = Measured(text, Texts.Language == 4);
+        if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least / Unit > room))) pieces = Measured(text, false);
+        int count; float wide; bool good; lines = Math.Max(lines, pieces.Count);
         for (; ; k = MathF.Max(least, k - 2))
         {
             (count, wide) = Break(pieces, room * Unit / k); wide *= k / Unit;

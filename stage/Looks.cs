@@ -21,7 +21,7 @@ public sealed partial class Node
     public bool Clips { get; set { field = value; Changed(); } }
 
     // what the layout found out last
-    internal bool _measured; internal SKSize _room, _need; internal System.Numerics.Vector2 _arranged = new(-1, -1);
+    internal int _measured; internal SKSize _room, _need, _room2, _need2; internal System.Numerics.Vector2 _arranged = new(-1, -1);
 
     // ---------------------------------------------------------------- words
 

@@ -219,7 +219,7 @@ public sealed partial class Node
     }
 
     internal bool NeedsLayout = true;
-    void Dirty() { NeedsLayout = true; _measured = false; }
+    void Dirty() { NeedsLayout = true; _measured = 0; }
 
     public override string ToString() => Name;
 }

@@ -10,6 +10,7 @@ sealed class Coat
     public readonly string? Way, Fit, Keep, Over, Meter; public readonly float[]? Shift, Fade, Dash;
     public readonly SKColorFilter? Filter; public readonly SKBlendMode? Blend; public readonly char Align; public readonly SKColor? Colour;
     public readonly bool Plain;
+    public static readonly Coat None = new(new("panel", [], ""));
 
     public Coat(Proto p)
     {
@@ -31,7 +32,6 @@ public static class Painter
 {
     static readonly SKPaint s_shape = new() { IsAntialias = true }, s_image = new() { IsAntialias = true }, s_layer = new();
     static readonly SKColorFilter s_off = Grey(.85f);
-    static readonly Coat s_bare = new(new("panel", [], ""));
     static readonly Dictionary<SKColorF, SKColorFilter> s_tints = [];
 
     /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
@@ -71,7 +71,7 @@ public static class Painter
 
     static void Body(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float alpha)
     {
-        var b = n.Box; b.Offset(x, y); var coat = n.Proto?.Coat ?? s_bare; var view = n.View; var clips = coat.Clip >= 0 || n.Clips;
+        var b = n.Box; b.Offset(x, y); var coat = n.Proto?.Coat ?? Coat.None; var view = n.View; var clips = coat.Clip >= 0 || n.Clips;
         var apart = b.Right < seen.Left || b.Left > seen.Right || b.Bottom < seen.Top || b.Top > seen.Bottom;
         if (apart && clips) return;
         if (n.Playing is { Moves: true } || n.Sway is { Loops: true }) Moves = true;

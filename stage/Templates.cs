@@ -14,8 +14,8 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     public readonly List<Proto> Inside = [];
 
     public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
-    public float Number(string key, float other = 0) => this[key] is { } v ? Float(v) : other;
-    public float[]? Numbers(string key) => this[key] is { } v ? [.. v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float)] : null;
+    public float Number(string key, float other = 0) => this[key] is { } v ? Sound(() => Float(v), other) : other;
+    public float[]? Numbers(string key) => this[key] is { } v ? Sound(() => v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float).ToArray(), null) : null;
     public static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>A switch of the template: given, and neither empty nor "0".</summary>
@@ -32,8 +32,16 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
         Chosen = new(Tag, more, Place) { Usual = this }; Chosen.Chosen = Chosen; Chosen.Inside.AddRange(Inside);
     }
 
-    internal Rules Rules => field ??= new(this);
-    internal Coat Coat => field ??= new(this);
+    internal Rules Rules => field ??= Sound(() => new Rules(this), null) ?? Rules.None;
+    internal Coat Coat => field ??= Sound(() => new Coat(this), null) ?? Coat.None;
+
+    /// <summary>A value that cannot be read is told with its place, and the game goes on without it.</summary>
+    T Sound<T>(Func<T> read, T other)
+    {
+        try { return read(); }
+        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException) { Templates.Fault($"{Place}: {e.Message}"); return other; }
+    }
+
     internal Movement.Habit? Habit { get { if (!_asked) { _asked = true; _habit = Movement.Habit.Of(this); } return _habit; } }
     Movement.Habit? _habit; bool _asked;
     internal TextStyle Style => field ??= Styles.Words.GetValueOrDefault(this["style"] ?? "body") ?? TextStyle.Body;
@@ -77,8 +85,11 @@ public static partial class Templates
     public static Proto Load(string path)
     {
         if (s_protos.TryGetValue(path, out var known)) return known;
-        if (Resources.Find(path, ".xml") is not { } file) { Fault($"no template {path}"); return s_protos[path] = new("panel", [], path); }
-        return s_protos[path] = Parse(File.ReadAllText(file), path);
+        if (Resources.Find(path, ".xml") is { } file)
+            try { return s_protos[path] = Parse(File.ReadAllText(file), path); }
+            catch (XmlException e) { Fault($"{path}:{e.LineNumber}: {e.Message}"); }
+        else Fault($"no template {path}");
+        return s_protos[path] = new("panel", [], path);
     }
 
     /// <summary>A template that is no file of its own, for tests.</summary>
@@ -99,7 +110,7 @@ public static partial class Templates
         if (p["alpha"] != null) n.Alpha = p.Number("alpha");
         if (p["turn"] != null) n.Turn = p.Number("turn");
         if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
-        if (n.IsLabel) { if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (text.Contains('.') && !text.Contains(' ') && Named(text)) n.Row = text; else n.Write(Texts.Fill(text)); } }
+        if (n.IsLabel) { if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (Named(text)) n.Row = text; else n.Write(Texts.Fill(text)); } }
         if (p["controller"] is { } names)
             foreach (var name in names.Split(' '))
                 if (Kind(name) is { } kind) { var c = (Component)Activator.CreateInstance(kind)!; bind.Later.Add((n, c)); above = [.. above, c]; c.Node = n; }
@@ -131,7 +142,42 @@ public static partial class Templates
     /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
     public static event Action<Node, Proto>? Made;
 
-    static bool Named(string text) { var dot = text.IndexOf('.'); return dot > 0 && Resources.Find("texts/" + text[..dot], ".csv") != null && Texts.Has(text[..dot], text[(dot + 1)..]); }
+    /// <summary>"settings.later" is a text by its name when there is such a table.</summary>
+    static bool Named(string text) => !text.Contains(' ') && text.IndexOf('.') is > 0 and var dot && Resources.Find("texts/" + text[..dot], ".csv") != null;
+
+    // ---------------------------------------------------------------- checking
+
+    /// <summary>Everything that is wrong with a template, each fault with file and line: for tests, which open them all.</summary>
+    public static List<string> Check(string path)
+    {
+        var faults = new List<string>(); var was = Fault; Fault = faults.Add; s_protos.Remove(path);
+        try
+        {
+            foreach (var n in Make(path).Family())
+                if (n.Proto is { } p) { _ = p.Rules; _ = p.Coat; if (p["animation"] != null && n.Playing == null) faults.Add($"{p.Place}: no animation {p["animation"]}"); }
+            Check(Load(path), faults);
+        }
+        catch (XmlException e) { faults.Add($"{path}:{e.LineNumber}: {e.Message}"); }
+        finally { Fault = was; }
+        return [.. faults.Distinct()];
+    }
+
+    static void Check(Proto p, List<string> faults)
+    {
+        foreach (var key in new[] { "sprite", "on-sprite", "over" }) if (p[key] is { } sprite && !Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
+        foreach (var sprite in p["sprites"]?.Split(' ') ?? []) if (!Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
+        if (p.Tag == "label")
+        {
+            foreach (var key in new[] { "style", "on-style" }) if (p[key] is { } style && !Styles.Words.ContainsKey(style)) faults.Add($"{p.Place}: no text style {style}");
+            var rows = RowHole().Matches(p["text"] ?? "").Select(m => m.Groups[1].Value).ToList(); if (p["row"] is { } row) rows.Add(row); else if (p["text"] is { } text && Named(text)) rows.Add(text);
+            foreach (var r in rows) if (!Texts.Has(r)) faults.Add($"{p.Place}: no text {r}");
+        }
+        foreach (var i in p.Inside) Check(i, faults);
+    }
+
+    [GeneratedRegex(@"\{row ([^{}]+)\}")] private static partial Regex RowHole();
+
+    // ---------------------------------------------------------------- classes, fields and methods
 
     static Type? Kind(string name)
     {

@@ -27,12 +27,10 @@ public static partial class Texts
     }
 
     /// <summary>Words for a row or a name. A missing language shows the English text, a missing row an empty one.</summary>
-    public static string Get(string where)
-    {
-        var (table, row) = where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
-            : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..]) : ("langua1", where);
-        return Get(table, row);
-    }
+    public static string Get(string where) { var (table, row) = Split(where); return Get(table, row); }
+
+    static (string Table, string Row) Split(string where) => where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
+        : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..]) : ("langua1", where);
 
     public static string Get(string table, string row) => Get(table, row, s_language);
 
@@ -43,6 +41,7 @@ public static partial class Texts
         return text;
     }
 
+    public static bool Has(string where) { var (table, row) = Split(where); return Has(table, row); }
     public static bool Has(string table, string row) => Table(table).ContainsKey(row);
     public static IEnumerable<string> Tables => Resources.Paths(".csv").Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase)).Select(p => p[6..]);
 

@@ -1,0 +1,56 @@
+using SkiaSharp;
+
+namespace Lumora.Tests;
+
+public class LettersTest : GameTest
+{
+    static string Broken(Block b) => string.Join('|', b.Lines.Select(l => l.Text));
+
+    [Theory] // one line: smaller, then narrower, then cut
+    [InlineData(1000, 60, 1f, "Take the stage")]
+    [InlineData(330, 50, 1f, "Take the stage")]
+    [InlineData(250, 44.4f, .9f, "Take the stage")]
+    [InlineData(150, 44.4f, .75f, "Take the...")]
+    public void A_long_line_gives_way(float room, float least, float squeeze, string text)
+    {
+        var b = Letters.Set("Take the stage", 60, 1.2f, room); Assert.Equal(text, Broken(b)); Assert.InRange(b.Size, least, 60); Assert.InRange(b.Squeeze, squeeze - .08f, squeeze); Assert.True(b.Width <= room + 1); Assert.Equal(room > 200, b.Fits);
+    }
+
+    [Theory]
+    [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
+    [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
+    [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]
+    [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
+    [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says
+    public void Lines_break_where_the_language_does(int language, string text, float room, string lines)
+    {
+        Texts.Language = language; var b = Letters.Set(text, 54, 1.2f, room, lines: 2); Assert.Equal(lines, Broken(b)); Assert.True(b.Fits); Assert.All(b.Lines, l => Assert.True(l.Width <= room + 1));
+    }
+
+    [Fact]
+    public void Every_character_of_every_table_has_a_sign()
+    {
+        foreach (var table in Texts.Tables)
+            for (var language = 1; language <= 8; language++)
+            {
+                Texts.Language = language;
+                foreach (var (row, cells) in Texts.Table(table)) if (language < cells.Length) Assert.True(Letters.Missing(cells[language]) == "", $"{table} {row} in language {language}: {Letters.Missing(cells[language])}");
+            }
+    }
+
+    [Fact]
+    public void Texts_are_shown_as_they_stand()
+    {
+        var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 100\"/>", "test"))); n.Text = "<b> {row 99} &amp; "; Scene.Advance(.02f); Assert.Equal("<b> {row 99} &amp; ", n.Text); Assert.False(n.Overflows);
+        n.Text = new string('W', 60); Assert.True(n.Overflows); n.BestFit = false; n.Text = "long " + n.Text; Assert.True(n.Overflows);
+    }
+
+    [Fact]
+    public void A_label_drawn_again_leaves_no_garbage()
+    {
+        var box = Scene.Root.Add(new Node()); for (var i = 0; i < 100; i++) { var n = Templates.Make(Templates.Parse("<label style=\"title\" text=\"Name\" size=\"400 100\"/>", "test")); n.At = new(i % 4 * 400 - 600, i * 30 - 1500); box.Add(n); n.Text = "Name " + i; }
+        using var surface = SKSurface.Create(new SKImageInfo(540, 1168)); var c = surface.Canvas; c.Translate(270, 584); c.Scale(540 / 1733f);
+        for (var i = 0; i < 40; i++) Painter.Draw(c, Scene.Root);
+        var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 10; i++) Painter.Draw(c, Scene.Root); Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
+    }
+}
