@@ -7,12 +7,11 @@ static class Overflow
     {
         var count = 0; if (names.Count == 0) names = ["Prefab"];
         foreach (var name in names.SelectMany(Stand.Templates))
-            for (Texts.Language = 1; ; Texts.Language++)
+            for (Stand.Language = 1; Stand.Language <= 8; Stand.Language++)
             {
                 var node = Stand.Place(name, [], 0);
                 foreach (var n in node.Family())
-                    if (n.IsLabel && n.Overflows) { count++; Console.WriteLine($"{n.Proto?.Place ?? name} language {Texts.Language}: {n.Text}"); }
-                if (Texts.Language == 8) break;
+                    if (n.IsLabel && n.Overflows) { count++; Console.WriteLine($"{n.Proto?.Place ?? name} language {Stand.Language}: {n.Text}"); }
             }
         Console.WriteLine(count == 0 ? "every text fits" : count + " texts do not fit"); return count == 0 ? 0 : 1;
     }

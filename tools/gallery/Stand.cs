@@ -14,9 +14,11 @@ static class Stand
         return all.Count > 0 ? all : [name];
     }
 
+    public static int Language = 2;
+
     public static Node Place(string name, List<string> keys, float seconds)
     {
-        Device.Now = new TestDevice(); Store.Open(null); foreach (var k in keys) Set(k);
+        Device.Now = new TestDevice(); Store.Open(null); Texts.Language = Language; Store.Set("lang_int", Language.ToString()); foreach (var k in keys) Set(k);
         if (!Stage.Templates.Controllers.Contains(typeof(Game).Assembly)) Stage.Templates.Controllers.Add(typeof(Game).Assembly);
         Scene.Clear(); Node node;
         if (File.Exists(name)) Scene.Root.Add(node = Samples.Make(name)); else node = Stage.Templates.Place(name, Scene.Root);
