@@ -178,9 +178,10 @@ public sealed class Figure
 
     /// <summary>Where to draw something else that the hand holds, like a light stick of the player's own design: its picture has
     /// the hand at (172, 383) and points up from there.</summary>
-    public SKMatrix InHand(float x, float y, float scale, in Pose pose)
+    public SKMatrix InHand(float x, float y, float scale, Pose pose, Facing facing = Facing.Front)
     {
-        var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
+        if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;
+        Hold(ref pose); var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
         SKPoint o = bend.Place(Bone.Item, Hand, true), a = bend.Place(Bone.Item, Hand + Vector2.UnitX, true) - o, b = bend.Place(Bone.Item, Hand + Vector2.UnitY, true) - o;
         return new SKMatrix(a.X, b.X, o.X, a.Y, b.Y, o.Y, 0, 0, 1).PreConcat(SKMatrix.CreateTranslation(-Hand.X, -Hand.Y));
     }

@@ -47,7 +47,7 @@ public static class Figures
         if (Wardrobe.Picture(path) is not { } layer || Wardrobe.Person(layer.Who) is not { } look) return null;
         if (look.Hair == null && layer.Show == Show.Head) return null;
         var figure = Of(look with { Item = null }); const float scale = 600 / Figure.Tall; var show = look.Bare ? Show.All : layer.Show;
-        var box = look.Bare ? figure.Bounds : show switch { Show.Head => SKRect.Create(95, 60, 210, 210), Show.Legs => SKRect.Create(150, 380, 100, 225), _ => SKRect.Create(100, 255, 200, 350) };
+        var box = look.Bare ? figure.Bounds : show switch { Show.Head => SKRect.Create(95, 60, 210, 210), Show.Legs => SKRect.Create(150, 380, 100, 225), _ => SKRect.Create(100, 252, 200, 280) };
         return new(new(box.Width * scale, box.Height * scale), c => figure.Draw(c, (200 - box.Left) * scale, (Figure.Ground - box.Top) * scale, scale, new(), layer.Facing, shadow: false, show: show, wait: Pictures.Exact)) { Moves = true };
     }
 

@@ -27,6 +27,7 @@ public sealed class Person : View
     Outfit? _outfit;
     SKColorF _tint = Painter.White;
     Figure? _figure, _drawn;
+    Node? _hand;
     double _since = double.NegativeInfinity;
 
     public Person() { }
@@ -107,19 +108,27 @@ public sealed class Person : View
         if (figure.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, Pictures.Exact)) _drawn = figure;
         else if (_drawn != null) _drawn.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, false); // until the new look is printed
         else _waited = true;
+        if (_hand != null) Carry(_hand, figure.InHand(0, 0, scale, pose, facing), Tall > 0 ? Tall : node.Size.Y);
+    }
+
+    /// <summary>An object in the hand goes where the hand goes.</summary>
+    static void Carry(Node thing, SKMatrix hand, float tall)
+    {
+        var at = hand.MapPoint(new(Figure.Hand.X, Figure.Hand.Y));
+        thing._at = new(at.X, -at.Y); thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI; thing._scale = new(tall > 0 ? tall / 600 : 1);
     }
 
     /// <summary>Finds out who it is, when its name or one of its layers has changed.</summary>
     void Dress(Node node)
     {
-        var count = 0; _tint = Painter.White; Look(node, true, ref count);
+        var count = 0; _hand = null; _tint = Painter.White; Look(node, true, ref count);
         if (count < _layers.Count) { _layers.RemoveRange(count, _layers.Count - count); _changed = true; }
         if (!_changed) return;
         _changed = false; var worn = _layers.Where(l => l.Seen).Select(l => l.Picture!).ToList();
         _outfit = worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn) : _layers.TrueForAll(l => l.Picture == null) && Who != null && Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes) is { } own ? new(own, Show.All, Facing.Front) : null;
         if (_outfit is not { Look: var look }) { _figure = null; return; }
         if (look.Hair == null && !look.Bare && ((_outfit.Show & Show).HasFlag(Show.Head))) look = look with { Hair = look.Sex == "m" ? "hair/m-comma" : "hair/f-lob" };
-        if ((Item ?? Move?.Item) is { } item) look = look with { Item = item };
+        if ((Item ?? (_hand is { Active: true } ? null : Move?.Item)) is { } item) look = look with { Item = item };
         _figure = Figures.Of(look);
     }
 
@@ -127,6 +136,7 @@ public sealed class Person : View
     {
         foreach (var n in node.Children)
         {
+            if (n.Proto?.Is("hand") == true) _hand = n;
             if (!n.Worn) { if (n.View == null && n.Children.Count > 0) Look(n, seen && n.Active, ref count); continue; }
             var picture = n.Animated && n.Animation is { } a ? a : n.Sprite; var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
             if (now.Item2 && n.Tint != Painter.White) _tint = n.Tint;
