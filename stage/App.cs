@@ -35,8 +35,7 @@ public static class App
 
     static void Build()
     {
-        s_reload = false; Paused = null; Ending = null; Closing = null; BackKey = null;
-        Scene.Clear(); if (Boot != null) Scene.Run(Boot);
+        Forget(); Scene.Clear(); if (Boot != null) Scene.Run(Boot);
     }
 
     /// <summary>Builds the scene anew at the beginning of the next frame. Shared fields stay as they are.</summary>
@@ -76,8 +75,9 @@ public static class App
     /// <summary>Ends the game without a question: saves, closes the store and takes the scene away.</summary>
     public static void End()
     {
-        if (!IsRunning) return;
-        Scene.Run(() => Ending?.Invoke()); Scene.Clear(); Store.Close(); IsRunning = IsPaused = false; Paused = null; Ending = null; Closing = null; BackKey = null;
-        foreach (var sound in Sound.All) sound.Clip = null;
+        if (IsRunning) { Scene.Run(() => Ending?.Invoke()); Scene.Clear(); Store.Close(); foreach (var sound in Sound.All) sound.Clip = null; }
+        IsRunning = IsPaused = false; Forget();
     }
+
+    static void Forget() { s_reload = false; Paused = null; Ending = null; Closing = null; BackKey = null; }
 }

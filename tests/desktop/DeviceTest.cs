@@ -38,7 +38,7 @@ public class SpeakerTest : GameTest
     /// <summary>What a sound device of 44,100 stereo samples a second would have played, its left side.</summary>
     short[] Heard(Action<Speaker, FileInfo> play)
     {
-        var file = new FileInfo(Path.Combine(Device.Files.Folder, "heard.raw")); SDL_SetLogPriorities(SDL_LogPriority.SDL_LOG_PRIORITY_CRITICAL);
+        var file = new FileInfo(Device.Files.Place("heard.raw")); SDL_SetLogPriorities(SDL_LogPriority.SDL_LOG_PRIORITY_CRITICAL);
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk"); SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file.FullName);
         using (var speaker = new Speaker()) play(speaker, file);
         SDL_ResetHint(SDL_HINT_AUDIO_DRIVER); SDL_Quit(); var bytes = File.ReadAllBytes(file.FullName); var left = new short[bytes.Length / 4];
