@@ -3,20 +3,27 @@ namespace Lumora.Desktop;
 /// <summary>Writes the game's log to the terminal and to a file beside the player's; the file of the last run is kept as well.</summary>
 sealed class Diary : IDisposable
 {
-    readonly StreamWriter _file;
     readonly Lock _lock = new();
+    readonly List<string> _early = [];
+    StreamWriter? _file;
 
-    public Diary(PlayerFiles files)
+    public Diary() => Log.Written = Write;
+
+    /// <summary>From here on into a file, once it is known that no other game writes there.</summary>
+    public void Open(PlayerFiles files)
     {
-        if (files.Exists("log.txt")) files.Copy("log.txt", "log-before.txt");
-        _file = new(files.Place("log.txt")) { AutoFlush = true }; Log.Written = Write;
+        lock (_lock)
+        {
+            if (files.Exists("log.txt")) files.Copy("log.txt", "log-before.txt");
+            _file = new(files.Place("log.txt")) { AutoFlush = true }; foreach (var line in _early) _file.WriteLine(line);
+        }
     }
 
     void Write(string line)
     {
-        Console.Error.WriteLine(line);
-        lock (_lock) _file.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {line}");
+        Console.Error.WriteLine(line); line = $"{DateTime.Now:HH:mm:ss.fff} {line}";
+        lock (_lock) if (_file == null) _early.Add(line); else _file.WriteLine(line);
     }
 
-    public void Dispose() { Log.Written = null; _file.Dispose(); }
+    public void Dispose() { Log.Written = null; _file?.Dispose(); }
 }

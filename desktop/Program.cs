@@ -19,7 +19,7 @@ if (rest.Count > 0)
 }
 
 var device = new DesktopDevice(folder); Device.Now = device;
-using var diary = new Diary(device.Files);
+using var diary = new Diary();
 if (!Window.CanOpen)
 {
     Console.Error.WriteLine("Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play");
@@ -27,7 +27,9 @@ if (!Window.CanOpen)
 }
 App.Boot = Lumora.Game.Boot;
 var boot = Task.Run(App.Start); // while the window opens
-using var window = new Window(device.Files); boot.Wait();
+using var window = new Window(device.Files);
+try { boot.GetAwaiter().GetResult(); diary.Open(device.Files); }
+catch (StoreInUse e) { Window.Tell(e.Message); return 1; }
 using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave); using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
 window.Run();
 return 0;

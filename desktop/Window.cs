@@ -41,6 +41,9 @@ sealed unsafe class Window : IDisposable
     /// <summary>False when there is no display to open a window on.</summary>
     public static bool CanOpen => SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
 
+    /// <summary>A message of the system, for when the game itself cannot speak.</summary>
+    public static void Tell(string message) { Log.Write("Window", message); SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Lumora", message, null); }
+
     /// <summary>Opens it where it stood the last time.</summary>
     public Window(PlayerFiles files, bool plain = false)
     {
