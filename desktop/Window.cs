@@ -87,7 +87,8 @@ sealed unsafe class Window : IDisposable
     void Remember()
     {
         var p = _place; int x, y; if (!FullScreen) { SDL_GetWindowPosition(_window, &x, &y); p.x = x; p.y = y; }
-        _files.Write(Memory, string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(FullScreen ? 1 : 0)}"));
+        try { _files.Write(Memory, string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(FullScreen ? 1 : 0)}")); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Write("Window", "its place is forgotten: " + e.Message); }
     }
 
     void Measure()
