@@ -25,7 +25,7 @@ public partial class setIdolsinOffice : Component
     static Vector2[] Places => s_places[Math.Clamp(office_controll.Office_N, 0, 4)];
 
     /// <summary>The middle of where they stand.</summary>
-    public static Vector2 Middle => new(Places.Average(p => p.X), Places.Average(p => p.Y));
+    public static Vector2 Middle => new(Places.Take(10).Average(p => p.X), Places.Take(10).Average(p => p.Y));
 
     protected override void Created()
     {
