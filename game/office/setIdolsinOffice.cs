@@ -8,6 +8,9 @@ public partial class setIdolsinOffice : Component
     /// <summary>Ids of the current group's members in the order of their places.</summary>
     public static string[] Idol_Numbers = [];
 
+    /// <summary>The idols of the room that is seen: cafeteria, dorm or office; null in the city.</summary>
+    public static setIdolsinOffice? OnView => Scene.Get<setIdolsinOffice>();
+
     Node? Idols_grp;
 
     /// <summary>Where they stand at first, for each stage of the office.</summary>

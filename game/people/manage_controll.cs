@@ -1,8 +1,85 @@
 namespace Lumora;
 
-/// <summary>The manage panel.</summary>
+/// <summary>The manage panel: its five pages, and the windows over them.</summary>
 public partial class manage_controll : Component
 {
-    /// <summary>The agency's manager, 0 to 9.</summary>
-    public static int manager_N;
+    /// <summary>The cards of the group page are built and up to date.</summary>
+    public static bool GroupOn_b;
+
+    Node btn_idol, btn_trainee, btn_company, btn_group, btn_manager, idol_P, trainee_P, company_P, group_P, manager_P, tabs;
+
+    static bool Guided => Tutorial_controll.Tutorial_N == 0;
+    static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
+    static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
+
+    protected override void FirstFrame()
+    {
+        Panels.Enter(Node, btn_exit, true);
+        Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
+        var first = Trainee_select.MadeFirstGroup == 0 && Guided;
+        btn_company.CanTap = !first; Turn(btn_idol, first ? trainee_P : idol_P);
+        if (first) Instant_FirstMakeBtn();
+        GroupOn_b = false;
+    }
+
+    // ---------------------------------------------------------------- pages
+
+    /// <summary>Chooses a tab and shows its page. That of the trainees lies beneath the others and is always there; covered, it needs no drawing.</summary>
+    void Turn(Node tab, Node page)
+    {
+        foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager }) t.On = t == tab;
+        if (tabs.Find("line") is { } line) line.On = tab == btn_idol;
+        foreach (var p in new[] { idol_P, company_P, group_P, manager_P }) p.Active = p == page;
+        foreach (var inner in trainee_P.Children) inner.Alpha = page == trainee_P ? 1 : 0;
+    }
+
+    public void btn_idol_P()
+    {
+        cancle_invoke(); audio_controll.btn_1(); if (Guided) return;
+        GroupOn_b = false; Turn(btn_idol, idol_P);
+    }
+
+    public void btn_trainee_P()
+    {
+        cancle_invoke(); audio_controll.btn_1(); if (Guided && !AtStep(19)) return;
+        GroupOn_b = false; Turn(btn_trainee, trainee_P); if (Guided) NextStep();
+    }
+
+    public void btn_company_P()
+    {
+        cancle_invoke(); audio_controll.btn_1(); if (Guided) return;
+        GroupOn_b = false; Turn(btn_company, company_P);
+    }
+
+    public void btn_group_P()
+    {
+        cancle_invoke(); audio_controll.btn_1(); if (Guided && !AtStep(15)) return;
+        Turn(btn_group, group_P); if (Guided) NextStep();
+    }
+
+    public void btn_manage_P() { audio_controll.btn_1(); Turn(btn_manager, manager_P); }
+
+    public void cancle_invoke() { }
+
+    // ---------------------------------------------------------------- the tutorial, and the way out
+
+    /// <summary>The tutorial's button for the first group.</summary>
+    public void Instant_FirstMakeBtn()
+    {
+        audio_controll.btn_1();
+        if (Scene.Find("TUTORIAL(Clone)") is not { } tutorial || Scene.Find("btn_Quillfen") is not { } place) return;
+        Templates.Place("Prefab/MANAGE/FirstMake_btn", tutorial).Screen = place.Screen;
+    }
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1(); if (Guided && !AtStep(28)) return;
+        if (Trainee_select.MadeFirstGroup == 1)
+        {
+            setIdolsinOffice.OnView?.GetArray();
+            Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2);
+        }
+        if (Guided) NextStep();
+        Node.Remove(); GroupOn_b = false;
+    }
 }

@@ -10,6 +10,7 @@ static class Stand
     public static IEnumerable<string> Templates(string name)
     {
         if (Directory.Exists(name)) return Directory.GetFiles(name, "*.xml").Where(f => Path.GetFileName(f) != "cast.xml").Order();
+        if (Resources.Find(name, ".xml") != null) return [name]; // a panel may have a folder of the same name for its parts
         var all = Resources.Paths(".xml").Where(p => p.StartsWith(name.TrimEnd('/') + "/", StringComparison.OrdinalIgnoreCase)).Order().ToList();
         return all.Count > 0 ? all : [name];
     }

@@ -1,0 +1,67 @@
+namespace Lumora;
+
+/// <summary>The letters of the game, F to PP, each with a lower part ("-"), a middle one and an upper one ("+"). Abilities and fans share them.</summary>
+public static class Grade
+{
+    public static readonly string[] Letters = ["F", "D", "C", "B", "A", "S", "SS", "P", "PP"];
+    static readonly string[] s_signs = ["-", "", "+"];
+
+    /// <summary>Where each of the 27 steps begins.</summary>
+    static readonly long[] s_steps =
+    [
+        0, 100, 500, 1_000, 5_000, 10_000, 30_000, 50_000, 100_000, 200_000, 500_000, 1_000_000, 3_000_000, 5_000_000, 10_000_000, 20_000_000, 50_000_000, 100_000_000,
+        200_000_000, 500_000_000, 1_000_000_000, 2_000_000_000, 5_000_000_000, 10_000_000_000, 20_000_000_000, 50_000_000_000, 100_000_000_000,
+    ];
+
+    /// <summary>0 to 26, or -1 below 0.</summary>
+    static int Step(long value) => Array.FindLastIndex(s_steps, from => value >= from);
+
+    /// <summary>"F-" to "PP+"; null below 0, where whatever stands there stays.</summary>
+    public static string? Of(long value) => Step(value) is >= 0 and var step ? Letters[step / 3] + s_signs[step % 3] : null;
+
+    /// <summary>The scouts' card of an SS trainee knows no sign from P upward, and begins P later.</summary>
+    public static string? OnOffer(long value) => value >= 10_000_000_000 ? "P" : Of(Math.Min(value, 1_999_999_999));
+
+    /// <summary>The result of a casting ends with P+.</summary>
+    public static string? OfCasting(long fans) => Of(Math.Min(fans, 19_999_999_999));
+
+    /// <summary>The letter alone as an index into Letters, no higher than the last one that a screen knows; -1 below 0.</summary>
+    public static int Letter(long value, string last = "PP") => Step(value) is >= 0 and var step ? Math.Min(step / 3, Array.IndexOf(Letters, last)) : -1;
+
+    /// <summary>-1, 0 or 1: the lower, middle or upper part of its letter.</summary>
+    public static int Sign(long value) => Step(value) % 3 - 1;
+
+    /// <summary>What is missing to the next letter; within PP to its next part.</summary>
+    public static long Missing(long value)
+    {
+        var step = Step(value); var next = step < 24 ? (step / 3 + 1) * 3 : step + 1;
+        return next < s_steps.Length ? s_steps[next] - value : 0;
+    }
+
+    // ---------------------------------------------------------------- pictures
+
+    static readonly string[] s_badges = ["icon_102", "icon_101", "icon_100", "icon_99", "icon_98"];
+
+    /// <summary>The background of a member's card (_70_), a group's card (_76_) or a portrait (_59_). From S upward it shines; nobody has one for PP.</summary>
+    public static void Back(Node image, long fans, string kind = "_70_")
+    {
+        var shining = kind switch { "_76_" => "Animation/Idol_Group_backImg_", "_59_" => "Animation/MnGrp_thumnail_backImg_", _ => "Animation/Manage_member_backImg_" };
+        Show(image, Letter(fans, "P"), letter => kind + Letters[letter].ToLowerInvariant(), shining);
+    }
+
+    /// <summary>The letter of the fans, with a mark for its lower or upper part.</summary>
+    public static void Badge(Node badge, Node sign, long fans)
+    {
+        var letter = Letter(fans); if (letter < 0) return;
+        Show(badge, letter, l => s_badges[l], "Animation/", "_mark");
+        var part = Sign(fans); sign.Alpha = part == 0 ? 0 : 1;
+        if (part != 0) sign.Sprite = (letter < 6 ? "icon_104" : "icon_103") + (part < 0 ? "_1" : "");
+    }
+
+    static void Show(Node image, int letter, Func<int, string> still, string shining, string end = "")
+    {
+        if (letter < 0) return;
+        image.Animated = letter >= 5;
+        if (letter < 5) image.Sprite = still(letter); else if (shining + Letters[letter] + end is var path && image.Animation != path) image.Animation = path;
+    }
+}
