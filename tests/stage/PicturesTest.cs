@@ -24,6 +24,8 @@ public class PicturesTest : GameTest
         }));
     }
 
+    public override void Dispose() { Pictures.Exact = false; base.Dispose(); }
+
     [Fact]
     public void Paths_ignore_case_and_a_missing_picture_is_told_once()
     {
