@@ -3,6 +3,7 @@ using Lumora.Tools;
 
 // Measures every row as a ratio to a floor taken in the same run, so that the numbers mean the same on any machine.
 //   dotnet run -c Release --project tools/bench [-- ROW ...]        rows by their names; all if none is given
+if (args is ["--job", .. var job]) { Running.Do(job); return 0; }
 var rows = Rows.All.Where(r => args.Length == 0 || args.Contains(r.Name)).ToList(); var failed = 0;
 Console.WriteLine($"{"row",-10} {"what",-52} {"measured",14} {"floor",14} {"result",10} {"at most",10}");
 foreach (var row in rows)

@@ -1,0 +1,105 @@
+using System.Diagnostics;
+using System.Globalization;
+using Lumora.Desktop;
+using SkiaSharp;
+
+namespace Lumora.Tools;
+
+/// <summary>
+/// The running game, each time in a process of its own: how soon it is there, how much memory it takes, what a frame throws away
+/// and how long the longest takes while the largest panel opens.
+/// </summary>
+static class Running
+{
+    const int Width = 540, Height = 1168;
+    /// <summary>The best of three games: what else the machine does is no fault of theirs.</summary>
+    static readonly Lazy<Dictionary<string, double>> s_main = new(() => Enumerable.Range(0, 3).SelectMany(_ => Ask("main")).GroupBy(n => n.Key).ToDictionary(g => g.Key, g => g.Min(n => n.Value)));
+
+    public static (double, double) Panel() => (s_main.Value["panel"], 0);
+    public static (double, double) Memory() => (s_main.Value["memory"], 0);
+    public static (double, double) Still() => (s_main.Value["still"], 0);
+    public static (double, double) Moving() => (s_main.Value["moving"], 0);
+
+    /// <summary>From the command to the first picture of the game, and of a window that only shows one icon.</summary>
+    public static (double, double) Start()
+    {
+        var folder = Directory.CreateTempSubdirectory("lumora-bench-").FullName; var (game, icon) = (double.MaxValue, double.MaxValue);
+        try
+        {
+            Ask("game", folder); // fills the store
+            for (var i = 0; i < 7; i++) { icon = Math.Min(icon, Ask("icon", folder)["seen"]); game = Math.Min(game, Ask("game", folder)["seen"]); }
+        }
+        finally { Directory.Delete(folder, true); }
+        return (game, icon);
+    }
+
+    // ---------------------------------------------------------------- in a process of its own
+
+    /// <summary>Starts this program for one job and gives the numbers that it tells; "seen" is when it said so.</summary>
+    static Dictionary<string, double> Ask(params string[] job)
+    {
+        var own = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet"; var info = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+        if (own) info.ArgumentList.Add(typeof(Running).Assembly.Location);
+        info.ArgumentList.Add("--job"); foreach (var j in job) info.ArgumentList.Add(j);
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null) info.Environment["SDL_VIDEODRIVER"] = "dummy";
+        var numbers = new Dictionary<string, double>(); var from = Stopwatch.GetTimestamp(); using var process = Process.Start(info)!;
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line == "seen") numbers[line] = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+            else if (line.Split(' ') is [var name, var number] && double.TryParse(number, CultureInfo.InvariantCulture, out var n)) numbers[name] = n;
+        process.WaitForExit(); return process.ExitCode == 0 ? numbers : throw new InvalidOperationException($"{string.Join(' ', job)} ended with {process.ExitCode}");
+    }
+
+    public static void Do(string[] job)
+    {
+        Log.Written = _ => { };
+        switch (job[0])
+        {
+            case "icon": Device.Now = new DesktopDevice(job[1]); Scene.Root.Add(new Node { Sprite = "icon_12" }); Show(); break;
+            case "game": Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; var boot = Task.Run(App.Start); Show(boot); App.End(); break;
+            case "main": MainScreen(); break;
+        }
+    }
+
+    static void Show(Task? boot = null)
+    {
+        if (!Window.CanOpen) throw new InvalidOperationException("no window can be opened");
+        using var window = new Window(Device.Now.Files); boot?.Wait();
+        while (window.Drawn == 0) window.Step();
+        Tell("seen");
+    }
+
+    static void Tell(FormattableString what) => Console.WriteLine(FormattableString.Invariant(what));
+    static void Tell(string what) => Console.WriteLine(what);
+
+    /// <summary>The main screen of the fullest game.</summary>
+    static void MainScreen()
+    {
+        App.Boot = Game.Boot; var play = Directory.GetFiles(Path.Combine(Resources.Folder, "..", "tests", "plays"), "00-full.play", SearchOption.AllDirectories)[0];
+        var wrong = Play.Run(play, null, _ =>
+        {
+            Play.Start().Enter(); using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas;
+            double Frame() { var from = Stopwatch.GetTimestamp(); App.Frame(1 / 60f); if (Scene.Redraw) App.Draw(c, Width, Height); return Stopwatch.GetElapsedTime(from).TotalMilliseconds; }
+            void Frames(int count) { for (var i = 0; i < count; i++) { Frame(); Thread.Sleep(4); } }
+            Frames(400); Figures.Wait(); Frames(200);
+
+            var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 300; i++) Frame();
+            Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
+            using (var process = Process.GetCurrentProcess()) Tell($"memory {process.WorkingSet64 / 1048576.0}");
+
+            var longest = 0.0; Templates.Place(Largest(), "Main_panel"); for (var i = 0; i < 90; i++) { longest = Math.Max(longest, Frame()); Thread.Sleep(4); }
+            Tell($"panel {longest}");
+
+            Scene.Clear(); Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench"))); Frames(60);
+            before = GC.GetAllocatedBytesForCurrentThread(); var still = 0; for (var i = 0; i < 300; i++) { App.Frame(1 / 60f); if (!Scene.Redraw) still++; }
+            Tell($"still {(still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024)}");
+        });
+        foreach (var w in wrong) Console.Error.WriteLine(w);
+    }
+
+    /// <summary>The panel with the most objects.</summary>
+    static string Largest()
+    {
+        static int Count(Proto p) => 1 + p.Inside.Sum(Count);
+        return Resources.Paths(".xml").Where(p => p.StartsWith("Prefab/")).MaxBy(p => Count(Templates.Load(p)))!;
+    }
+}
