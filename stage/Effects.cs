@@ -100,7 +100,7 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             var k = Math.Clamp((int)MathF.Ceiling(dots * 2), 1, 4); var key = (sprites.Length == 1 ? sprites[0] : string.Join(' ', sprites), k); if (s_all.TryGetValue(key, out var known)) return known;
             var scale = k / 2f; var pictures = Array.ConvertAll(sprites, s => Pictures.Find(s)); var sizes = Array.ConvertAll(pictures, p => p?.Size ?? new(10, 10)); const int gap = 2;
             var width = sizes.Max(s => s.Width) * scale * Steps + gap * (Steps + 1); var height = sizes.Sum(s => s.Height * scale + gap) + gap; var cells = new SKRect[sprites.Length * Steps];
-            using var surface = SKSurface.Create(new SKImageInfo((int)width + 1, (int)height + 1, SKColorType.Rgba8888, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); float y = gap; var exact = Pictures.Exact; Pictures.Exact = true;
+            using var surface = SKSurface.Create(new SKImageInfo((int)width + 1, (int)height + 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); float y = gap; var exact = Pictures.Exact; Pictures.Exact = true;
             for (var i = 0; i < sprites.Length; i++)
             {
                 float x = gap, w = sizes[i].Width * scale, h = sizes[i].Height * scale;

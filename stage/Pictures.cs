@@ -94,7 +94,7 @@ public sealed class Picture
 
     SKImage Make(int w, int h)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width, h / Size.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width, h / Size.Height);
         try { _drawing.Paint(c); } catch (Exception e) { Log.Error("Pictures", $"{Path}: {e.Message}"); }
         return surface.Snapshot();
     }
