@@ -37,8 +37,45 @@ public static class Painter
     /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
     public static void Draw(SKCanvas canvas, Node root)
     {
-        Layout.Update(root); Pictures.Tidy(); Figures.Tidy(); if (root == Scene.Root) Moves = false;
-        canvas.GetLocalClipBounds(out var seen); if (root.Active) Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
+        Layout.Update(root); Pictures.Tidy(); Figures.Tidy();
+        canvas.GetLocalClipBounds(out var seen); if (!root.Active) return;
+        var whole = root.Box; whole.Intersect(seen); // the canvas tells its bounds a little too large
+        if (FindCover(root, 0, 0, whole)) { if (s_cover[0] != s_last) s_under = 0; else if (++s_under == 10) Prepare(canvas, root, seen); s_last = s_cover[0]; }
+        if (root == Scene.Root) Moves = false;
+        Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha); s_cover.Clear();
+    }
+
+    /// <summary>A solid ground over the whole canvas, then its parents: what was drawn before it cannot be seen. Empty without one.</summary>
+    static readonly List<Node> s_cover = [];
+    static Node? s_last;
+    /// <summary>For how many drawings the same one has been there.</summary>
+    static int s_under;
+
+    /// <summary>Looks for it from the front.</summary>
+    static bool FindCover(Node n, float x, float y, SKRect seen)
+    {
+        var coat = n.Proto?.Coat ?? Coat.None; if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || n.Clips || !n.CanTap) return false;
+        for (var i = n.Children.Count - 1; i >= 0; i--)
+        {
+            var c = n.Children[i]; if (!c.Active || c._alpha < 1 || c._scale != System.Numerics.Vector2.One || c._turn != 0 || c.Mirrored || c.Played != null || c.Sway != null || c.Worn) continue;
+            float cx = x + n.Slide.X + c._at.X, cy = y - n.Slide.Y - c._at.Y; var b = c.Box; b.Offset(cx, cy); if (!b.Contains(seen) && c._size != default) continue;
+            if (FindCover(c, cx, cy, seen)) { s_cover.Add(n); return true; }
+            if (b.Contains(seen) && IsSolid(c)) { s_cover.Add(c); s_cover.Add(n); return true; }
+        }
+        return false;
+    }
+
+    static bool IsSolid(Node n)
+    {
+        var coat = n.Proto?.Coat ?? Coat.None; if (coat.Filter != null || coat.Blend != null || coat.Radius > 0 || !n.CanTap) return false;
+        return coat.Fill?.All(c => c.Alpha == 255) == true || coat.Fit == "stretch" && n.Hue == White && n.Fill == 1 && n.Shows is { Length: > 0 } && n.Picture is { IsSolid: true };
+    }
+
+    /// <summary>Draws into nothing what is covered, so that its pictures are there when it comes to light.</summary>
+    static void Prepare(SKCanvas canvas, Node root, SKRect seen)
+    {
+        var cover = s_cover.ToArray(); s_cover.Clear(); using var recorder = new SKPictureRecorder(); var c = recorder.BeginRecording(seen);
+        Body(c, root, 0, 0, seen, Dots(canvas), root.Alpha); recorder.EndRecording().Dispose(); s_cover.AddRange(cover);
     }
 
     /// <summary>How many pixels a unit has on this canvas.</summary>
@@ -81,7 +118,9 @@ public static class Painter
         {
             s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter; s_layer.BlendMode = coat.Blend ?? SKBlendMode.SrcOver; c.SaveLayer(s_layer); alpha = 1;
         }
-        if (!apart)
+        var hidden = false; var first = 0;
+        if (s_cover.Count > 0 && s_cover[^1] == n) { s_cover.RemoveAt(s_cover.Count - 1); if (s_cover.Count > 0) { hidden = true; while (n.Children[first] != s_cover[^1]) first++; } }
+        if (!apart && !hidden)
         {
             if (!coat.Plain) Back(c, coat, n, b, alpha);
             if (n.Shows is { Length: > 0 } && n.Picture is { } picture)
@@ -104,7 +143,7 @@ public static class Painter
                 if (coat.Clip > 0) { using var shape = new SKRoundRect(b, coat.Clip, coat.Clip); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); } else c.ClipRect(b);
                 seen.Intersect(b);
             }
-            var all = n.Children; for (var i = 0; i < all.Count; i++) if (all[i].Active) Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
+            var all = n.Children; for (var i = first; i < all.Count; i++) if (all[i].Active) Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
             if (n.Leaving is { } gone) foreach (var g in gone) Node(c, g, x, y, seen, dots);
             s_lists = lists; if (clips) { if (fade != null) Fade(c, fade, b, n.Get<Scroll>()!.Lies); c.Restore(); }
         }

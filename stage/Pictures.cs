@@ -92,6 +92,12 @@ public sealed class Picture
         return same.Image ?? best?.Image;
     }
 
+    /// <summary>Nothing shines through it anywhere.</summary>
+    internal bool IsSolid => _solid ??= !Moves && LooksSolid();
+    bool? _solid;
+
+    bool LooksSolid() { using var small = Make(32, 32); using var map = SKBitmap.FromImage(small); return map.Pixels.All(p => p.Alpha == 255); }
+
     SKImage Make(int w, int h)
     {
         using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width, h / Size.Height);
