@@ -18,20 +18,20 @@ if (rest.Count > 0)
     return rest[0] is "--help" or "-h" ? 0 : 2;
 }
 
-var device = new DesktopDevice(folder); Device.Now = device;
-using var diary = new Diary();
-if (!Window.CanOpen)
+var device = new DesktopDevice(folder); Device.Now = device; App.Boot = Lumora.Game.Boot;
+using var diary = new Diary(); Figures.Warm(); var boot = Task.Run(App.Start); // while the window opens
+try
 {
-    Console.Error.WriteLine("Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play");
-    return 1;
+    if (!Window.CanOpen)
+    {
+        boot.GetAwaiter().GetResult(); App.End();
+        Console.Error.WriteLine("Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play");
+        return 1;
+    }
+    using var window = new Window(device.Files); boot.GetAwaiter().GetResult(); diary.Open(device.Files);
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave); using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    window.Run(); return 0;
 }
-App.Boot = Lumora.Game.Boot;
-var boot = Task.Run(App.Start); // while the window opens
-using var window = new Window(device.Files);
-try { boot.GetAwaiter().GetResult(); diary.Open(device.Files); }
 catch (StoreInUse e) { Window.Tell(e.Message); return 1; }
-using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave); using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-window.Run();
-return 0;
 
 void Leave(PosixSignalContext signal) { signal.Cancel = true; device.Quit(); }
