@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumora.Desktop;
 
 /// <summary>The game played by a script or at random, without a window unless somebody wants to look on.</summary>
@@ -8,7 +10,12 @@ static class Scripts
         var options = words.Where(w => w.StartsWith("--")).ToHashSet(); words = [.. words.Where(w => !w.StartsWith("--"))];
         Action<string>? log = options.Contains("--log") ? Console.Error.WriteLine : null;
         Templates.Controllers.Add(typeof(Game).Assembly); App.Boot = Game.Boot;
-        if (words is not ["play", var file]) { Console.Error.WriteLine("It is written: play FILE.play [--window] [--log]"); return 2; }
+        if (words is ["roam", _, _, ..] && words.Count < 5 && int.TryParse(words[1], out var seed) && double.TryParse(words[2], CultureInfo.InvariantCulture, out var minutes))
+        {
+            var found = Roam.Run(seed, minutes, words.ElementAtOrDefault(3), Console.WriteLine, log);
+            Console.WriteLine($"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes"); return found == 0 ? 0 : 1;
+        }
+        if (words is not ["play", var file]) { Console.Error.WriteLine("It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"); return 2; }
         var wrong = options.Contains("--window") ? Shown(file, log) : Play.Run(file, log);
         if (!options.Contains("--window")) foreach (var w in wrong) Console.WriteLine(w);
         if (wrong.Count == 0) Console.WriteLine(file + ": everything is as expected");

@@ -19,6 +19,9 @@ public sealed partial class Play
     /// <summary>Called after every frame, for a window that looks on.</summary>
     public static Action? Seen;
 
+    /// <summary>Milliseconds of work in the longest frame, or for the longest tap.</summary>
+    internal static double Busiest;
+
     static readonly List<string> s_heard = [];
     static Play() => Sound.Started += clip => s_heard.Add(clip);
 
@@ -73,15 +76,18 @@ public sealed partial class Play
     static void Step()
     {
         if (!App.IsRunning) throw new PlayFailed("the game is not running");
-        App.Frame(Frame); Seen?.Invoke();
+        Timed(static () => App.Frame(Frame)); Seen?.Invoke();
         if (Device.Now is TestDevice { HasQuit: true } d) { d.HasQuit = false; Left(); }
     }
+
+    internal static void Timed(Action work) { var began = Roam.Worked(); work(); Busiest = Math.Max(Busiest, Roam.Worked() - began); }
 
     static void Frames(int count) { for (var i = 0; i < count && App.IsRunning; i++) Step(); }
 
     public Play Wait(float seconds)
     {
-        for (var end = Scene.Time + seconds - 1e-4; Scene.Time < end;) Step();
+        if (!App.IsRunning) throw new PlayFailed("the game is not running");
+        for (var end = Scene.Time + seconds - 1e-4; Scene.Time < end && App.IsRunning;) Step(); // it may close by itself
         return this;
     }
 
@@ -112,24 +118,25 @@ public sealed partial class Play
         for (var n = 0; ; n++)
         {
             var node = Object(name); string? why = null;
-            if (node == null) why = "there is no " + name; else if (!IsSeen(node)) why = name + " is hidden";
-            else
-            {
-                Scroll.Show(node); var middle = Middle(node); var hit = Touch.At(middle.X, middle.Y);
-                if (hit == null) why = MathF.Abs(middle.X) > Scene.Width / 2 || MathF.Abs(middle.Y) > Scene.Height / 2 ? $"{name} lies outside the screen at {middle.X:0} {middle.Y:0}" : $"{name} is nothing to tap";
-                else if (!Lies(hit, node) && !Lies(node, hit)) why = $"{name} is covered by {Called(hit)}";
-                else return node;
-            }
+            if (node == null) why = "there is no " + name; else if (!IsSeen(node)) why = name + " is hidden"; else if (Reaches(node, out var told)) return node; else why = $"{name} {told}";
             if (n == 60) throw new PlayFailed(why);
             Step();
         }
+    }
+
+    /// <summary>Scrolls it into view. False: a tap at its place would not reach it.</summary>
+    internal static bool Reaches(Node node, out string why)
+    {
+        Scroll.Show(node); var at = Middle(node); var hit = Touch.At(at.X, at.Y);
+        why = hit != null ? "is covered by " + Called(hit) : MathF.Abs(at.X) > Scene.Width / 2 || MathF.Abs(at.Y) > Scene.Height / 2 ? $"lies outside the screen at {at.X:0} {at.Y:0}" : "is nothing to tap";
+        return hit != null && (Lies(hit, node) || Lies(node, hit));
     }
 
     static bool Lies(Node n, Node inside) { for (var p = n; p != null; p = p.Parent) if (p == inside) return true; return false; }
 
     /// <summary>Its middle on the canvas; a thing without a size is where its first sized part is.</summary>
     static Vector2 Middle(Node n) { if (n.Size == default) n = n.Family().FirstOrDefault(p => p.Shown && p.Size != default) ?? n; var b = n.Box; return Vector2.Transform(new(b.MidX, -b.MidY), n.Matrix); }
-    static void Press(Node n) { var at = Middle(n); Touch.Tap(at.X, at.Y); }
+    internal static void Press(Node n) { var at = Middle(n); Timed(() => Touch.Tap(at.X, at.Y)); }
 
     /// <summary>Draws the screen into a PNG file.</summary>
     public Play Shot(string file)

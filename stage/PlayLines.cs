@@ -19,27 +19,21 @@ public sealed partial class Play
     /// </summary>
     public static List<string> Run(string file, Action<string>? log = null, Action<List<string>>? after = null)
     {
-        var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
-        try { var lines = Read(file); Fresh(folder, log); var wrong = Follow(lines); after?.Invoke(wrong); return wrong; }
+        try { var lines = Read(file); List<string> wrong = []; Alone(log, () => { wrong = Follow(lines); after?.Invoke(wrong); }); return wrong; }
         catch (PlayFailed e) { return [e.Message]; }
-        finally { Leave(folder); }
+    }
+
+    /// <summary>Does something on a computer that has never seen the game.</summary>
+    internal static void Alone(Action<string>? log, Action what)
+    {
+        var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
+        Scene.Rewind(); Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget(); Draw.Seed(1); Anew(); Store.Open(folder);
+        try { what(); }
+        finally { App.End(); Scene.Clear(); Store.Close(); Log.Written = null; if (Directory.Exists(folder)) Directory.Delete(folder, true); }
     }
 
     /// <summary>Plays some lines on the game and device that are there: for C# tests.</summary>
     public static List<string> Follow(string lines) => Follow(Read("play", lines, 0));
-
-    /// <summary>A computer that has never seen the game.</summary>
-    internal static void Fresh(string folder, Action<string>? log)
-    {
-        Scene.Rewind(); Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget(); Draw.Seed(1);
-        Anew(); Store.Open(folder);
-    }
-
-    static void Leave(string folder)
-    {
-        App.End(); Scene.Clear(); Store.Close(); Log.Written = null;
-        if (Directory.Exists(folder)) Directory.Delete(folder, true);
-    }
 
     static List<string> Follow(IEnumerable<Line> lines)
     {

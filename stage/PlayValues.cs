@@ -49,7 +49,7 @@ public sealed partial class Play
         IList all => all.Cast<object?>().SelectMany(Nodes), _ => [],
     };
 
-    static bool IsSeen(Node n)
+    internal static bool IsSeen(Node n)
     {
         if (!n.Shown) return false;
         for (var p = n; p != null; p = p.Parent) if (p.Alpha <= 0 || p.Played?.Alpha <= 0) return false;
