@@ -209,4 +209,13 @@ public class PlayTest : GameTest
         Assert.Equal("buy_btn is covered by veil", Assert.Throws<PlayFailed>(() => play.Tap("buy_btn")).Message);
         Scene.After(.5f, veil.Remove); play.Tap("buy_btn"); Assert.Equal(1, Store.Int("sold"));
     }
+
+    [Theory, InlineData("expect store lang_int \"2\"", 0, "everything is as expected"), InlineData("expect store lang_int \"3\"", 1, ":3: expect store lang_int \"3\"\n    found \"2\""), InlineData("dance", 1, "there is no such line")]
+    public void The_command_plays_a_file_and_tells_what_was_wrong_with_its_exit_code(string line, int code, string said)
+    {
+        var file = Path.Combine(Device.Files.Folder, "one.play"); File.WriteAllText(file, "# one\nstart 0\n" + line);
+        var info = new System.Diagnostics.ProcessStartInfo("dotnet", [typeof(Lumora.Desktop.Window).Assembly.Location, "play", file]) { RedirectStandardOutput = true };
+        using var game = System.Diagnostics.Process.Start(info)!; var told = game.StandardOutput.ReadToEnd(); game.WaitForExit();
+        Assert.Contains(said, told.Replace("\r", "")); Assert.Equal(code, game.ExitCode);
+    }
 }
