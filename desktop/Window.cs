@@ -129,7 +129,7 @@ sealed unsafe class Window : IDisposable
     /// <summary>Shows a frame that a play has made, at the pace of the clock.</summary>
     public void Follow()
     {
-        SDL_Event e; while (SDL_PollEvent(&e)) if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED) throw new PlayFailed("the window was closed"); else Handle(&e);
+        SDL_Event e; while (SDL_PollEvent(&e)) if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED) { _closed = true; throw new PlayFailed("the window was closed"); } else Handle(&e);
         if (_last + 1 / 60.0 - _clock.Elapsed.TotalSeconds is > 0 and var left) SDL_DelayNS((ulong)(left * 1e9));
         _last = _clock.Elapsed.TotalSeconds; _speaker ??= new(); _speaker.Update(); FollowEntry(); if (Scene.Redraw || _dirty) Draw();
     }
