@@ -7,8 +7,8 @@ using SQLitePCL;
 
 namespace Lumora.Stage;
 
-/// <summary>Another game is running on the same folder.</summary>
-public sealed class StoreInUse(string folder) : Exception($"Lumora is already open with the saved game in {folder}. Close it first, or choose another folder.");
+/// <summary>The saved game cannot be had: another game is running on it, or something else keeps it closed.</summary>
+public sealed class StoreInUse(string message) : Exception(message);
 
 /// <summary>
 /// The store on the disk: one table of keys in SQLite. Each key carries a mark and the file the number of keys, so that any damage
@@ -49,7 +49,7 @@ sealed class StoreFile
     {
         _folder = Path.GetFullPath(folder);
         try { Directory.CreateDirectory(_folder); _lock = new(At(Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException e) when ((e.HResult & 0xFFFF) is 11 or 32 or 35) { throw new StoreInUse(_folder); } // held by another process on Linux, Windows, macOS
+        catch (IOException e) when ((e.HResult & 0xFFFF) is 11 or 32 or 35) { throw new StoreInUse($"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder."); } // held by another process on Linux, Windows, macOS
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Tell(e.Message); }
         if (_lock == null) { if (File.Exists(At(Name))) try { Load($"file:{Uri.EscapeDataString(At(Name))}?immutable=1", raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI, values); } catch (Failure e) { Log.Error("Store", e.Message); } return; }
 
@@ -73,7 +73,7 @@ sealed class StoreFile
             var when = Damaged(); Log.Error("Store", $"{At(Name)} is damaged ({e.Message}) and kept as {when}{Name}");
             Aside(Name + "-wal", when); Aside(Name, when); return false;
         }
-        catch (Failure e) { Tell(e.Message); return true; }
+        catch (Failure e) { _lock!.Dispose(); throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}."); } // a new game in its place would overwrite it
     }
 
     string Damaged()
@@ -105,16 +105,17 @@ sealed class StoreFile
         var some = new KeyValuePair<string, object>[4096]; var filling = Task.CompletedTask;
         try
         {
-          int code; for (; (code = Row.sqlite3_step(row)) == raw.SQLITE_ROW; found++)
-          {
-            var name = Row.Bytes(row, 0); ReadOnlySpan<byte> bytes = []; var number = 0; var type = Row.sqlite3_column_type(row, 1);
-            if (type == raw.SQLITE_INTEGER) number = Row.sqlite3_column_int(row, 1); else bytes = Row.Bytes(row, 1);
-            if (Mark(name, type, number, bytes) != Row.sqlite3_column_int(row, 2)) throw new Failure(raw.SQLITE_CORRUPT, "the key " + Encoding.UTF8.GetString(name) + " was changed");
-            if (values == null) continue;
-            some[found % 4096] = new(Encoding.UTF8.GetString(name), type switch { raw.SQLITE_INTEGER => number, raw.SQLITE_BLOB => BitConverter.ToSingle(bytes), _ => Encoding.UTF8.GetString(bytes) });
-            if (found % 4096 == 4095) { var full = some; some = new KeyValuePair<string, object>[4096]; filling = filling.ContinueWith(_ => Fill(values, full, 4096)); }
-          }
-          if (code != raw.SQLITE_DONE) Check(db, code);
+            int code;
+            for (; (code = Row.sqlite3_step(row)) == raw.SQLITE_ROW; found++)
+            {
+                var name = Row.Bytes(row, 0); ReadOnlySpan<byte> bytes = []; var number = 0; var type = Row.sqlite3_column_type(row, 1);
+                if (type == raw.SQLITE_INTEGER) number = Row.sqlite3_column_int(row, 1); else bytes = Row.Bytes(row, 1);
+                if (Mark(name, type, number, bytes) != Row.sqlite3_column_int(row, 2)) throw new Failure(raw.SQLITE_CORRUPT, "the key " + Encoding.UTF8.GetString(name) + " was changed");
+                if (values == null) continue;
+                some[found % 4096] = new(Encoding.UTF8.GetString(name), type switch { raw.SQLITE_INTEGER => number, raw.SQLITE_BLOB => BitConverter.ToSingle(bytes), _ => Encoding.UTF8.GetString(bytes) });
+                if (found % 4096 == 4095) { var full = some; some = new KeyValuePair<string, object>[4096]; filling = filling.ContinueWith(_ => Fill(values, full, 4096)); }
+            }
+            if (code != raw.SQLITE_DONE) Check(db, code);
         }
         finally { filling.Wait(); }
         if (values != null) Fill(values, some, found % 4096);
@@ -252,7 +253,7 @@ sealed class StoreFile
             File.Move(draft, At(Name));
         }
         _db = Open(At(Name), raw.SQLITE_OPEN_READWRITE);
-        Run(_db, "pragma locking_mode = exclusive; pragma journal_mode = wal; pragma synchronous = normal");
+        Run(_db, "pragma journal_mode = wal; pragma synchronous = normal");
     }
 
     void Disconnect() { _db?.Dispose(); _db = null; }
@@ -260,7 +261,7 @@ sealed class StoreFile
     static sqlite3 Open(string file, int how)
     {
         Batteries_V2.Init(); var code = raw.sqlite3_open_v2(file, out var db, how | raw.SQLITE_OPEN_NOMUTEX, null);
-        if (code == raw.SQLITE_OK) return db;
+        if (code == raw.SQLITE_OK) { raw.sqlite3_exec(db, "pragma locking_mode = exclusive"); return db; } // nobody else comes near, which spares a file
         using (db) throw new Failure(code, raw.sqlite3_errstr(code).utf8_to_string());
     }
 

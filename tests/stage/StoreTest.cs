@@ -108,6 +108,15 @@ public class StoreTest : GameTest
     }
 
     [Fact]
+    public void A_store_that_something_else_holds_is_not_replaced_by_a_new_game()
+    {
+        Store.Set("a", 1); Store.Close();
+        SQLitePCL.raw.sqlite3_open(File("store.db"), out var other); SQLitePCL.raw.sqlite3_exec(other, "pragma locking_mode = exclusive; begin immediate; insert into keys values('x', 1, 1)");
+        Assert.Contains("locked", Assert.Throws<StoreInUse>(() => Store.Open(Folder)).Message);
+        SQLitePCL.raw.sqlite3_exec(other, "rollback"); other.Dispose(); Store.Open(Folder); Assert.Equal(1, Store.Int("a"));
+    }
+
+    [Fact]
     public void What_cannot_be_saved_is_told()
     {
         Store.Close(); var blocked = File("blocked"); System.IO.File.WriteAllText(blocked, "a file where the folder should be");
