@@ -115,10 +115,23 @@ public sealed partial class Play
 
     static readonly Dictionary<string, (string Form, int Least, int Most)> s_forms = new()
     {
-        ["device"] = ("device lang en-US, device clock 2026-03-05T10:00 or device online yes", 2, 2), ["set"] = ("set KEY VALUE", 2, 2), ["file"] = ("file NAME \"TEXT\"", 2, 2), ["draws"] = ("draws [CLASS] NUMBERS", 1, 9999),
-        ["use"] = ("use FILE.play", 1, 1), ["start"] = ("start [SECONDS]", 0, 1), ["enter"] = ("enter", 0, 0), ["quit"] = ("quit", 0, 0), ["open"] = ("open \"TEMPLATE\"", 1, 1), ["tap"] = ("tap \"OBJECT\"", 1, 1),
-        ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2), ["back"] = ("back", 0, 0), ["wait"] = ("wait SECONDS", 1, 1), ["call"] = ("call CLASS.METHOD", 1, 1), ["put"] = ("put CLASS.FIELD VALUE", 2, 2),
-        ["expect"] = ("expect store, field, text, picture, shown, hidden, count, at, sound or file, and what", 2, 4), ["shot"] = ("shot FILE.png", 1, 1),
+        ["device"] = ("device lang en-US, device clock 2026-03-05T10:00 or device online yes", 2, 2),
+        ["set"] = ("set KEY VALUE", 2, 2),
+        ["file"] = ("file NAME \"TEXT\"", 2, 2),
+        ["draws"] = ("draws [CLASS] NUMBERS", 1, 9999),
+        ["use"] = ("use FILE.play", 1, 1),
+        ["start"] = ("start [SECONDS]", 0, 1),
+        ["enter"] = ("enter", 0, 0),
+        ["quit"] = ("quit", 0, 0),
+        ["open"] = ("open \"TEMPLATE\"", 1, 1),
+        ["tap"] = ("tap \"OBJECT\"", 1, 1),
+        ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2),
+        ["back"] = ("back", 0, 0),
+        ["wait"] = ("wait SECONDS", 1, 1),
+        ["call"] = ("call CLASS.METHOD", 1, 1),
+        ["put"] = ("put CLASS.FIELD VALUE", 2, 2),
+        ["expect"] = ("expect store, field, text, picture, shown, hidden, count, at, sound or file, and what", 2, 4),
+        ["shot"] = ("shot FILE.png", 1, 1),
     };
 
     static float Seconds(Word w) => w.IsNumber && w.Number >= 0 ? (float)w.Number : throw new PlayFailed($"{w} is no time in seconds");

@@ -45,8 +45,10 @@ public sealed partial class Play
 
     static IEnumerable<Node> Nodes(object? held) => held switch
     {
-        Node { Removed: false } n => [n], Component { Node.Removed: false } c => [c.Node],
-        IList all => all.Cast<object?>().SelectMany(Nodes), _ => [],
+        Node { Removed: false } n => [n],
+        Component { Node.Removed: false } c => [c.Node],
+        IList all => all.Cast<object?>().SelectMany(Nodes),
+        _ => [],
     };
 
     internal static bool IsSeen(Node n)
@@ -121,7 +123,8 @@ public sealed partial class Play
     static object? At(object? held, string key) => held switch
     {
         IDictionary d => d.Keys.Cast<object>().FirstOrDefault(k => Convert.ToString(k, CultureInfo.InvariantCulture) == key) is { } k ? d[k] : null,
-        IList l => int.TryParse(key, out var i) && i < l.Count ? l[i] : null, _ => null,
+        IList l => int.TryParse(key, out var i) && i < l.Count ? l[i] : null,
+        _ => null,
     };
 
     static object? Converted(Word word, Type type)
@@ -144,9 +147,14 @@ public sealed partial class Play
     /// <summary>As it would be written in a play.</summary>
     internal static string Show(object? value) => value switch
     {
-        null => "none", string s => '"' + s.Replace("\n", "\\n").Replace("\"", "\\\"") + '"', bool b => b ? "yes" : "no",
-        float f => f.ToString("R", CultureInfo.InvariantCulture) + "f", Node n => Called(n),
-        IFormattable f => f.ToString(null, CultureInfo.InvariantCulture), IList l => $"{l.Count} elements", _ => value.ToString() ?? "",
+        null => "none",
+        string s => '"' + s.Replace("\n", "\\n").Replace("\"", "\\\"") + '"',
+        bool b => b ? "yes" : "no",
+        float f => f.ToString("R", CultureInfo.InvariantCulture) + "f",
+        Node n => Called(n),
+        IFormattable f => f.ToString(null, CultureInfo.InvariantCulture),
+        IList l => $"{l.Count} elements",
+        _ => value.ToString() ?? "",
     };
 
     /// <summary>Blanks of every kind count as plain ones.</summary>
@@ -180,7 +188,9 @@ public sealed partial class Play
     static bool Stored(object? found, Word wanted) => found switch
     {
         null => wanted.Is("none") || wanted.Quoted && wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
-        int i => wanted.IsWhole && i == wanted.Number, float f => wanted.IsNumber && !wanted.IsWhole && Near(f, wanted),
-        string s => wanted.Quoted && Same(s, wanted.Text), _ => false,
+        int i => wanted.IsWhole && i == wanted.Number,
+        float f => wanted.IsNumber && !wanted.IsWhole && Near(f, wanted),
+        string s => wanted.Quoted && Same(s, wanted.Text),
+        _ => false,
     };
 }
