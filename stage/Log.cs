@@ -18,7 +18,10 @@ public static class Log
     }
 
     /// <summary>The same trouble every frame is told only once.</summary>
-    public static void Once(string where, string what) { if (s_once.Add(where + what)) Write(where, what); }
+    public static void Once(string where, string what) { lock (s_once) if (!s_once.Add(where + what)) return; Write(where, what); }
+
+    /// <summary>Tells everything anew, like a program that has just been started.</summary>
+    internal static void Anew() { lock (s_once) s_once.Clear(); }
 
     static void Put(string line) { if (Written != null) Written(line); else Console.Error.WriteLine(line); }
 }

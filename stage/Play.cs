@@ -31,7 +31,7 @@ public sealed partial class Play
     public static void Anew()
     {
         foreach (var a in Templates.Controllers) SharedFields.Note(a);
-        Scene.Clear(); SharedFields.Reset(); Texts.Language = 2; s_heard.Clear();
+        Scene.Clear(); SharedFields.Reset(); Texts.Language = 2; Log.Anew(); s_heard.Clear();
         foreach (var s in Sound.All) { s.Clip = null; s.Pitch = s.Volume = 1; s.Mute = false; }
     }
 

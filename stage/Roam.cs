@@ -107,7 +107,7 @@ public sealed partial class Roam
     {
         if (Play.Busiest > Slow) Tell($"a frame or a tap took {Play.Busiest:0} ms");
         Play.Busiest = 0; if (!App.IsRunning) return;
-        App.Draw(_paper.Canvas, 135, 292);
+        if (_acts % 4 == 0) App.Draw(_paper.Canvas, 135, 292);
         if (Log.Errors != _errors) Tell(Log.LastError!.Split('\n')[0], Log.LastError);
         _errors = Log.Errors;
         foreach (var n in Scene.Root.Family()) if (n.IsLabel && n.Shown && Overflow().IsMatch(n.Text)) Tell($"{Name(n)} says {Play.Show(n.Text)}");
