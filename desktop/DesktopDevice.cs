@@ -1,7 +1,6 @@
 using System.Buffers.Binary;
 using System.Globalization;
 using System.Net;
-using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using SDL;
@@ -13,18 +12,11 @@ namespace Lumora.Desktop;
 sealed class DesktopDevice : Device
 {
     readonly PlayerFiles _files;
-    readonly Task _looked;
-    volatile bool _online = true;
     HttpClient? _web;
 
     public DesktopDevice(string? folder)
     {
         _files = new(folder ?? DefaultFolder); Language = SystemLanguage();
-        _looked = Task.Run(() =>
-        {
-            _online = NetworkInterface.GetIsNetworkAvailable();
-            NetworkChange.NetworkAvailabilityChanged += (_, now) => _online = now.IsAvailable;
-        });
     }
 
     public static string DefaultFolder => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lumora");
@@ -32,7 +24,8 @@ sealed class DesktopDevice : Device
     public override DateTime Clock => DateTime.Now;
     public override string Language { get; }
     public override PlayerFiles Files => _files;
-    public override bool Online { get { _looked.Wait(200); return _online; } }
+    /// <summary>Nothing in the game waits for a network: what asks one gets no answer without it, and goes on.</summary>
+    public override bool Online => true;
 
     static unsafe string SystemLanguage()
     {

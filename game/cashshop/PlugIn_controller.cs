@@ -18,4 +18,5 @@ public partial class PlugIn_controller : Component
     /// <summary>Shows the banner, unless the player wants none.</summary>
     public void RequestBanner() => Node.Active = shop_controll.BUFF_AD == 0;
     public void Destroy_BannerAds() => Node.Active = false;
+    public void Reward() => UnityAds_controller.GetReward();
 }

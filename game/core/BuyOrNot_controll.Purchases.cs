@@ -12,7 +12,7 @@ public partial class BuyOrNot_controll
         [5] = ("ui/cast_scout", On<gacha_controll>("CASTING(Clone)", p => p.Btn_ChangeNewSS())),
         [6] = ("ui/icon_group", On<manage_Trainee>("MANAGE(Clone)", p => p.Btn_Trainee_Plus())),
         [7] = ("ui/icon_special_clothes", () => Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null),
-        [8] = ("ui/offer_money_", On<cashshop_controll>("CASH_SHOP(Clone)", p => p.rear_btn_money())),
+        [8] = ("ui/offer_money_", () => cashshop_controll.rear_btn_money),
         [9] = Skin(20), [10] = Skin(21), [21] = Skin(22), [23] = Skin(23),
         [11] = Furniture(20), [12] = Furniture(21), [22] = Furniture(22), [24] = Furniture(23),
         [13] = Wallpaper(5), [14] = Wallpaper(6), [15] = Wallpaper(7), [16] = Wallpaper(8), [17] = Wallpaper(9), [18] = Wallpaper(10), [19] = Wallpaper(11), [20] = Wallpaper(12), [25] = Wallpaper(13),

@@ -22,11 +22,12 @@ public partial class Main_controll
     void StartClocks()
     {
         GetFancySHOP_Time();
-        for (var n = 1; n <= 3; n++) GetCashTime(n);
         foreach (var slot in s_products) if (Store.Int("time_first_check_product_" + slot) == 0) { Product(slot) = 1800; Store.Set("time_first_check_product_" + slot, 1); }
-        if (cashshop_controll.time_first_check_Cash_1 == 1) RepeatCount_CASH_1_Time(); else if (cashshop_controll.time_first_check_Cash_1 == 0) cashshop_controll.event_time_Cash_1 = 180;
-        if (cashshop_controll.time_first_check_Cash_2 == 1) RepeatCount_CASH_2_Time(); else if (cashshop_controll.time_first_check_Cash_2 == 0) cashshop_controll.event_time_Cash_2 = 180;
-        if (cashshop_controll.time_first_check_Cash_3 == 1) RepeatCount_CASH_3_Time(); else if (cashshop_controll.time_first_check_Cash_3 == 0) cashshop_controll.event_time_Cash_3 = 180;
+        for (var n = 1; n <= 3; n++)
+        {
+            var state = cashshop_controll.State(n) = Store.Int("time_first_check_Cash_" + n); cashshop_controll.Left(n) = state == 0 ? 180 : Store.Int("event_time_Cash_" + n);
+            if (state == 1) RepeatOffer(n);
+        }
         RepeatCountFancyTime();
         RepeatDQTime();
     }
@@ -69,30 +70,19 @@ public partial class Main_controll
 
     // ---------------------------------------------------------------- the cash shop's gem offers
 
-    static ref int Offer(int n)
-    {
-        if (n == 1) return ref cashshop_controll.event_time_Cash_1;
-        if (n == 2) return ref cashshop_controll.event_time_Cash_2;
-        return ref cashshop_controll.event_time_Cash_3;
-    }
-
-    static void GetCashTime(int n)
-    {
-        Offer(n) = Store.Int("event_time_Cash_" + n); var state = Store.Int("time_first_check_Cash_" + n);
-        if (n == 1) cashshop_controll.time_first_check_Cash_1 = state; else if (n == 2) cashshop_controll.time_first_check_Cash_2 = state; else cashshop_controll.time_first_check_Cash_3 = state;
-    }
-
-    public void RepeatCount_CASH_1_Time() => Every(1, Count_CASH_1_Time, 0);
-    public void RepeatCount_CASH_2_Time() => Every(1, Count_CASH_2_Time, 0);
-    public void RepeatCount_CASH_3_Time() => Every(1, Count_CASH_3_Time, 0);
+    public void RepeatCount_CASH_1_Time() => RepeatOffer(1);
+    public void RepeatCount_CASH_2_Time() => RepeatOffer(2);
+    public void RepeatCount_CASH_3_Time() => RepeatOffer(3);
+    /// <summary>A clock that runs already is not started again.</summary>
+    public void RepeatOffer(int n) { Action clock = n == 1 ? Count_CASH_1_Time : n == 2 ? Count_CASH_2_Time : Count_CASH_3_Time; if (!IsArmed(clock)) Every(1, clock, 0); }
     void Count_CASH_1_Time() => CountOffer(1, Count_CASH_1_Time);
     void Count_CASH_2_Time() => CountOffer(2, Count_CASH_2_Time);
     void Count_CASH_3_Time() => CountOffer(3, Count_CASH_3_Time);
 
     void CountOffer(int n, Action clock)
     {
-        var left = --Offer(n); var tenth = Tenth(ref cashSaveTick[n]);
-        if (left <= 0) { Store.Set("time_first_check_Cash_" + n, 2); Cancel(clock); }
+        var left = --cashshop_controll.Left(n); var tenth = Tenth(ref cashSaveTick[n]);
+        if (left <= 0) { Store.Set("time_first_check_Cash_" + n, cashshop_controll.State(n) = 2); Cancel(clock); }
         if (left <= 0 || tenth) Store.Set("event_time_Cash_" + n, left);
     }
 

@@ -44,10 +44,9 @@ public partial class Main_controll
     void OpenCashShop(int tab)
     {
         Press(); if (Guided) return;
-        if (!Exists("Prefab/CASH_SHOP")) { Tell("hub.soon"); return; } // its clocks go on here
-        Cancel(Count_CASH_1_Time); Cancel(Count_CASH_2_Time); Cancel(Count_CASH_3_Time);
+        if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open) { open.Turn(tab); return; }
+        Cancel(Count_CASH_1_Time); Cancel(Count_CASH_2_Time); Cancel(Count_CASH_3_Time); // the shop counts them itself
         cashshop_controll.cash_shop_N = tab; OpenPanel("Prefab/CASH_SHOP");
-        foreach (var button in new[] { "bbtn_money", "bbtn_gam", "bbtn_pinkgam" }) if (Scene.Find(button) is { } b) b.CanTap = false;
     }
 
     // ---------------------------------------------------------------- buttons with a step of their own

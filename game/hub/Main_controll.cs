@@ -98,7 +98,7 @@ public partial class Main_controll : Component
     public void SaveHotTimers()
     {
         foreach (var slot in s_products) Store.Set("event_time_product_" + slot, Product(slot));
-        for (var n = 1; n <= 3; n++) Store.Set("event_time_Cash_" + n, Offer(n));
+        for (var n = 1; n <= 3; n++) Store.Set("event_time_Cash_" + n, cashshop_controll.Left(n));
         Store.Set("PetPoint_9", PetPoint_9); Store.Set("DQ_4_playtime_pt", QUEST.DQ_4_playtime_pt); Store.Set("time_int", time_int);
         Store.Flush();
     }

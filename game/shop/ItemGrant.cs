@@ -6,7 +6,7 @@ public static class ItemGrant
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
     public static bool Give(Catalogue kind, int number, string gender = "")
     {
-        CountQuest();
+        QUEST.Count("TQ_5_Fancy");
         var name = kind.Current[..^3]; var (list, count) = ($"My{name}_", "NumOf" + name); var owned = Store.Int(count); // "SHair_N_": MySHair_, NumOfSHair
         for (var i = 0; i < owned; i++) if (Store.Int(list + i) == number) { Improve(kind, number); return false; }
         Store.Set(list + owned, number); Store.Set(count, owned + 1);
@@ -17,12 +17,6 @@ public static class ItemGrant
     }
 
     static string Id(Catalogue kind, int number) => Store.Text($"{kind.Current}{number}{kind.IdEnd}");
-
-    static void CountQuest()
-    {
-        var things = Store.Float("TQ_5_Fancy_pt") + 1; Store.Set("TQ_5_Fancy_pt", things);
-        if (things >= Store.Float("TQ_5_Fancy_max", 10)) { Store.Set("Quest_Tq", 1); Scene.Find<Main_controll>("Main_panel")?.SetQuestNotice(); }
-    }
 
     static void Mark(string name, string id, string gender)
     {

@@ -22,4 +22,7 @@ public partial class shop_controll : Component
         training_controll.Act_T_pt = Store.Float("Act_T_pt", 1); training_controll.Write_T_pt = Store.Float("Write_T_pt", 1); training_controll.Comp_T_pt = Store.Float("Comp_T_pt", 1);
         MainPlayerprefs.LoadingGage = 9; MainPlayerprefs.SettingLoadingBAR();
     }
+
+    /// <summary>The cash shop above it has closed: what was taken there counts from now on.</summary>
+    public void StartFromCashshop() => playerpref_get_controll();
 }
