@@ -61,7 +61,7 @@ public static class Layout
     /// <summary>Brings the place and size of one object up to date, shown or not.</summary>
     internal static void Reach(Node n)
     {
-        Node? top = null; for (var p = n; p != null; p = p.Parent) if (p.NeedsLayout) top = p;
+        Node? top = null; for (var p = n; p != null; p = p.Parent) if (p.NeedsLayout || top is { Active: false }) top = p; // a hidden one has not got its place yet
         if (top == null) return;
         var was = s_reach; s_reach = n;
         try { Begin(top); } finally { s_reach = was; }
