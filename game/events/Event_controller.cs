@@ -14,7 +14,20 @@ public partial class Event_controller : Component
     {
         if (NowEvent || !float.TryParse(Store.Text($"Char_N_{Event.EventIdol_Number}_fan"), System.Globalization.CultureInfo.InvariantCulture, out var fans)) return;
         var band = s_birthdays.FirstOrDefault(b => fans >= b.Fans); if (band.Event == 0 || Draw.Int(0, 100) >= band.Chance) return;
-        (Event.Event_N, Event.YesOrNot, Event.EventType) = (band.Event, 1, 1);
+        Begin(band.Event, 1, 1);
+    }
+
+    /// <summary>A post of Event.EventIdol_Number on the account Event.SNS_i.</summary>
+    public void EventFromSNS()
+    {
+        if (NowEvent) return;
+        var about = (Draw.Int(0, 300), Event.SNS_i) switch { ( <= 4, _) => 16, (5, 0) => 17, ( >= 6 and <= 10, 0) => 18, ( >= 11 and <= 15, 2) => 19, _ => 0 };
+        if (about > 0) Begin(about, 0, 1);
+    }
+
+    static void Begin(int number, int answers, int type)
+    {
+        (Event.Event_N, Event.YesOrNot, Event.EventType) = (number, answers, type);
         if (Scene.Find("EVENT(Clone)") == null) Main_controll.Open("Prefab/EVENT", "Money_panel");
     }
 }

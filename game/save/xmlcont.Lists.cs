@@ -38,7 +38,7 @@ public partial class xmlcont
         s.Floats("TQ_0_traineePick_pt TQ_1_schedule_pt TQ_2_concert_pt TQ_3_Album_pt TQ_4_Training_pt TQ_5_Fancy_pt TQ_6_companyLv_pt TQ_7_companyIncome_pt TQ_8_GameAcess_pt TQ_9_adWatch_pt");
         s.Floats("TQ_0_traineePick_max TQ_1_schedule_max TQ_2_concert_max TQ_3_Album_max TQ_4_Training_max TQ_5_Fancy_max TQ_6_companyLv_max", 10);
         s.Float("TQ_7_companyIncome_max", 1_000_000); s.Float("TQ_8_GameAcess_max", 5); s.Float("TQ_9_adWatch_max", 10);
-        foreach (var (quest, idols) in s_quests.Index()) { s.Int($"Complete_{quest}_i"); foreach (var idol in idols) s.Int("Quest_Idol_N_" + idol); }
+        foreach (var (quest, idols) in Quests.Index()) { s.Int($"Complete_{quest}_i"); foreach (var idol in idols) s.Int("Quest_Idol_N_" + idol); }
 
         s.Step?.Invoke("아-10");
         s.Ints("emotion_int BUFF_AD BUFF_PROFIT BUFF_SPEED BUFF_AUTO BUFF_EXP BUFF_HP"); s.Float("ven_speed");
@@ -82,7 +82,7 @@ public partial class xmlcont
     }
 
     /// <summary>The idols of each collection quest.</summary>
-    static readonly int[][] s_quests =
+    public static readonly IReadOnlyList<int[]> Quests =
     [
         [6, 9], [5, 15, 16, 17], [7, 11, 22, 23], [8, 12, 14, 24], [3, 19], [10, 13, 20, 48], [28, 66, 81], [39, 40, 50, 51], [32, 33, 34, 64], [30, 31, 60, 90], [52, 53, 70], [41, 91, 100],
         [76, 77, 95, 102], [62, 63, 92, 93], [0, 1, 18, 143], [130, 131, 135, 136],

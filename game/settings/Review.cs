@@ -1,0 +1,17 @@
+namespace Lumora;
+
+/// <summary>Asks a happy player to tell a friend, once a day at most and never again once it was done.</summary>
+public partial class Review : Component
+{
+    /// <summary>1: asked today.</summary>
+    public static int TodayReview;
+
+    protected override void FirstFrame()
+    {
+        text_controll.CustomProcess_2(); Panels.Enter(Node, btn_exit, true); audio_controll.notifi();
+        Store.Set("TodayReview", TodayReview = 1);
+    }
+
+    public void btn_share() { audio_controll.btn_1(); UIManager.Share(); Store.Set("Review_i", 1); Node.Remove(); }
+    public void btn_exit() { audio_controll.btn_1(); Node.Remove(); }
+}
