@@ -94,17 +94,23 @@ public sealed class Scroll : Component
     /// <summary>The box around its children, seen from its own edges. A small margin above the first is kept below the last.</summary>
     void Measure()
     {
-        Vector2 low = new(float.MaxValue), high = new(float.MinValue);
-        for (var i = 0; i < Node.Children.Count; i++)
-        {
-            var c = Node.Children[i]; if (!c.Active) continue;
-            var half = c.Size * c.Scale / 2; low = Vector2.Min(low, c.At - half); high = Vector2.Max(high, c.At + half);
-        }
+        Vector2 low = new(float.MaxValue), high = new(float.MinValue); Around(Node, default, Vector2.One, ref low, ref high);
         if (low.X > high.X) { _range = _start = default; return; }
         var edge = Node.Size / 2; float left = low.X + edge.X, top = edge.Y - high.Y;
         _range = new(Across ? high.X - low.X + Margin(left) - Node.Size.X : 0, Down ? high.Y - low.Y + Margin(top) - Node.Size.Y : 0);
         _range = Vector2.Max(_range, Vector2.Zero);
         _start = new(_range.X > 0 ? -MathF.Min(0, left) : 0, _range.Y > 0 ? MathF.Min(0, top) : 0);
+    }
+
+    /// <summary>A child without a size of its own is a mere point that the game places others around.</summary>
+    static void Around(Node parent, Vector2 from, Vector2 scale, ref Vector2 low, ref Vector2 high)
+    {
+        for (var i = 0; i < parent.Children.Count; i++)
+        {
+            var c = parent.Children[i]; if (!c.Active) continue;
+            var at = from + c.At * scale; if (c.Size == default) { Around(c, at, scale * c.Scale, ref low, ref high); continue; }
+            var half = c.Size * c.Scale * scale / 2; low = Vector2.Min(low, at - half); high = Vector2.Max(high, at + half);
+        }
     }
 
     static float Margin(float first) => MathF.Max(0, first) + Math.Clamp(first, 0, 60);

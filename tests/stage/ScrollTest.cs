@@ -42,6 +42,15 @@ public class ScrollTest : GameTest
     }
 
     [Fact]
+    public void Cells_may_be_placed_by_numbers_around_a_point()
+    {
+        var row = Scene.Root.Add(Templates.Make(Templates.Parse("""<scroll size="1600 420" way="x"><panel name="cards" left="0" size="0 0"/></scroll>""", "")));
+        for (var i = 0; i < 5; i++) row.Find("cards")!.Add(new Node("card" + i) { Size = new(600, 420), At = new(325 + 618 * i, 0) });
+        Scene.Advance(.01f); Assert.Equal(325 - 800, row.Find("card0")!.Screen.X); Assert.Equal(25 + 600 + 4 * 618 + 25 - 1600, row.Get<Scroll>()!.Range.X);
+        row.Get<Scroll>()!.Position = new(9999, 0); Scene.Advance(.01f); Assert.Equal(800 - 25 - 300, row.Find("card4")!.Screen.X);
+    }
+
+    [Fact]
     public void It_gives_way_at_its_ends_and_comes_softly_back()
     {
         Flick(new(0, -400), 40); Assert.InRange(_scroll.Position.Y, -180, -40); Wait(1); Assert.Equal(0, _scroll.Position.Y);
