@@ -12,9 +12,13 @@ public partial class manage_controll : Component
     static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
     static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
 
+    manage_Group Group => Node.Get<manage_Group>()!;
+    manage_company Company => Node.Get<manage_company>()!;
+
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, btn_exit, true);
+        text_controll.CustomProcess(); Panels.Enter(Node, btn_exit, true);
+        SetLightStickImg(); foreach (var button in manager_select_btn.Skip(1)) button.CanTap = false;
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
         var first = Trainee_select.MadeFirstGroup == 0 && Guided;
         btn_company.CanTap = !first; Turn(btn_idol, first ? trainee_P : idol_P);
@@ -28,38 +32,43 @@ public partial class manage_controll : Component
     void Turn(Node tab, Node page)
     {
         foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager }) t.On = t == tab;
-        if (tabs.Find("line") is { } line) line.On = tab == btn_idol;
+        tabs.Find("line")!.On = tab == btn_idol;
         foreach (var p in new[] { idol_P, company_P, group_P, manager_P }) p.Active = p == page;
         foreach (var inner in trainee_P.Children) inner.Alpha = page == trainee_P ? 1 : 0;
     }
 
+    /// <summary>A tab was tapped. While the tutorial runs it answers at its own step only, and leads on to the next.</summary>
+    bool Opens(int step = -1)
+    {
+        cancle_invoke(); audio_controll.btn_1();
+        return !Guided || AtStep(step);
+    }
+
     public void btn_idol_P()
     {
-        cancle_invoke(); audio_controll.btn_1(); if (Guided) return;
+        if (!Opens()) return;
         GroupOn_b = false; Turn(btn_idol, idol_P);
+        if (Trainee_window.PlusIdolAbility) { Trainee_window.PlusIdolAbility = false; Group.DeleteCharacterBoxes(); Group.SetCharacterBoxes(); }
+        Group.SetData(); Group.GetIdolsTitle();
     }
 
     public void btn_trainee_P()
     {
-        cancle_invoke(); audio_controll.btn_1(); if (Guided && !AtStep(19)) return;
+        if (!Opens(19)) return;
         GroupOn_b = false; Turn(btn_trainee, trainee_P); if (Guided) NextStep();
     }
 
     public void btn_company_P()
     {
-        cancle_invoke(); audio_controll.btn_1(); if (Guided) return;
-        GroupOn_b = false; Turn(btn_company, company_P);
+        if (!Opens()) return;
+        GroupOn_b = false; Turn(btn_company, company_P); Company.CompanyBtn();
     }
 
     public void btn_group_P()
     {
-        cancle_invoke(); audio_controll.btn_1(); if (Guided && !AtStep(15)) return;
-        Turn(btn_group, group_P); if (Guided) NextStep();
+        if (!Opens(15)) return;
+        Turn(btn_group, group_P); Company.GroupBtn(); if (Guided) NextStep();
     }
-
-    public void btn_manage_P() { audio_controll.btn_1(); Turn(btn_manager, manager_P); }
-
-    public void cancle_invoke() { }
 
     // ---------------------------------------------------------------- the tutorial, and the way out
 
@@ -71,14 +80,18 @@ public partial class manage_controll : Component
         Templates.Place("Prefab/MANAGE/FirstMake_btn", tutorial).Screen = place.Screen;
     }
 
+    /// <summary>The tutorial's veil covers everything of this panel or window but what comes after it.</summary>
+    static void Dim(Node? under)
+    {
+        if (Tutorial_controll.TutorialObj?.Gray_panel is { } veil && under != null) veil.MoveTo(under, index: 0);
+    }
+
+    static void Point(float x, float y) { if (TUTORIAL.TutorialArrow is { } arrow) arrow.At = new(x, y); }
+
     public void btn_exit()
     {
-        audio_controll.btn_1(); if (Guided && !AtStep(28)) return;
-        if (Trainee_select.MadeFirstGroup == 1)
-        {
-            setIdolsinOffice.OnView?.GetArray();
-            Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2);
-        }
+        audio_controll.btn_1(); if (Guided && !AtStep(28) || Node.Removed) return;
+        if (Trainee_select.MadeFirstGroup == 1) { setIdolsinOffice.OnView?.GetArray(); Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2); }
         if (Guided) NextStep();
         Node.Remove(); GroupOn_b = false;
     }

@@ -1,0 +1,11 @@
+namespace Lumora;
+
+/// <summary>The card of a free place for a group.</summary>
+public partial class IdolGroupEmpty : Component
+{
+    public void MakeGroup_Btn()
+    {
+        if (Agency.Refuses()) return;
+        audio_controll.btn_1(); MakeGroup.NewGroup_N = manage_company.NumOfGroups; Main_controll.open_MakeGroup();
+    }
+}

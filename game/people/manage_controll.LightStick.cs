@@ -1,0 +1,37 @@
+namespace Lumora;
+
+/// <summary>The light stick of the current group, and the window in which it is chosen.</summary>
+public partial class manage_controll
+{
+    Node LightStick_Img, art_light_img, art_stick_img, art_deco_img;
+    Node? SelectLightStickObj, Lightstick_Exit_Btn, LightStick_alone_t;
+
+    /// <summary>The design that the player has put together from parts, or else a finished one.</summary>
+    public void SetLightStickImg()
+    {
+        var group = IdolGroup.NowGroup_N; var own = manage_light_stick.art_light_stick_on = Store.Int("art_light_stick_on" + group); var design = Store.Text("ResultStick_ID_" + group);
+        foreach (var (part, image) in new[] { ("art_light/", art_light_img), ("art_stick/", art_stick_img), ("art_deco/", art_deco_img) })
+        {
+            image.Active = own != 0; if (own != 0) image.Sprite = "Light_Stick/" + Store.Text(part + group).Split('/')[0];
+        }
+        LightStick_Img.Alpha = own == 0 && design != "" ? 1 : 0; if (LightStick_Img.Alpha > 0) LightStick_Img.Sprite = "Light_Stick/lightstick_" + design;
+    }
+
+    public void LightStickBtn()
+    {
+        audio_controll.btn_1(); if (SelectLightStickObj is not { } window || Guided && !AtStep(17)) return;
+        window.Active = true; if (!Guided) window.Below<manage_light_stick>().FirstOrDefault()?.Start();
+        window.Below<LightStick_controll>().FirstOrDefault()?.SetStart();
+        if (Lightstick_Exit_Btn != null) Lightstick_Exit_Btn.Active = !NewGroup;
+        Panels.Enter(window, NewGroup ? null : ExitLightSelect, true);
+        if (!Guided) return;
+        if (LightStick_alone_t != null) LightStick_alone_t.Text = "0";
+        if (TUTORIAL.TUTO_OBJ is { } guide) guide.At = new(0, -1362);
+        Point(510, 377); Scene.Find("TUTO_editBtn(Clone)")?.Remove(); Dim(window);
+    }
+
+    /// <summary>The choice has been stored: a new group is complete now.</summary>
+    public void OKBtn_LightStick() { audio_controll.btn_1(); NewGroup = false; CloseLightStick(); }
+    public void ExitLightSelect() { audio_controll.btn_1(); if (!Guided) CloseLightStick(); }
+    void CloseLightStick() { if (SelectLightStickObj is { } window) { window.Active = false; Panels.Leave(window); } }
+}
