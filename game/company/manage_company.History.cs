@@ -14,7 +14,7 @@ public partial class manage_company
     /// <summary>The agency's age in years and months, as a line begins.</summary>
     public static string CompanyOperatingPeriod = "";
 
-    Node HistoryParent;
+    Node HistoryParent, HistoryScroll;
 
     public static void Static_CompanyOperateP_setting() => CompanyOperatingPeriod = $"{Store.Int("Operate_year")},{Store.Int("Operate_month", 1)}";
 
@@ -27,11 +27,13 @@ public partial class manage_company
     public void CompanyHistory_Setting()
     {
         HistoryParent.Clear(); CompanyHistory_st = Store.Text("CompanyHistory_st", "."); Cuttinghistory_t = CompanyHistory_st.Split('\n');
-        for (var i = Cuttinghistory_t.Length - 1; i >= 0; i--)
+        var place = 0;
+        for (var i = 0; i < Cuttinghistory_t.Length; i++)
         {
             if (i > 0 && i < Cuttinghistory_t.Length - Latest) continue;
-            var line = Templates.Make("Prefab/MANAGE/History_img"); line.Name = "History_img/" + i; HistoryParent.Add(line);
+            var line = Templates.Make("Prefab/MANAGE/History_img"); line.Name = "History_img/" + i; line.At = new(12, 792 - 116.6f * place++); HistoryParent.Add(line);
         }
+        HistoryScroll.Get<Scroll>()!.Position = new(0, 99_999); // the latest are at the end
     }
 
     public void ReallyDestroyHistory() { audio_controll.btn_1(); ReallyExpulsion.Ask(5); }

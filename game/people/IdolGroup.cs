@@ -14,7 +14,7 @@ public partial class IdolGroup : Component
     /// <summary>The slot of this card.</summary>
     int Name_N_int;
 
-    Node YellowLine, BackImg, IdolGroupName_t, IdolTitle_t, NumofTitle_t, Gender_t, NumofIdols_t, Icon;
+    Node YellowLine, BackImg, IdolGroupName_t, IdolTitle_t, NumofTitle_t, Gender_t, NumofIdols_t, Years;
     GroupThumnailImg Thumnail_0, Thumnail_1, Thumnail_2;
 
     protected override void FirstFrame()
@@ -47,7 +47,7 @@ public partial class IdolGroup : Component
     void SetTitleIcon()
     {
         var years = Store.Int("year_" + Name_N_int) / 5 * 5; var title = years >= 5 && int.TryParse(Store.Text("GroupTitleNumber" + Name_N_int), out var n) && n is >= 0 and <= 21 ? 1287 + n : 0;
-        Icon.Active = NumofTitle_t.Active = title > 0;
+        Years.Active = title > 0;
         NumofTitle_t.Text = $"{years:n0}{text_controll.data[1366]}"; IdolTitle_t.Text = title > 0 ? $"<{text_controll.data[title]}>" : "< - >";
     }
 

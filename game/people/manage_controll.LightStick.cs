@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The light stick of the current group, and the window in which it is chosen.</summary>
 public partial class manage_controll
 {
-    Node LightStick_Img, art_light_img, art_stick_img, art_deco_img;
+    Node LightStick_Img, LightStick_none, art_light_img, art_stick_img, art_deco_img;
     Node? SelectLightStickObj, Lightstick_Exit_Btn, LightStick_alone_t;
 
     /// <summary>The design that the player has put together from parts, or else a finished one.</summary>
@@ -14,6 +14,7 @@ public partial class manage_controll
         {
             image.Active = own != 0; if (own != 0) image.Sprite = "Light_Stick/" + Store.Text(part + group).Split('/')[0];
         }
+        LightStick_none.Active = own == 0 && design == "";
         LightStick_Img.Alpha = own == 0 && design != "" ? 1 : 0; if (LightStick_Img.Alpha > 0) LightStick_Img.Sprite = "Light_Stick/lightstick_" + design;
     }
 

@@ -8,7 +8,7 @@ public partial class manage_controll
     /// <summary>A new group still needs its fan club's name and its light stick.</summary>
     public static bool NewGroup;
 
-    Node NameChangeWin, NewText, Title_t, LittleTitle_t, Back_t, ChangeNameExit_Btn, NamePeek;
+    Node NameChangeWin, NewText, Title_t, LittleTitle_t, Back_t, ChangeNameExit_Btn, Peek;
 
     public void ChangeStageName_Panel_1() { audio_controll.btn_1(); NewText.Text = ""; Rename(1, 421); }
     public void ChangeGroupName_Panel_3() { audio_controll.btn_1(); if (Guided) ChangeNameExit_Btn.Active = true; else Rename(2, 424); }
@@ -25,7 +25,7 @@ public partial class manage_controll
     void Rename(int mode, int title)
     {
         Manage_Change_N = mode; Title_t.Row = $"{title}"; LittleTitle_t.Row = $"{title + 1}"; Back_t.Row = mode == 4 ? "1208" : $"{title + 2}";
-        if (mode == 1 && int.TryParse(Idol_Member.Idol_Numbers, out var idol)) Wardrobe.Dress(NamePeek, idol); else NamePeek.Person.Who = "manager/" + Store.Int("manager_N");
+        if (mode == 1 && int.TryParse(Idol_Member.Idol_Numbers, out var idol)) Wardrobe.Dress(Peek, idol); else Peek.Person.Who = "manager/" + Store.Int("manager_N");
         ChangeNameExit_Btn.Active = !NewGroup; NameChangeWin.Active = true;
         Panels.Enter(NameChangeWin, NewGroup ? null : ExitNameWin, true);
     }
