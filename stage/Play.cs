@@ -128,9 +128,12 @@ public sealed partial class Play
     internal static bool Reaches(Node node, out string why)
     {
         Scroll.Show(node); var at = Middle(node); var hit = Touch.At(at.X, at.Y);
-        why = hit != null ? "is covered by " + Called(hit) : MathF.Abs(at.X) > Scene.Width / 2 || MathF.Abs(at.Y) > Scene.Height / 2 ? $"lies outside the screen at {at.X:0} {at.Y:0}" : "is nothing to tap";
+        why = hit != null ? "is covered by " + Called(hit) + Owner(hit) : MathF.Abs(at.X) > Scene.Width / 2 || MathF.Abs(at.Y) > Scene.Height / 2 ? $"lies outside the screen at {at.X:0} {at.Y:0}" : "is nothing to tap";
         return hit != null && (Lies(hit, node) || Lies(node, hit));
     }
+
+    /// <summary>The panel it belongs to.</summary>
+    static string Owner(Node n) { for (var p = n.Parent; p != null; p = p.Parent) if (p.Name.EndsWith("(Clone)")) return " of " + p.Name; return ""; }
 
     static bool Lies(Node n, Node inside) { for (var p = n; p != null; p = p.Parent) if (p == inside) return true; return false; }
 
