@@ -28,7 +28,7 @@ public partial class logo_controll : Component
     {
         Producing_controll.concetp_string = Store.Text("concetp_string");
         if (Producing_controll.concetp_string == "") random_idol_dance_N = Draw.Int(0, 4);
-        if (notice_twi != null) notice_twi.Active = false;
+        if (notice_twi != null) notice_twi.Active = Addresses.Post != "";
     }
 
     protected override void FirstFrame()

@@ -32,4 +32,15 @@ public class TablesTest : GameTest
         Store.Set("lang_int", "2"); var title = Scene.Root.Add(new Node("MAIN")); title.Add<logo_controll>(); Scene.Advance(.02f); Scene.Advance(.02f); Scene.Advance(.02f);
         Assert.Equal(asks, title.Find("UpdatePlz(Clone)") != null);
     }
+
+    [Theory]
+    [InlineData("... softwareVersion\"> 1.0.0 </div>                    ", false)]
+    [InlineData("... softwareVersion\">1.0.1</div>                      ", true)]
+    [InlineData("nothing of the kind", false)]
+    public void The_page_in_the_store_names_another_version(string page, bool asks)
+    {
+        Store.Set("lang_int", "2"); Addresses.Store = "https://example.org/lumora"; Device.Pages[Addresses.Store] = page;
+        var check = Scene.Root.Add(new Node("check")).Add<Checkversion>(); Scene.Advance(.02f); Scene.Advance(.02f);
+        Assert.Equal((asks, !asks && page[0] == '.'), (check.Node.Find("UpdatePlz(Clone)") != null, check.isSamePlayStoreVersion));
+    }
 }
