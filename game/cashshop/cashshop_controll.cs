@@ -52,6 +52,9 @@ public partial class cashshop_controll : Component
     /// <summary>Gives the money of the pack that has been paid, whether the shop is still open or not.</summary>
     public static void rear_btn_money() { Money_controll.living += s_money[BuyMoney_i - 1].Money; Money_controll.G_controll(); }
 
+    /// <summary>Says that there are too few gems.</summary>
+    public static void notifi_1() => notification_controll.Show(2);
+
     // ---------------------------------------------------------------- the end
 
     public void btn_exit() { if (Node.Removed) return; audio_controll.btn_1(); CloseWindow(); }
