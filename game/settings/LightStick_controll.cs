@@ -8,7 +8,7 @@ public partial class LightStick_controll : Component
 {
     const int Price = 200;
 
-    Node ready, own, wave, preset, own_stick, own_light, own_deco, glow, price, LightStick_alone_t, btn_ready, btn_own;
+    Node ready, own, preset, own_stick, own_light, own_deco, glow, price, LightStick_alone_t, btn_ready, btn_own;
     Node[] design = [], colour = [];
     int _design, _colour = 1;
 
