@@ -78,7 +78,7 @@ public partial class ReallyExpulsion : Component
             case Transfer:
                 After(5, Guided ? Tuto_PlusAbility : Exit_Btn); After(1, confetti);
                 Scene.Find<Trainee_window>("Trainee_window(Clone)")?.PlusAbility(); Transferred(); Guide();
-                tears.Active = false; _motion.Animation = "Animation/for_ani_folder"; break;
+                Smile(); break;
             case TransferPicked: Scene.Find<manage_Trainee>("MANAGE(Clone)")?.SelectExpulsion_go(); Transferred(); Log.Write(nameof(ReallyExpulsion), "ABILITY TRANSFER"); break;
             case History: Scene.Find<manage_company>("MANAGE(Clone)")?.DestoryHistory(); Exit_Btn(); break;
             case Trophy: TrophyDeleteObj?.Get<Trophy>()?.DeleteThisTrophy(); Store.Set("TrophyDeleteAsk_i", TrophyDeleteAsk_i); Exit_Btn(); break;
@@ -88,6 +88,8 @@ public partial class ReallyExpulsion : Component
 
     /// <summary>The line-up counts for the month's offers, which are dealt anew.</summary>
     void Transferred() { Store.Set("Sche_Made_" + IdolGroup.NowGroup_N, 0); Main_t.Row = "439"; }
+
+    void Smile() { tears.Active = false; _motion.Animation = "Animation/for_ani_folder"; }
 
     void Answered() => NormalOK_btn.Active = DisbandBtn.Active = Cancle_btn_EX.Active = false;
 
@@ -105,7 +107,7 @@ public partial class ReallyExpulsion : Component
     {
         audio_controll.btn_1(); if (Guided || !Cancle_btn_EX.Active) return;
         if (!OfPerson) { Exit_Btn(); return; }
-        Answered(); tears.Active = false; Main_t.Row = "410"; Say(411); After(3, Exit_Btn);
+        Answered(); Smile(); Main_t.Row = "410"; Say(411); After(3, Exit_Btn);
     }
 
     public void Exit_Btn()
