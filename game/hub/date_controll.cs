@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Every group's own calendar: months, years, birthdays, the weather, and what comes by in some months.</summary>
-public partial class date_controll : Component
+public partial class date_controll : Component, ISpeaks
 {
     public static date_controll? date_Controll_;
 
@@ -34,8 +34,10 @@ public partial class date_controll : Component
         setting_controll.lang_int = Store.Text("lang_int"); IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
         weather_controll();
         date_update();
-        if (award_Text != null) award_Text.Text = setting_controll.lang_int == "1" ? "시상식" : "AWARD";
+        change_lang();
     }
+
+    public void change_lang() { if (award_Text != null) award_Text.Text = setting_controll.lang_int == "1" ? "시상식" : "AWARD"; }
 
     /// <summary>December is the month of the awards.</summary>
     static void ShowAward() { if (Scene.Root.Find("award_icon") is { } icon) icon.Alpha = month == 12 ? 1 : 0; }
