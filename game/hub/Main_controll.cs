@@ -24,7 +24,7 @@ public partial class Main_controll : Component
     public static string SeasonIcon => Device.Now.Clock.Month switch { 12 or 1 or 2 => "icon_189_1", <= 5 => "icon_189_7", <= 8 => "icon_189_6", _ => "icon_189_leaf" };
     /// <summary>1: the player does not want the notice board to open by itself.</summary>
     public static int notice_int;
-    /// <summary>A restored backup must not be overwritten by what is still in memory.</summary>
+    /// <summary>A restored backup, or a new game, must not be overwritten by what is still in memory.</summary>
     public static bool SkipHotTimerSaveOnQuit;
 
     Node? season_icon, OfficeParent, Notice, Notice_t;
@@ -104,5 +104,5 @@ public partial class Main_controll : Component
     }
 
     void Paused(bool on) { if (on && !SkipHotTimerSaveOnQuit) SaveHotTimers(); }
-    void Ending() { if (SkipHotTimerSaveOnQuit) Log.Write(nameof(Main_controll), "a backup has been restored; what was still running is not saved"); else SaveHotTimers(); }
+    void Ending() { if (SkipHotTimerSaveOnQuit) Log.Write(nameof(Main_controll), "the store holds another game now; what was still running is not saved"); else SaveHotTimers(); }
 }

@@ -8,7 +8,7 @@ public partial class LightStick_controll : Component
 {
     const int Price = 200;
 
-    Node ready, own, preset, own_stick, own_light, own_deco, glow, price, LightStick_alone_t, btn_ready, btn_own;
+    Node ready, own, preset, own_stick, own_light, own_deco, glow, hint, price, LightStick_alone_t, btn_ready, btn_own;
     Node[] design = [], colour = [];
     int _design, _colour = 1;
 
@@ -42,7 +42,7 @@ public partial class LightStick_controll : Component
 
     void ChangeImg()
     {
-        preset.Sprite = $"Light_Stick/lightstick_{_design}_{_colour}"; Glow(_colour - 1);
+        preset.Sprite = $"Light_Stick/lightstick_{_design}_{_colour}"; Glow(_colour - 1); hint.Active = false;
         for (var i = 0; i < design.Length; i++) { design[i].On = i == _design; design[i].Find("picture")!.Sprite = $"Light_Stick/lightstick_{i}_{_colour}"; }
         for (var i = 0; i < colour.Length; i++) colour[i].On = i == _colour - 1;
     }
@@ -52,7 +52,7 @@ public partial class LightStick_controll : Component
     /// <summary>The parts of an own design on the waving stick; "" shows none.</summary>
     internal void Show(string stick, string light, string deco, int colour)
     {
-        own_stick.Sprite = Picture(stick); own_light.Sprite = Picture(light); own_deco.Sprite = Picture(deco); Glow(colour);
+        own_stick.Sprite = Picture(stick); own_light.Sprite = Picture(light); own_deco.Sprite = Picture(deco); Glow(colour); hint.Active = stick + light + deco == "";
         static string Picture(string part) => part == "" ? "" : "Light_Stick/" + part;
     }
 
