@@ -25,6 +25,24 @@ sealed class Coat
         if (p["blend"] is { } blend) Blend = Enum.Parse<SKBlendMode>(blend, true);
         Plain = Shadow == 0 && Fill == null && LineWidth == 0 && Arc == null;
     }
+
+    // colours that run into each other, kept for the size last drawn: nearly always that of all objects of a template's element
+    SKSize _shadeSize, _shineSize; SKShader? _shade, _shine;
+
+    /// <summary>The ground of a shape of this size.</summary>
+    public SKShader Shade(SKSize s)
+    {
+        if (_shade != null && _shadeSize == s) return _shade;
+        _shadeSize = s; return _shade = Way == "round" ? SKShader.CreateRadialGradient(new(s.Width / 2, s.Height / 2), MathF.Max(s.Width, s.Height) / 2, Fill!, SKShaderTileMode.Clamp)
+            : SKShader.CreateLinearGradient(default, new(Way is "right" or "slant" ? s.Width : 0, Way == "right" ? 0 : s.Height), Fill!, SKShaderTileMode.Clamp);
+    }
+
+    /// <summary>The ring of a shape of this size.</summary>
+    public SKShader Shine(SKSize s)
+    {
+        if (_shine != null && _shineSize == s) return _shine;
+        _shineSize = s; return _shine = SKShader.CreateLinearGradient(default, new(s.Width, s.Height), Arc!, SKShaderTileMode.Clamp);
+    }
 }
 
 /// <summary>Draws objects: a plain shape or a picture, words, what a view shows, then the children.</summary>
@@ -135,20 +153,24 @@ public static class Painter
         if (view != null) Show(c, n, view, x, y, b, seen, apart, alpha);
         if (n.Children.Count > 0 || n.Leaving != null)
         {
-            float[]? fade = null; var lists = s_lists;
-            if (clips)
+            if (!clips) Inside(c, n, x, y, seen, dots, first);
+            else
             {
-                if (n.Get<Scroll>() is { } list) { s_lists++; fade = coat.Fade is { } f ? list.Fade(f) : null; }
-                if (fade != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(b, s_layer); } else c.Save();
+                c.Save(); seen.Intersect(b); var list = n.Get<Scroll>(); if (list != null) s_lists++;
                 if (coat.Clip > 0) { using var shape = new SKRoundRect(b, coat.Clip, coat.Clip); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); } else c.ClipRect(b);
-                seen.Intersect(b);
+                if (list != null && coat.Fade is { } f && list.Fade(f) is { } fade) Faded(c, n, x, y, seen, dots, fade, b, list.Lies); else Inside(c, n, x, y, seen, dots);
+                if (list != null) s_lists--;
+                c.Restore();
             }
-            var all = n.Children; for (var i = first; i < all.Count; i++) if (all[i].Active) Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
-            if (n.Leaving is { } gone) foreach (var g in gone) Node(c, g, x, y, seen, dots);
-            s_lists = lists; if (clips) { if (fade != null) Fade(c, fade, b, n.Get<Scroll>()!.Lies); c.Restore(); }
         }
         if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over) over.Draw(c, b, dots);
         if (layer) c.Restore();
+    }
+
+    static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)
+    {
+        var all = n.Children; for (var i = first; i < all.Count; i++) if (all[i].Active) Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
+        if (n.Leaving is { } gone) foreach (var g in gone) Node(c, g, x, y, seen, dots);
     }
 
     /// <summary>How solid the view is that is being drawn: for those that follow it themselves.</summary>
@@ -233,11 +255,10 @@ public static class Painter
             p.Color = fill[0].WithAlpha((byte)(fill[0].Alpha * alpha));
             if (fill.Length > 1)
             {
-                p.Color = SKColors.White.WithAlpha((byte)(255 * alpha));
-                var end = coat.Way == "right" ? new SKPoint(b.Right, b.Top) : coat.Way == "slant" ? new SKPoint(b.Right, b.Bottom) : new SKPoint(b.Left, b.Bottom);
-                p.Shader = coat.Way == "round" ? SKShader.CreateRadialGradient(new(b.MidX, b.MidY), MathF.Max(b.Width, b.Height) / 2, fill, SKShaderTileMode.Clamp) : SKShader.CreateLinearGradient(new(b.Left, b.Top), end, fill, SKShaderTileMode.Clamp);
+                p.Color = SKColors.White.WithAlpha((byte)(255 * alpha)); p.Shader = coat.Shade(b.Size);
+                c.Save(); c.Translate(b.Left, b.Top); c.DrawRoundRect(new(0, 0, b.Width, b.Height), radius, radius, p); c.Restore(); p.Shader = null;
             }
-            c.DrawRoundRect(b, radius, radius, p); p.Shader = null;
+            else c.DrawRoundRect(b, radius, radius, p);
         }
         if (coat.LineWidth > 0)
         {
@@ -250,18 +271,27 @@ public static class Painter
     /// <summary>A ring, filled from above.</summary>
     static void Arc(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
     {
-        var share = n.Sway is { Fill: >= 0 } w ? w.Fill : n._fill; var s = SKRect.Inflate(b, -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
-        p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha)); p.Shader = coat.Arc.Length > 1 ? SKShader.CreateLinearGradient(new(b.Left, b.Top), new(b.Right, b.Bottom), coat.Arc, SKShaderTileMode.Clamp) : null;
-        if (coat.ArcShare * share > 0) c.DrawArc(s, -90, 360 * coat.ArcShare * share, false, p);
-        p.Shader = null;
+        var share = n.Sway is { Fill: >= 0 } w ? w.Fill : n._fill; if (coat.ArcShare * share <= 0) return;
+        var s = SKRect.Inflate(new(0, 0, b.Width, b.Height), -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
+        p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha)); p.Shader = coat.Arc.Length > 1 ? coat.Shine(b.Size) : null;
+        c.Save(); c.Translate(b.Left, b.Top); c.DrawArc(s, -90, 360 * coat.ArcShare * share, false, p); c.Restore(); p.Shader = null;
     }
 
-    /// <summary>What scrolls on fades at the edges, so that a cut row reads as "there is more".</summary>
-    static void Fade(SKCanvas c, float[] fade, SKRect b, bool lies)
+    /// <summary>What scrolls on fades at the edges, so that a cut row reads as "there is more". Only the edges need a layer.</summary>
+    static void Faded(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float[] fade, SKRect b, bool lies)
     {
-        using var p = new SKPaint { BlendMode = SKBlendMode.DstIn }; const float least = .0001f; var length = lies ? b.Width : b.Height;
-        using var shader = SKShader.CreateLinearGradient(new(lies ? b.Left : 0, lies ? 0 : b.Top), new(lies ? b.Right : 0, lies ? 0 : b.Bottom), [fade[0] > 0 ? SKColors.Transparent : SKColors.Black, SKColors.Black, SKColors.Black, fade[1] > 0 ? SKColors.Transparent : SKColors.Black],
-            [0, MathF.Max(least, fade[0] / length), 1 - MathF.Max(least, fade[1] / length), 1], SKShaderTileMode.Clamp);
-        p.Shader = shader; c.DrawRect(SKRect.Inflate(b, 3, 3), p);
+        var (first, last) = lies ? (new SKRect(b.Left, b.Top, b.Left + fade[0], b.Bottom), new SKRect(b.Right - fade[1], b.Top, b.Right, b.Bottom)) : (new SKRect(b.Left, b.Top, b.Right, b.Top + fade[0]), new SKRect(b.Left, b.Bottom - fade[1], b.Right, b.Bottom));
+        Part(lies ? new(first.Right, b.Top, last.Left, b.Bottom) : new(b.Left, first.Bottom, b.Right, last.Top), 0);
+        if (fade[0] > 0) Part(first, 1); if (fade[1] > 0) Part(last, 2);
+
+        void Part(SKRect part, int end)
+        {
+            var here = SKRect.Intersect(seen, part); if (here.Width <= 0 || here.Height <= 0) return;
+            c.Save(); c.ClipRect(part); if (end == 0) { Inside(c, n, x, y, here, dots); c.Restore(); return; }
+            s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(part, s_layer); Inside(c, n, x, y, here, dots);
+            using var shader = SKShader.CreateLinearGradient(new(part.Left, part.Top), lies ? new(part.Right, part.Top) : new(part.Left, part.Bottom), end == 1 ? s_in : s_out, SKShaderTileMode.Clamp);
+            using var p = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = shader }; c.DrawRect(SKRect.Inflate(part, 3, 3), p); c.Restore(); c.Restore();
+        }
     }
+    static readonly SKColor[] s_in = [SKColors.Transparent, SKColors.Black], s_out = [SKColors.Black, SKColors.Transparent];
 }

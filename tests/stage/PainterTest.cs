@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Lumora.Tests;
+
+public class PainterTest : GameTest
+{
+    sealed class Counter : View { public int Draws; public override void Draw(SKCanvas c, Node n) => Draws++; public override bool Moves => true; }
+
+    static readonly SKSurface s_surface = SKSurface.Create(new SKImageInfo(540, 1168));
+
+    static void Draw() { Scene.Advance(.02f); App.Draw(s_surface.Canvas, 540, 1168); }
+
+    static (Node, Counter) Dancer(Node parent) { var view = new Counter(); return (parent.Add(new Node { Size = new(100, 100), View = view }), view); }
+
+    static Node Add(string element) => Scene.Root.Add(Templates.Make(Templates.Parse(element, "test")));
+
+    [Theory] // may something beneath be seen?
+    [InlineData("<panel size=\"1733 3750\" fill=\"#FFF\"/>", false)]
+    [InlineData("<panel size=\"1733 3750\"><panel size=\"1800 3800\" fill=\"#FFF #EEE\"/></panel>", false)]
+    [InlineData("<picture size=\"1733 3750\" sprite=\"logo/title\" fit=\"stretch\"/>", false)]
+    [InlineData("<panel size=\"1733 3750\" fill=\"#FFF@.9\"/>", true)]
+    [InlineData("<panel size=\"1733 3750\" fill=\"#FFF\" radius=\"80\"/>", true)]
+    [InlineData("<panel size=\"1733 3750\" fill=\"#FFF\" alpha=\".5\"/>", true)]
+    [InlineData("<panel size=\"1733 3000\" fill=\"#FFF\"/>", true)]
+    [InlineData("<panel size=\"1733 3750\" fill=\"#FFF\" hidden=\"1\"/>", true)]
+    [InlineData("<veil/>", true)]
+    public void What_is_covered_whole_rests(string over, bool seen)
+    {
+        Pictures.Exact = true; var (_, view) = Dancer(Scene.Root.Add(new Node())); Add(over); Draw(); Draw(); view.Draws = 0; Draw(); Pictures.Exact = false;
+        Assert.Equal(seen ? 1 : 0, view.Draws); Assert.Equal(seen, Painter.Moves);
+    }
+
+    [Fact]
+    public void What_is_out_of_sight_rests()
+    {
+        var (node, view) = Dancer(Scene.Root); Draw(); Assert.Equal(1, view.Draws);
+        node.X = 3000; Draw(); Assert.Equal(1, view.Draws); Assert.False(Painter.Moves); node.X = 850; Draw(); Assert.Equal(2, view.Draws);
+        var list = Add("<scroll size=\"1000 1000\" fade=\"0\"><column gap=\"0\" top=\"0\">" + string.Concat(Enumerable.Repeat("<panel size=\"900 200\"/>", 500)) + "</column></scroll>");
+        var cells = list[0].Children.Select(c => Dancer(c).Item2).ToList(); Draw(); Assert.InRange(cells.Sum(c => c.Draws), 5, 8);
+    }
+
+    [Fact]
+    public void Only_the_edges_of_a_list_fade()
+    {
+        Add("<scroll size=\"1600 3000\" fade=\"0 600\"><column top=\"0\"><panel size=\"1600 6000\" fill=\"#F00\"/></column></scroll>"); Draw(); Draw(); using var shot = s_surface.Snapshot(); using var map = SKBitmap.FromImage(shot);
+        int At(int y) => map.GetPixel(270, 584 - (int)(y * 540 / 1733f)).Red; // from the middle, in units
+        Assert.Equal(255, At(1400)); Assert.Equal(255, At(-800)); Assert.InRange(At(-1200), 110, 145); Assert.InRange(At(-1480), 0, 25);
+    }
+}
