@@ -12,6 +12,8 @@ public sealed record Drawing(SKSize Size, Action<SKCanvas> Paint)
     public bool Moves { get; init; }
     /// <summary>Several threads may paint it at once.</summary>
     public bool AnyThread { get; init; }
+    /// <summary>How far it reaches beyond its box on every side, as a part of its size: the rug that lies under the neighbour.</summary>
+    public float Rim { get; init; }
 }
 
 /// <summary>A picture by its path: its drawing, and images of it in the sizes shown.</summary>
@@ -33,6 +35,7 @@ public sealed class Picture
     public SKSize Size => _drawing.Size;
     public bool Stretches => _nine != null;
     public bool Moves => _drawing.Moves;
+    internal float Rim => _drawing.Rim;
     /// <summary>Nobody knew this picture: how many were asked; else -1.</summary>
     internal int Asked = -1;
 
@@ -47,6 +50,7 @@ public sealed class Picture
             if (paint != null) c.SaveLayer(box, paint); else c.Save();
             c.Translate(box.Left, box.Top); c.Scale(box.Width / Size.Width, box.Height / Size.Height); _drawing.Paint(c); c.Restore(); return;
         }
+        if (Rim > 0) box.Inflate(box.Width * Rim, box.Height * Rim);
         var m = c.TotalMatrix; // edges on whole pixels keep it sharp
         if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 }) box = new(Even(box.Left, m.ScaleX, m.TransX), Even(box.Top, m.ScaleY, m.TransY), Even(box.Right, m.ScaleX, m.TransX), Even(box.Bottom, m.ScaleY, m.TransY));
         if (box.Width <= 0 || box.Height <= 0) return;
@@ -98,9 +102,9 @@ public sealed class Picture
 
     bool LooksSolid() { using var small = Make(32, 32); using var map = SKBitmap.FromImage(small); return map.Pixels.All(p => p.Alpha == 255); }
 
-    SKImage Make(int w, int h)
+    internal SKImage Make(int w, int h)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width, h / Size.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width / (1 + 2 * Rim), h / Size.Height / (1 + 2 * Rim)); c.Translate(Size.Width * Rim, Size.Height * Rim);
         try { _drawing.Paint(c); } catch (Exception e) { Log.Error("Pictures", $"{Path}: {e.Message}"); }
         return surface.Snapshot();
     }
@@ -202,17 +206,18 @@ public static partial class Pictures
         Span<byte> start = stackalloc byte[400]; using (var f = File.OpenRead(file)) start = start[..f.Read(start)];
         var head = Head().Match(System.Text.Encoding.UTF8.GetString(start)); if (!head.Success) Log.Error("Pictures", $"{file} does not say how large it is");
         var size = head.Success ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value)) : new(100, 100);
-        return new(size, c => Vector.Draw(c, File.ReadAllText(file))) { AnyThread = true };
+        return new(size, c => Vector.Draw(c, File.ReadAllText(file))) { AnyThread = true, Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0 };
     }
 
     /// <summary>The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.</summary>
     internal static SKRect Ink(Picture p)
     {
         if (s_inks.TryGetValue(p.Path, out var r)) return r;
-        var k = 240 / MathF.Max(p.Size.Width, p.Size.Height); using var map = new SKBitmap((int)(p.Size.Width * k) + 1, (int)(p.Size.Height * k) + 1); using (var c = new SKCanvas(map)) { c.Clear(SKColors.Transparent); p.Draw(c, new(0, 0, p.Size.Width * k, p.Size.Height * k), 1); }
+        float left = p.Size.Width * p.Rim, top = p.Size.Height * p.Rim, k = 240 / MathF.Max(p.Size.Width, p.Size.Height);
+        using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k)); using var map = SKBitmap.FromImage(image);
         int x0 = map.Width, y0 = map.Height, x1 = 0, y1 = 0;
         for (var y = 0; y < map.Height; y++) for (var x = 0; x < map.Width; x++) if (map.GetPixel(x, y).Alpha > 120) { x0 = Math.Min(x0, x); x1 = Math.Max(x1, x + 1); y0 = Math.Min(y0, y); y1 = Math.Max(y1, y + 1); }
-        return s_inks[p.Path] = x1 == 0 ? new(0, 0, p.Size.Width, p.Size.Height) : new(x0 / k, y0 / k, x1 / k, y1 / k);
+        return s_inks[p.Path] = x1 == 0 ? new(0, 0, p.Size.Width, p.Size.Height) : new(x0 / k - left, y0 / k - top, x1 / k - left, y1 / k - top);
     }
     static readonly Dictionary<string, SKRect> s_inks = [];
 }

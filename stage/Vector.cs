@@ -26,7 +26,7 @@ sealed class Vector
     public static void Draw(SKCanvas canvas, string text)
     {
         var root = XDocument.Parse(text).Root!; var size = new SKSize(Number(root, "width"), Number(root, "height")); var view = root.Attribute("viewBox") is { } v ? Numbers(v.Value) : [0, 0, size.Width, size.Height];
-        canvas.Save(); canvas.ClipRect(new(0, 0, size.Width, size.Height));
+        canvas.Save(); if ((string?)root.Attribute("overflow") != "visible") canvas.ClipRect(new(0, 0, size.Width, size.Height));
         var k = MathF.Min(size.Width / view[2], size.Height / view[3]); canvas.Translate((size.Width - view[2] * k) / 2, (size.Height - view[3] * k) / 2); canvas.Scale(k); canvas.Translate(-view[0], -view[1]); _ = new Vector(canvas, root); canvas.Restore();
     }
 
