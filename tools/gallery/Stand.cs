@@ -44,7 +44,8 @@ static class Stand
 
     public static SKImage Shot(float times = 1)
     {
-        int w = (int)MathF.Round(540 * times), h = (int)(1168.5f * times); using var surface = SKSurface.Create(new SKImageInfo(w, h)); var c = surface.Canvas;
-        c.Clear(SKColors.White); c.Scale(w / Scene.Width); c.Translate(Scene.Width / 2, Scene.Height / 2); Painter.Draw(c, Scene.Root); return surface.Snapshot();
+        var size = Scene.Root.Size; foreach (var n in Scene.Root.Children) size = System.Numerics.Vector2.Max(size, n.Size); // a sheet may be larger than the screen
+        int w = (int)MathF.Round(540 * times * size.X / Scene.Width), h = (int)(1168.5f * times * size.Y / Scene.Height); using var surface = SKSurface.Create(new SKImageInfo(w, h)); var c = surface.Canvas;
+        c.Clear(SKColors.White); c.Scale(w / size.X); c.Translate(size.X / 2, size.Y / 2); Painter.Draw(c, Scene.Root); return surface.Snapshot();
     }
 }
