@@ -18,7 +18,7 @@ if (rest.Count > 0)
     return rest[0] is "--help" or "-h" ? 0 : 2;
 }
 
-var device = new DesktopDevice(folder); Device.Now = device; App.Boot = Lumora.Game.Boot;
+var device = new DesktopDevice(folder); Device.Now = device; App.Boot = Lumora.Game.Boot; Lumora.Game.Prepare();
 using var diary = new Diary(); Figures.Warm(); var boot = Task.Run(App.Start); // while the window opens
 try
 {

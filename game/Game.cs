@@ -3,10 +3,16 @@ namespace Lumora;
 /// <summary>Where the game begins: registers its classes and pictures with the stage and builds the scene.</summary>
 public static class Game
 {
-    public static void Boot()
+    /// <summary>Reads ahead what the first scene needs, while the store and the window open.</summary>
+    public static void Prepare()
     {
         if (!Templates.Controllers.Contains(typeof(Game).Assembly)) Templates.Controllers.Add(typeof(Game).Assembly);
-        Figures.Warm(); Scene.Clear();
+        Task.Run(() => Templates.Load("scene")); Figures.Warm();
+    }
+
+    public static void Boot()
+    {
+        Prepare(); Scene.Clear();
         Scene.Root.Add(Templates.Make("scene"));
     }
 }

@@ -82,7 +82,10 @@ public static partial class Templates
         var bind = new Binding(); var node = Build(proto, bind, []); bind.Finish(); return node;
     }
 
-    public static Proto Load(string path)
+    /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
+    public static Proto Load(string path) { lock (s_protos) return Find(path); }
+
+    static Proto Find(string path)
     {
         if (s_protos.TryGetValue(path, out var known)) return known;
         if (Resources.Find(path, ".xml") is { } file)

@@ -55,6 +55,7 @@ public static class Figures
 
     static readonly BlockingCollection<Action> s_work = new(new ConcurrentQueue<Action>());
     static int s_workers;
+    static bool s_warm;
 
     /// <summary>Has the sheet for this size printed. One at a time for each side of a figure: a size that changes is only followed when it rests.</summary>
     internal static void Order(Figure figure, float scale, bool back)
@@ -72,9 +73,8 @@ public static class Figures
     /// <summary>Reads and compiles in the background what the first people will need.</summary>
     public static void Warm()
     {
-        if (s_workers > 0) return;
-        Hire();
-        s_work.Add(() =>
+        if (s_warm) return;
+        s_warm = true; Task.Run(() =>
         {
             using var surface = SKSurface.Create(new SKImageInfo(64, 96)); var move = Moves["idle"];
             if (Wardrobe.Compose("0", ["Character/Trains/Train_hair/f0_b"]) is { } somebody) for (var i = 0; i < 40; i++) Of(somebody.Look).Draw(surface.Canvas, 32, 90, .15f, move.At(i));

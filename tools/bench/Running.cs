@@ -26,7 +26,7 @@ static class Running
         var folder = Directory.CreateTempSubdirectory("lumora-bench-").FullName; var (game, icon) = (double.MaxValue, double.MaxValue);
         try
         {
-            Ask("game", folder); // fills the store
+            Ask("fill", folder);
             for (var i = 0; i < 7; i++) { icon = Math.Min(icon, Ask("icon", folder)["seen"]); game = Math.Min(game, Ask("game", folder)["seen"]); }
         }
         finally { Directory.Delete(folder, true); }
@@ -42,6 +42,7 @@ static class Running
         if (own) info.ArgumentList.Add(typeof(Running).Assembly.Location);
         info.ArgumentList.Add("--job"); foreach (var j in job) info.ArgumentList.Add(j);
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null) info.Environment["SDL_VIDEODRIVER"] = "dummy";
+        info.Environment["SDL_AUDIODRIVER"] = "dummy";
         var numbers = new Dictionary<string, double>(); var from = Stopwatch.GetTimestamp(); using var process = Process.Start(info)!;
         while (process.StandardOutput.ReadLine() is { } line)
             if (line == "seen") numbers[line] = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
@@ -55,7 +56,12 @@ static class Running
         switch (job[0])
         {
             case "icon": Device.Now = new DesktopDevice(job[1]); Scene.Root.Add(new Node { Sprite = "icon_12" }); Show(); break;
-            case "game": Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; var boot = Task.Run(App.Start); Show(boot); App.End(); break;
+            case "game": Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; Game.Prepare(); var boot = Task.Run(App.Start); Show(boot); App.End(); break;
+            case "fill": // somebody has played the tutorial and founded a group
+                Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; App.Start();
+                foreach (var (key, value) in new[] { ("Tutorial_N", 1), ("MadeFirstGroup", 2), ("NumOfGroups", 1), ("Group_N_limit", 1), ("NumofIdols_0", 3) }) Store.Set(key, value);
+                for (var i = 0; i < 3; i++) Store.Set("Idol_Member_Numbers_0_" + i, (20 + i).ToString());
+                App.End(); break;
             case "main": MainScreen(); break;
         }
     }
