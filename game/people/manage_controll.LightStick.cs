@@ -4,7 +4,7 @@ namespace Lumora;
 public partial class manage_controll
 {
     Node LightStick_Img, LightStick_none, art_light_img, art_stick_img, art_deco_img;
-    Node? SelectLightStickObj, Lightstick_Exit_Btn, LightStick_alone_t;
+    Node SelectLightStickObj, Lightstick_Exit_Btn;
 
     /// <summary>The design that the player has put together from parts, or else a finished one.</summary>
     public void SetLightStickImg()
@@ -20,19 +20,17 @@ public partial class manage_controll
 
     public void LightStickBtn()
     {
-        audio_controll.btn_1(); if (SelectLightStickObj is not { } window || Guided && !AtStep(17)) return;
-        window.Active = true; if (!Guided) window.Below<manage_light_stick>().FirstOrDefault()?.Start();
-        window.Below<LightStick_controll>().FirstOrDefault()?.SetStart();
-        if (Lightstick_Exit_Btn != null) Lightstick_Exit_Btn.Active = !NewGroup;
-        Panels.Enter(window, NewGroup ? null : ExitLightSelect, true);
+        audio_controll.btn_1(); if (Guided && !AtStep(17)) return;
+        foreach (var own in SelectLightStickObj.Below<manage_light_stick>()) own.Start();
+        Lightstick_Exit_Btn.Active = !NewGroup; SelectLightStickObj.Active = true;
+        Panels.Enter(SelectLightStickObj, NewGroup ? null : ExitLightSelect, true);
         if (!Guided) return;
-        if (LightStick_alone_t != null) LightStick_alone_t.Text = "0";
         if (TUTORIAL.TUTO_OBJ is { } guide) guide.At = new(0, -1362);
-        Point(510, 377); Scene.Find("TUTO_editBtn(Clone)")?.Remove(); Dim(window);
+        Point(510, 377); Scene.Find("TUTO_editBtn(Clone)")?.Remove(); Dim(SelectLightStickObj);
     }
 
     /// <summary>The choice has been stored: a new group is complete now.</summary>
     public void OKBtn_LightStick() { audio_controll.btn_1(); NewGroup = false; CloseLightStick(); }
     public void ExitLightSelect() { audio_controll.btn_1(); if (!Guided) CloseLightStick(); }
-    void CloseLightStick() { if (SelectLightStickObj is { } window) { window.Active = false; Panels.Leave(window); } }
+    void CloseLightStick() { SelectLightStickObj.Active = false; Panels.Leave(SelectLightStickObj); }
 }
