@@ -22,7 +22,7 @@ public partial class IdolGroup : Component
         Name_N_int = int.Parse(Node.Name.Split('/')[1]);
         SetName_t(); CompareDatas(Members(Name_N_int)); SetTitleIcon();
         Gender_t.Text = Store.Text("Group_Gender_" + Name_N_int) switch { "f" => "W", "m" => "M", "x" => "WM", _ => Gender_t.Text };
-        Gender_t.Parent!.Sprite = Gender_t.Text switch { "W" => "ui/round_pink", "M" => "ui/round_sky", _ => "ui/round_lilac" };
+        Gender_t.Parent!.Sprite = Gender_t.Text switch { "W" => "ui/box_pink", "M" => "ui/box_sky", _ => "ui/box_lilac" };
     }
 
     void SetName_t() { IdolGroupName_t.Text = Store.Text("GroupName_" + Name_N_int); YellowLine.Active = Name_N_int == NowGroup_N; }
