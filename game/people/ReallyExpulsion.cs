@@ -46,8 +46,11 @@ public partial class ReallyExpulsion : Component
             Member => Joins.Say("release_member", StageName.Of(Selected_Idol_Number)),
             Trainee => Joins.Say(Store.Int("SpecialIdol_Int") == 1 && Store.Text("SpecialIdol_Numbers") == Selected_Idol_Number ? "release_special" : "release_trainee", name),
             Disband => Joins.Say("disband", Store.Text("GroupName_" + IdolGroup.NowGroup_N)),
-            Transfer => Joins.Say("merge", name, member), TransferPicked => Joins.Say("merge_picked", member),
-            History => text_controll.data[1379], Trophy => text_controll.data[1387], _ => text_controll.data[1390],
+            Transfer => Joins.Say("merge", name, member),
+            TransferPicked => Joins.Say("merge_picked", member),
+            History => text_controll.data[1379],
+            Trophy => text_controll.data[1387],
+            _ => text_controll.data[1390],
         };
     }
 

@@ -3,7 +3,10 @@ namespace Lumora.Tests;
 public class UpdateTest : GameTest
 {
     [Theory]
-    [InlineData("1", "안드로이드가 업데이트 되지 않을 시")] [InlineData("2", "No update in the store yet?")] [InlineData("5", null)] [InlineData("6", null)]
+    [InlineData("1", "안드로이드가 업데이트 되지 않을 시")]
+    [InlineData("2", "No update in the store yet?")]
+    [InlineData("5", null)]
+    [InlineData("6", null)]
     public void A_new_version_is_told_in_most_languages(string language, string? help)
     {
         Store.Set("lang_int", language); Addresses.Store = "https://store.example/lumora"; Scene.Root.Add(new Node("Main_panel")); var popup = Templates.Place("Prefab/UpdatePlz", Scene.Root); Scene.Advance(.02f);

@@ -43,7 +43,8 @@ public class GroupsTest : HubTest
     }
 
     [Theory]
-    [InlineData(1, 300)] [InlineData(4, 1_200)]
+    [InlineData(1, 300)]
+    [InlineData(4, 1_200)]
     public void One_more_place_costs_300_gems_for_each_there_is(int places, int price)
     {
         Open(places); Money_controll.alone = price - 1; Do(On<IdolGroupPlus>("IdolGroupPlus").BuyOrNowGroupPlus); Do(On<BuyOrNot_controll>("BUYORNOT(Clone)").OK_Btn); Assert.Equal("Not enough gems!", Message()); Assert.Equal(places, Store.Int("Group_N_limit"));
@@ -88,7 +89,12 @@ public class GroupsTest : HubTest
     public void The_last_group_stays() { Open(1); Money_controll.alone = 5000; Do(On<manage_company>("MANAGE(Clone)").Expulsion_Notice); Assert.NotEqual("", Message()); Assert.Null(Scene.Find("ReallyExpulsion(Clone)")); }
 
     [Theory]
-    [InlineData(1, true)] [InlineData(3, true)] [InlineData(5, false)] [InlineData(6, false)] [InlineData(7, false)] [InlineData(8, false)]
+    [InlineData(1, true)]
+    [InlineData(3, true)]
+    [InlineData(5, false)]
+    [InlineData(6, false)]
+    [InlineData(7, false)]
+    [InlineData(8, false)]
     public void A_no_is_answered_by_a_person_and_by_nobody_else(int mode, bool waits)
     {
         Open(2); ReallyExpulsion.Ask(mode, "20"); Scene.Advance(.02f); Do(On<ReallyExpulsion>("ReallyExpulsion(Clone)").no_btn); Assert.Equal(waits, Scene.Find("ReallyExpulsion(Clone)") != null);

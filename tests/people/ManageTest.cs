@@ -50,7 +50,10 @@ public class ManageTest : HubTest
     static void Name(string name) { Scene.Find("NewText")!.Text = name; Do(Manage.OK_ChangeName); }
 
     [Theory]
-    [InlineData(1, "Me_Idol_stagename31")] [InlineData(2, "GroupName_0")] [InlineData(3, "CompanyName")] [InlineData(4, "FanClubName_0")]
+    [InlineData(1, "Me_Idol_stagename31")]
+    [InlineData(2, "GroupName_0")]
+    [InlineData(3, "CompanyName")]
+    [InlineData(4, "FanClubName_0")]
     public void A_name_is_stored_unless_it_has_a_separator(int mode, string key)
     {
         Store.Set("MadeFirstGroup", 2); Open(); Do(Manage.btn_group_P); Idol_Member.Idol_Numbers = "31"; void Ask() => Do(mode switch { 1 => Manage.ChangeStageName_Panel_1, 2 => Manage.ChangeGroupName_Panel_3, 3 => Manage.ChangeCompanyName_Panel_3, _ => Manage.ChangeFanClubName_Panel_3 });
