@@ -41,10 +41,16 @@ public sealed partial class Wardrobe : IWardrobe
     /// </summary>
     public static void Dress(Node figure, int id, Facing facing = Facing.Front)
     {
+        var own = All.Row("idol/" + id); Wear(figure, id, Worn("Hair", id, own[4]), Worn("Clo", id, own[5]), Store.Text("IdolSpHair" + id), Store.Text("IdolSpClo" + id), facing);
+    }
+
+    /// <summary>The same as the character came to the agency, with nothing bought.</summary>
+    public static void Undress(Node figure, int id, Facing facing = Facing.Front) { var own = All.Row("idol/" + id); Wear(figure, id, own[4], own[5], "", "", facing); }
+
+    static void Wear(Node figure, int id, string hair, string clothes, string specialHair, string specialClothes, Facing facing)
+    {
         var person = figure.View as Person ?? figure.Family().Select(n => n.View).OfType<Person>().FirstOrDefault() ?? figure.Person;
-        var own = All.Row("idol/" + id); string baseHair = own[4], baseClothes = own[5];
-        string hair = Worn("Hair", id, baseHair), clothes = Worn("Clo", id, baseClothes), specialHair = Store.Text("IdolSpHair" + id), specialClothes = Store.Text("IdolSpClo" + id);
-        var layers = figure.Family().Where(n => n.Worn).ToList(); person.Who = id.ToString();
+        var own = All.Row("idol/" + id); string baseHair = own[4], baseClothes = own[5]; var layers = figure.Family().Where(n => n.Worn).ToList(); person.Who = id.ToString();
         if (layers.Count == 0) { person.Hair = hair; person.Clothes = clothes; person.SpecialHair = specialHair; person.SpecialClothes = specialClothes; person.Facing = facing; return; }
         var (head, body) = facing switch { Facing.Back => ("_d", "_c"), Facing.Left => ("_c", "_b"), Facing.Right => ("_a", "_b"), _ => ("_b", "_a") };
         hair = (hair == baseHair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/") + hair; clothes = (clothes == baseClothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/") + clothes;

@@ -21,11 +21,10 @@ public partial class Main_controll
     }
 
     /// <summary>Asks about character memberNumber. Somebody unknown leaves the last answer as it was.</summary>
-    public static void CheckmemberGenderbyNumber()
-    {
-        var band = Array.FindIndex(s_bands, first => memberNumber < first);
-        if (memberNumber >= 0 && band >= 0) memberGender = band % 2 == 0 ? "m" : "f";
-    }
+    public static void CheckmemberGenderbyNumber() => memberGender = GenderOf(memberNumber) ?? memberGender;
+
+    /// <summary>"m" or "f"; null for somebody unknown.</summary>
+    public static string? GenderOf(int id) => id >= 0 && Array.FindIndex(s_bands, first => id < first) is >= 0 and var band ? band % 2 == 0 ? "m" : "f" : null;
 
     /// <summary>Hair and clothes from 200 up.</summary>
     public static readonly List<int> Boy_Number = Runs("""

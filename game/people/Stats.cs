@@ -10,6 +10,16 @@ public static class Stats
 
     public static readonly string[] Abilities = ["sing", "dance", "variety", "act", "write", "comp"], Concepts = ["cool", "cute", "pretty", "sexy"];
 
+    static readonly Dictionary<string, Func<long[]>> s_base = new()
+    {
+        ["sing"] = () => MainPlayerprefs.BCD_sing, ["dance"] = () => MainPlayerprefs.BCD_dance, ["variety"] = () => MainPlayerprefs.BCD_variety, ["act"] = () => MainPlayerprefs.BCD_act,
+        ["write"] = () => MainPlayerprefs.BCD_write, ["comp"] = () => MainPlayerprefs.BCD_comp, ["fan"] = () => MainPlayerprefs.BCD_fan,
+        ["cool"] = () => MainPlayerprefs.BCD_cool, ["cute"] = () => MainPlayerprefs.BCD_cute, ["pretty"] = () => MainPlayerprefs.BCD_pretty, ["sexy"] = () => MainPlayerprefs.BCD_sexy,
+    };
+
+    /// <summary>What a character begins with.</summary>
+    public static long Base(int id, string stat) => s_base[stat]() is var all && id >= 0 && id < all.Length ? all[id] : 0;
+
     static string Key(string id, string stat) => $"Char_N_{id}_{stat}";
 
     public static long Read(string id, string stat) => stat == "fan" ? Fans(id) : Whole(Store.Text(Key(id, stat)));
