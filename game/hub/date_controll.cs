@@ -111,7 +111,7 @@ public partial class date_controll : Component, ISpeaks
         }
     }
 
-    static void NewTopicOnce(int topic)
+    public static void NewTopicOnce(int topic)
     {
         if (Store.Int("Topic_" + topic) != 0) return;
         Store.Set("Topic_" + topic, 1); NewTopic.NewTopic_N = topic; InstantNewTopic();
