@@ -252,7 +252,7 @@ public static class Painter
         }
         if (coat.Fill is { } fill)
         {
-            p.Color = fill[0].WithAlpha((byte)(fill[0].Alpha * alpha));
+            p.Color = (n.Hue == White ? fill[0] : Tinted(fill[0], n.Hue)).WithAlpha((byte)(fill[0].Alpha * alpha));
             if (fill.Length > 1)
             {
                 p.Color = SKColors.White.WithAlpha((byte)(255 * alpha)); p.Shader = coat.Shade(b.Size);
@@ -267,6 +267,8 @@ public static class Painter
             var s = SKRect.Inflate(b, -coat.LineWidth / 2, -coat.LineWidth / 2); var r = MathF.Max(0, radius - coat.LineWidth / 2); c.DrawRoundRect(s, r, r, p); p.PathEffect = null;
         }
     }
+
+    static SKColor Tinted(SKColor c, SKColorF by) => new((byte)Math.Min(255, c.Red * by.Red), (byte)Math.Min(255, c.Green * by.Green), (byte)Math.Min(255, c.Blue * by.Blue));
 
     /// <summary>A ring, filled from above.</summary>
     static void Arc(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)

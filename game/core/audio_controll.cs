@@ -51,6 +51,8 @@ public partial class audio_controll : Component
     public static void notifi() => Play(Extra_Sound, "effect/notifi");
     public static void door_bell() => Play(Extra_Sound, "effect/door_bell");
     public static void eatting() => Play(Extra_Sound, "effect/eatting");
+    /// <summary>For the greatest moments.</summary>
+    public static void fanfare() => Play(Extra_Sound, "effect/bbangbba");
     public static void levelup() => Play(Extra_Sound, "effect/levelup");
     public static void cat() => Play(Extra_Sound, "effect/Cat");
     public static void bird() => Play(Extra_Sound, "effect/bird");

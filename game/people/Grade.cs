@@ -25,6 +25,12 @@ public static class Grade
     /// <summary>The result of a casting ends with P+.</summary>
     public static string? OfCasting(long fans) => Of(Math.Min(fans, 19_999_999_999));
 
+    /// <summary>The least that gives this grade; -1 when it is none.</summary>
+    public static long Least(string grade)
+    {
+        var letter = Array.IndexOf(Letters, grade.TrimEnd('-', '+')); return letter < 0 ? -1 : s_steps[3 * letter + (grade[^1] == '-' ? 0 : grade[^1] == '+' ? 2 : 1)];
+    }
+
     /// <summary>The letter alone as an index into Letters, no higher than the last one that a screen knows; -1 below 0.</summary>
     public static int Letter(long value, string last = "PP") => Step(value) is >= 0 and var step ? Math.Min(step / 3, Array.IndexOf(Letters, last)) : -1;
 
@@ -40,6 +46,9 @@ public static class Grade
 
     // ---------------------------------------------------------------- pictures
 
+    /// <summary>The grade of an ability on the colour of its letter: a white "grade" of the kit. Below 0 it stays as it is.</summary>
+    public static void Pill(Node pill, long value) { if (Of(value) is not { } grade) return; pill.Text = grade; pill.Tint = Styles.Colour("grade-" + Letters[Letter(value, "P")]); }
+
     static readonly string[] s_badges = ["icon_102", "icon_101", "icon_100", "icon_99", "icon_98"];
 
     /// <summary>The background of a member's card (_70_), a group's card (_76_) or a portrait (_59_). From S upward it shines; nobody has one for PP.</summary>
@@ -47,6 +56,12 @@ public static class Grade
     {
         var shining = kind switch { "_76_" => "Animation/Idol_Group_backImg_", "_59_" => "Animation/MnGrp_thumnail_backImg_", _ => "Animation/Manage_member_backImg_" };
         Show(image, Letter(fans, "P"), letter => kind + Letters[letter].ToLowerInvariant(), shining);
+    }
+
+    /// <summary>"D+ Rank" on the colour of its letter, for whoever has been cast.</summary>
+    public static void Rank(Node pill, long fans)
+    {
+        pill.Text = OfCasting(fans) + text_controll.data[132]; if (Letter(fans, "P") is >= 0 and var letter) pill.Tint = Styles.Colour("grade-" + Letters[letter]);
     }
 
     /// <summary>The letter of the fans, with a mark for its lower or upper part.</summary>

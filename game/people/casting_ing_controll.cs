@@ -51,7 +51,7 @@ public partial class casting_ing_controll : Component
             if (MainPlayerprefs.BCD_age[gacha_controll.Result_Numbers_i] == 15) date_controll.NewTopicOnce(7);
             if (gacha_controll.HowManySame > 2) date_controll.NewTopicOnce(25);
         }
-        Node.Remove();
+        Node.Alpha = 0; Node.Remove(); // whoever was found is seen already: nothing fades over them
     }
 
     protected override void Removed() { audio_controll.Effect_Sound.Clip = null; audio_controll.Effect_Sound.Pitch = 1; }
