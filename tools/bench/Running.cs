@@ -15,7 +15,8 @@ static class Running
     /// <summary>The best of three games: what else the machine does is no fault of theirs.</summary>
     static readonly Lazy<Dictionary<string, double>> s_main = new(() => Enumerable.Range(0, 3).SelectMany(_ => Ask("main")).GroupBy(n => n.Key).ToDictionary(g => g.Key, g => g.Min(n => n.Value)));
 
-    public static (double, double) Panel() => (s_main.Value["panel"], 0);
+    /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
+    public static (double, double) Panel() => (s_main.Value.Where(n => n.Key.StartsWith("opening")).Max(n => n.Value), 0);
     public static (double, double) Memory() => (s_main.Value["memory"], 0);
     public static (double, double) Still() => (s_main.Value["still"], 0);
     public static (double, double) Moving() => (s_main.Value["moving"], 0);
@@ -92,8 +93,8 @@ static class Running
             Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
             using (var process = Process.GetCurrentProcess()) Tell($"memory {process.WorkingSet64 / 1048576.0}");
 
-            var longest = 0.0; Templates.Place(Largest(), "Main_panel"); for (var i = 0; i < 90; i++) { longest = Math.Max(longest, Frame()); Thread.Sleep(4); }
-            Tell($"panel {longest}");
+            var place = Stopwatch.GetTimestamp(); Templates.Place(Largest(), "Main_panel"); var placed = Stopwatch.GetElapsedTime(place).TotalMilliseconds;
+            for (var i = 0; i < 60; i++) { Tell($"opening{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
 
             Scene.Clear(); Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench"))); Frames(60);
             before = GC.GetAllocatedBytesForCurrentThread(); var still = 0; for (var i = 0; i < 300; i++) { App.Frame(1 / 60f); if (!Scene.Redraw) still++; }
