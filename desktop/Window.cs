@@ -39,7 +39,7 @@ sealed unsafe class Window : IDisposable
     /// <summary>Frames drawn so far.</summary>
     public int Drawn { get; private set; }
     /// <summary>False when there is no display to open a window on.</summary>
-    public static bool CanOpen => SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+    public static bool CanOpen => SDL_SetAppMetadata("Lumora", Device.Now.Version, "lumora") && SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
 
     /// <summary>A message of the system, for when the game itself cannot speak.</summary>
     public static void Tell(string message) { Log.Write("Window", message); SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Lumora", message, null); }
@@ -149,7 +149,19 @@ sealed unsafe class Window : IDisposable
         App.Frame(seconds); _speaker?.Update(); FollowEntry();
         if (!Scene.Redraw && !_dirty) return;
         _moved = now; Draw();
-        _speaker ??= new(); // after the first picture, since a sound device takes its time
+        if (_speaker != null) return;
+        _speaker = new(); Icon(); // after the first picture, since a sound device takes its time
+    }
+
+    /// <summary>The maker's sign, for the title bar and the list of programs.</summary>
+    void Icon()
+    {
+        using var pixels = new SKBitmap(128, 128, SKColorType.Bgra8888, SKAlphaType.Unpremul); var exact = Pictures.Exact; Pictures.Exact = true;
+        using (var surface = SKSurface.Create(new SKImageInfo(128, 128, SKColorType.Bgra8888, SKAlphaType.Premul)))
+        {
+            surface.Canvas.Clear(SKColors.Transparent); Pictures.Find("ui/maker")?.Draw(surface.Canvas, new(0, 0, 128, 128), 1); surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        }
+        Pictures.Exact = exact; var icon = SDL_CreateSurfaceFrom(128, 128, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes); SDL_SetWindowIcon(_window, icon); SDL_DestroySurface(icon);
     }
 
     void Draw()
