@@ -119,7 +119,7 @@ public static class Painter
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
         var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha); n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
-        if (alpha <= 0 || n.Worn) return;
+        if (alpha <= 0 || n.Worn && n.Children.Count == 0) return; // the person shows a layer's picture, but not what the game has put on it
         x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;
         if (scale == System.Numerics.Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
         if (scale.X == 0 || scale.Y == 0) return;
@@ -155,7 +155,7 @@ public static class Painter
         if (!apart && !hidden)
         {
             if (!coat.Plain) Back(c, coat, n, b, alpha);
-            if (n.Shows is { Length: > 0 } && n.Picture is { } picture)
+            if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
             {
                 var inner = n.Played?.Effect is { Inside: true } e ? e : null; if (inner != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), s_layer); }
                 Sprite(c, n, coat, picture, b, dots, alpha); if (inner != null) { Show(c, n, inner, x, y, b, seen, false, alpha); c.Restore(); }

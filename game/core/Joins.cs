@@ -17,8 +17,8 @@ public static partial class Joins
 
     static string Write(object value) => value is int or long ? $"{value:n0}" : value.ToString() ?? "";
 
-    /// <summary>Several blanks become one, and blanks at the ends of a line go.</summary>
-    public static string Tidy(string text) => Ends().Replace(Blanks().Replace(text, " "), "");
+    /// <summary>Several blanks become one, and those at the ends of a line and before a closing bracket go.</summary>
+    public static string Tidy(string text) => Ends().Replace(Blanks().Replace(text, " "), "").Replace(" )", ")");
 
     /// <summary>"3rd", "3º", "3位": a place in a ranking.</summary>
     public static string Place(int place)

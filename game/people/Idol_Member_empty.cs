@@ -1,0 +1,11 @@
+namespace Lumora;
+
+/// <summary>A free place in the group: a tap picks trainees for it.</summary>
+public partial class Idol_Member_empty : Component
+{
+    public void BtnClick()
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Tutorial_N != 0 && !Agency.Refuses()) Main_controll.open_trainee_select();
+    }
+}
