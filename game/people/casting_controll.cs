@@ -47,7 +47,7 @@ public partial class casting_controll : Component
     public static string Price(long price)
     {
         string Short(string tenThousands, string hundredMillions) => price >= 100_000_000 ? price / 100_000_000 + hundredMillions : price / 10_000 + tenThousands;
-        return Texts.Language switch { 1 => Short("만", "억"), 4 => Short("万", "億"), 5 or 6 => Short(Money_controll.man_s, Money_controll.eok_s), _ => $"{price:n0}" } + text_controll.G_text;
+        return Texts.Language switch { 1 => Short("만", "억"), 4 => Short("万", "億"), 5 or 6 => Short(Money_controll.man_s, Money_controll.eok_s), _ => price.ToString("n0", System.Globalization.CultureInfo.InvariantCulture) } + text_controll.G_text;
     }
 
     /// <summary>Red: too dear.</summary>

@@ -36,11 +36,11 @@ public partial class gacha_controll : Component
         [("SS", 10), ("S", 50), ("A", 100)],
     ];
 
-    /// <summary>The chances of a method in words, as they are drawn: "F : 70%, D : 30%".</summary>
+    /// <summary>The chances of a method in words, as they are drawn: "F : 70%, D : 30%". No line breaks within a chance.</summary>
     public static string Chances(int method)
     {
         var odds = s_odds[method]; string Chance(int i) => (odds[i].Below - (i > 0 ? odds[i - 1].Below : 0)).ToString("0.##", System.Globalization.CultureInfo.InvariantCulture);
-        return string.Join(", ", odds.Select((o, i) => $"{o.Grade} : {Chance(i)}%").Reverse());
+        return string.Join(", ", odds.Select((o, i) => $"{o.Grade}\u00A0:\u00A0{Chance(i)}%").Reverse());
     }
 
     // ---------------------------------------------------------------- the castings
