@@ -7,7 +7,7 @@ sealed class Coat
 {
     public readonly float Radius, Clip = -1, Bleed, Shadow, ShadowDark = 9, LineWidth, ArcWidth, ArcShare;
     public readonly SKColor[]? Fill; public readonly SKColor Line; public readonly SKColor[]? Arc;
-    public readonly string? Way, Fit, Keep, Over, Meter; public readonly float[]? Shift, Fade, Dash;
+    public readonly string? Way, Fit, Keep, Over, Meter, Mask; public readonly float[]? Shift, Fade, Dash;
     public readonly SKColorFilter? Filter; public readonly SKBlendMode? Blend; public readonly char Align; public readonly SKColor? Colour;
     public readonly bool Plain;
     public static readonly Coat None = new(new("panel", [], ""));
@@ -15,7 +15,7 @@ sealed class Coat
     public Coat(Proto p)
     {
         Radius = p.Number("radius"); if (p["clip"] != null) Clip = p.Number("clip"); else if (p.Tag == "scroll") Clip = 0;
-        Way = p["way"]; Fit = p["fit"]; Keep = p["keep"]; Over = p["over"]; Meter = p["meter"]; Bleed = p.Number("bleed", 1); Shift = p.Numbers("shift"); Align = (p["align"] ?? "left")[0];
+        Way = p["way"]; Fit = p["fit"]; Keep = p["keep"]; Over = p["over"]; Meter = p["meter"]; Mask = p["mask"]; Bleed = p.Number("bleed", 1); Shift = p.Numbers("shift"); Align = (p["align"] ?? "left")[0];
         if (p.Numbers("shadow") is { } s) { Shadow = s[0]; if (s.Length > 1) ShadowDark = s[1]; }
         Fill = p["fill"]?.Split(' ').Select(Styles.Colour).ToArray(); if (p["colour"] is { } colour) Colour = Styles.Colour(colour);
         if (p["line"]?.Split(' ') is { } l) { Line = Styles.Colour(l[0]); LineWidth = Proto.Float(l[1]); if (l.Length > 3) Dash = [Proto.Float(l[2]), Proto.Float(l[3])]; }
@@ -148,7 +148,7 @@ public static class Painter
         var layer = filter != null || coat.Blend != null || alpha < 1 && many;
         if (layer)
         {
-            s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter; s_layer.BlendMode = coat.Blend ?? SKBlendMode.SrcOver; c.SaveLayer(s_layer); alpha = 1;
+            s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter; s_layer.BlendMode = coat.Blend ?? SKBlendMode.SrcOver; var all = Extent(n); all.Offset(x, y); c.SaveLayer(all, s_layer); alpha = 1;
         }
         var hidden = false; var first = 0;
         if (s_cover.Count > 0 && s_cover[^1] == n) { s_cover.RemoveAt(s_cover.Count - 1); if (s_cover.Count > 0) { hidden = true; while (n.Children[first] != s_cover[^1]) first++; } }
@@ -167,7 +167,8 @@ public static class Painter
         if (view != null) Show(c, n, view, x, y, b, seen, apart, alpha);
         if (n.Children.Count > 0 || n.Leaving != null)
         {
-            if (!clips) Inside(c, n, x, y, seen, dots, first);
+            if (coat.Mask != null) Masked(c, n, x, y, seen, dots, b, coat.Mask);
+            else if (!clips) Inside(c, n, x, y, seen, dots, first);
             else
             {
                 c.Save(); seen.Intersect(b); var list = n.Get<Scroll>(); if (list != null) s_lists++;
@@ -179,6 +180,28 @@ public static class Painter
         }
         if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over) over.Draw(c, b, dots);
         if (layer) c.Restore();
+    }
+
+    /// <summary>Children are seen only where a picture is.</summary>
+    static void Masked(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, SKRect b, string mask)
+    {
+        s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; seen.Intersect(b); c.Save(); c.ClipRect(b); c.SaveLayer(b, s_layer); Inside(c, n, x, y, seen, dots);
+        s_layer.BlendMode = SKBlendMode.DstIn; c.SaveLayer(b, s_layer); Pictures.Find(mask)?.Draw(c, b, dots); c.Restore(); c.Restore(); c.Restore();
+    }
+
+    /// <summary>All that an object may cover with what lies in it, seen from its point: as large as a layer must be.</summary>
+    static SKRect Extent(Node n)
+    {
+        var coat = n.Proto?.Coat ?? Coat.None; var r = n.Box; if (coat.Clip < 0 && !n.Clips)
+            foreach (var c in n.Children)
+            {
+                if (!c.Active) continue;
+                var inner = Extent(c); if (c._turn != 0 || c.Played != null || c.Sway != null) { var far = MathF.Max(inner.Width, inner.Height) / 2 + 60; inner.Inflate(far, far); }
+                inner = new(inner.Left * MathF.Abs(c._scale.X), inner.Top * MathF.Abs(c._scale.Y), inner.Right * MathF.Abs(c._scale.X), inner.Bottom * MathF.Abs(c._scale.Y));
+                if (c.Mirrored) (inner.Left, inner.Right) = (-inner.Right, -inner.Left);
+                inner.Offset(c._at.X + n.Slide.X, -c._at.Y - n.Slide.Y); r = SKRect.Union(r, inner);
+            }
+        var more = 30 + coat.Shadow * 2 + (n.View == null ? 0 : MathF.Max(n.View.Reach, MathF.Max(n._size.X, n._size.Y) / 2)); r.Inflate(more, more); return r;
     }
 
     static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)

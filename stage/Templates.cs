@@ -167,7 +167,7 @@ public static partial class Templates
 
     static void Check(Proto p, List<string> faults)
     {
-        foreach (var key in new[] { "sprite", "on-sprite", "over" }) if (p[key] is { } sprite && !Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
+        foreach (var key in new[] { "sprite", "on-sprite", "over", "mask" }) if (p[key] is { } sprite && !Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
         foreach (var sprite in p["sprites"]?.Split(' ') ?? []) if (!Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
         if (p.Tag == "label")
         {

@@ -60,7 +60,8 @@ public class PicturesTest : GameTest
     public void Corners_keep_their_shape_and_the_inside_is_cut()
     {
         Show("<panel sprite=\"ui/btn_lilac\" size=\"190 100\"/>"); using var a = Shot(); Assert.Equal(SKColors.White, At(a, -93, 47)); Assert.NotEqual(SKColors.White, At(a, -70, 0)); Scene.Clear();
-        Show("<panel size=\"100\" clip=\"50\"><panel sprite=\"test/halves\" size=\"100\" at=\"30 0\"/></panel>"); using var b = Shot(); Assert.Equal(SKColors.White, At(b, 60, 0)); Assert.Equal(SKColors.White, At(b, 45, 45)); Assert.Equal(SKColors.Red, At(b, 10, 0));
+        Show("<panel size=\"100\" clip=\"50\"><panel sprite=\"test/halves\" size=\"100\" at=\"30 0\"/></panel>"); using var b = Shot(); Assert.Equal(SKColors.White, At(b, 60, 0)); Assert.Equal(SKColors.White, At(b, 45, 45)); Assert.Equal(SKColors.Red, At(b, 10, 0)); Scene.Clear();
+        Show("<panel size=\"100\" mask=\"test/halves\" at=\"20 0\"><panel size=\"400\" fill=\"#0F0\"/></panel>"); using var c = Shot(); Assert.Equal(new SKColor(0, 255, 0), At(c, 0, 0)); Assert.Equal(SKColors.White, At(c, -40, 0)); // the shape moves, what is inside stays
     }
 
     [Fact]
