@@ -242,8 +242,7 @@ public static partial class Templates
 
     static void Kit()
     {
-        if (s_parts.Count > 0) return;
-        foreach (var e in XDocument.Load(Resources.Find("kit", ".xml")!, LoadOptions.SetLineInfo).Root!.Elements()) if (e.Name == "part") s_parts[(string)e.Attribute("name")!] = e; else Styles.Read(e);
+        lock (s_parts) if (s_parts.Count == 0) foreach (var e in XDocument.Load(Resources.Find("kit", ".xml")!, LoadOptions.SetLineInfo).Root!.Elements()) if (e.Name == "part") s_parts[(string)e.Attribute("name")!] = e; else Styles.Read(e);
     }
 
     static IEnumerable<Proto> Expand(XElement e, Dictionary<string, string> given, IEnumerable<Proto>? content, string path, int line)

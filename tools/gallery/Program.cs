@@ -16,6 +16,7 @@ const string help = """
       --lang N      1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish
       --set K=V     a key of the store before the template is placed; 12 is a whole number, 12.5 or 12f a float, "12" a text
       --put F=V     a shared field, like notification_controll.notifi_N=20
+      --game        over the running game, a new one that has just been entered, instead of an empty screen
       --wait S      game seconds before the picture is taken, 0.5 if not said
       --x N         N times as large as 540 x 1168
     """;
@@ -24,7 +25,7 @@ var names = new List<string>(); var options = new Dictionary<string, string>(); 
 for (var i = 0; i < args.Length; i++)
 {
     if (!args[i].StartsWith("--")) { names.Add(args[i]); continue; }
-    var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name != "overflow" ? args[++i] : "";
+    var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name is not ("overflow" or "game") ? args[++i] : "";
     if (name is "set" or "put") keys.Add(name == "put" ? "." + value : value); else options[name] = value;
 }
 if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites")) { Console.WriteLine(help); return 1; }
@@ -38,6 +39,8 @@ if (options.ContainsKey("overflow")) return Overflow.Tell(names);
 if (options.TryGetValue("sprites", out folder)) { Sheet.Save(Sheet.Sprites(folder), target == "" ? "sprites.png" : target); return 0; }
 
 names = [.. names.SelectMany(Stand.Templates)]; var pictures = new List<(string, SKImage)>();
-foreach (var name in names) { Stand.Place(name, keys, seconds); pictures.Add((name, Stand.Shot(times))); }
+foreach (var name in names)
+    if (options.ContainsKey("game")) { Stand.Open(name, keys, seconds); pictures.Add((name, Stand.Shot(times))); Stand.Shut(); }
+    else { Stand.Place(name, keys, seconds); pictures.Add((name, Stand.Shot(times))); }
 Sheet.Save(pictures.Count == 1 ? pictures[0].Item2 : Sheet.Of(pictures, times), target == "" ? "gallery.png" : target);
 return 0;

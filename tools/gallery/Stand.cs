@@ -27,6 +27,21 @@ static class Stand
         return node;
     }
 
+    /// <summary>The same over the running game, as a player sees it: a new one that has just been entered.</summary>
+    public static void Open(string name, List<string> keys, float seconds)
+    {
+        if (!App.IsRunning)
+        {
+            Device.Now = new TestDevice(); App.Boot = Game.Boot; Game.Prepare(); Play.Anew(); Store.InMemory = true; Store.Open(Device.Now.Files.Folder); Store.Set("lang_int", Language.ToString()); Pictures.Exact = false; Play.Start().Enter().Wait(1);
+        }
+        foreach (var k in keys) Set(k);
+        var before = Scene.Find("Main_panel")!.Children.ToList(); var play = new Play().Open(name).Wait(MathF.Max(seconds, 1)); Pictures.Exact = true;
+        s_opened.AddRange(Scene.Find("Main_panel")!.Children.Except(before));
+    }
+
+    static readonly List<Node> s_opened = [];
+    public static void Shut() { foreach (var n in s_opened) n.Remove(); s_opened.Clear(); Pictures.Exact = false; }
+
     static void Set(string text)
     {
         var at = text.IndexOf('='); var (key, value) = at < 0 ? (text, "1") : (text[..at], text[(at + 1)..]);
