@@ -11,7 +11,7 @@ public partial class casting_controll : Component
     static readonly long[] s_prices = [5_000_000, 100_000_000, 500_000_000, 1_000_000_000, 100_000_000_000];
 
     Node con_on, con_off, speed_icon, Probability_Obj, window, gem_text, BestChances, _10_window;
-    Node[] CastingPrice_t, Prob_t;
+    Node[] CastingPrice_t, Title_t, Prob_t;
     /// <summary>The method that somebody is being looked for with.</summary>
     int _method;
 
@@ -29,7 +29,7 @@ public partial class casting_controll : Component
         manage_Trainee.TraineeMaxint = Store.Int("TraineeMaxint", 30); casting_N = _10continu = 0;
         speed_icon.Active = (shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED")) == 1; window.Active = Probability_Obj.Active = false;
         Panels.Enter(Node, btn_exit, true); text_controll.CustomProcess();
-        for (var i = 0; i < Prob_t.Length; i++) Prob_t[i].Text = gacha_controll.Chances(i + 1);
+        for (var i = 0; i < Prob_t.Length; i++) { Title_t[i].Row = i < 6 ? $"{45 + i}" : "1613"; Prob_t[i].Text = gacha_controll.Chances(i + 1); }
         BestChances.Text = gacha_controll.Chances(7);
         Show(); Every(30, c_g_, 0);
     }
