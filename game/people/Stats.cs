@@ -12,9 +12,17 @@ public static class Stats
 
     static readonly Dictionary<string, Func<long[]>> s_base = new()
     {
-        ["sing"] = () => MainPlayerprefs.BCD_sing, ["dance"] = () => MainPlayerprefs.BCD_dance, ["variety"] = () => MainPlayerprefs.BCD_variety, ["act"] = () => MainPlayerprefs.BCD_act,
-        ["write"] = () => MainPlayerprefs.BCD_write, ["comp"] = () => MainPlayerprefs.BCD_comp, ["fan"] = () => MainPlayerprefs.BCD_fan,
-        ["cool"] = () => MainPlayerprefs.BCD_cool, ["cute"] = () => MainPlayerprefs.BCD_cute, ["pretty"] = () => MainPlayerprefs.BCD_pretty, ["sexy"] = () => MainPlayerprefs.BCD_sexy,
+        ["sing"] = () => MainPlayerprefs.BCD_sing,
+        ["dance"] = () => MainPlayerprefs.BCD_dance,
+        ["variety"] = () => MainPlayerprefs.BCD_variety,
+        ["act"] = () => MainPlayerprefs.BCD_act,
+        ["write"] = () => MainPlayerprefs.BCD_write,
+        ["comp"] = () => MainPlayerprefs.BCD_comp,
+        ["fan"] = () => MainPlayerprefs.BCD_fan,
+        ["cool"] = () => MainPlayerprefs.BCD_cool,
+        ["cute"] = () => MainPlayerprefs.BCD_cute,
+        ["pretty"] = () => MainPlayerprefs.BCD_pretty,
+        ["sexy"] = () => MainPlayerprefs.BCD_sexy,
     };
 
     /// <summary>What a character begins with.</summary>
