@@ -19,7 +19,7 @@ if (rest.Count > 0)
 }
 
 var device = new DesktopDevice(folder); Device.Now = device; App.Boot = Lumora.Game.Boot; Lumora.Game.Prepare();
-using var diary = new Diary(); Figures.Warm(); var boot = Task.Run(App.Start); // while the window opens
+using var diary = new Diary(); var boot = Task.Run(App.Start); // while the window opens
 try
 {
     if (!Window.CanOpen)
@@ -28,7 +28,7 @@ try
         Console.Error.WriteLine("Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play");
         return 1;
     }
-    using var window = new Window(device.Files); boot.GetAwaiter().GetResult(); diary.Open(device.Files);
+    using var window = new Window(device.Files); boot.GetAwaiter().GetResult(); diary.Open(device.Files); Templates.ReadAhead();
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave); using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     window.Run(); return 0;
 }

@@ -74,10 +74,13 @@ public static class Animations
         return null;
     }
 
-    static Movie? Find(string path)
+    internal static Movie? Find(string path)
     {
-        if (s_movies.TryGetValue(path, out var known)) return known;
-        var file = Resources.Find(path, ".xml"); return s_movies[path] = file == null ? null : Movie.Read(File.ReadAllText(file), path);
+        lock (s_movies)
+        {
+            if (s_movies.TryGetValue(path, out var known)) return known;
+            var file = Resources.Find(path, ".xml"); return s_movies[path] = file == null ? null : Movie.Read(File.ReadAllText(file), path);
+        }
     }
 
     /// <summary>For animations that are no file of their own, and for tests.</summary>

@@ -85,6 +85,16 @@ public static partial class Templates
     /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
     public static Proto Load(string path) { lock (s_protos) return Find(path); }
 
+    /// <summary>Reads all templates and animations in the background, so that no panel has to wait for its own.</summary>
+    public static void ReadAhead() => new Thread(() =>
+    {
+        foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
+            if (Resources.Text(path, ".xml")!.Contains("<animation>")) Animations.Find(path); else Ready(Load(path));
+    })
+    { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
+
+    static void Ready(Proto p) { _ = (p.Rules, p.Coat, p.Style); foreach (var i in p.Inside) Ready(i); }
+
     static Proto Find(string path)
     {
         if (s_protos.TryGetValue(path, out var known)) return known;

@@ -87,7 +87,7 @@ static class Running
             Play.Start().Enter(); using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas;
             double Frame() { var from = Stopwatch.GetTimestamp(); App.Frame(1 / 60f); if (Scene.Redraw) App.Draw(c, Width, Height); return Stopwatch.GetElapsedTime(from).TotalMilliseconds; }
             void Frames(int count) { for (var i = 0; i < count; i++) { Frame(); Thread.Sleep(4); } }
-            Frames(120); Figures.Wait(); Frames(60);
+            Templates.ReadAhead(); Frames(120); Figures.Wait(); Frames(60);
 
             var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 300; i++) Frame();
             Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
