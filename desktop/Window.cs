@@ -84,10 +84,13 @@ sealed unsafe class Window : IDisposable
         return (seen ? known : place, told[4] == 1);
     }
 
+    /// <summary>How it stands when it is no full screen.</summary>
+    void Note() { int x, y, w, h; SDL_GetWindowPosition(_window, &x, &y); SDL_GetWindowSize(_window, &w, &h); _place = new() { x = x, y = y, w = w, h = h }; }
+
     void Remember()
     {
-        var p = _place; int x, y; if (!FullScreen) { SDL_GetWindowPosition(_window, &x, &y); p.x = x; p.y = y; }
-        try { _files.Write(Memory, string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(FullScreen ? 1 : 0)}")); }
+        if (!FullScreen) Note();
+        var p = _place; try { _files.Write(Memory, string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(FullScreen ? 1 : 0)}")); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Write("Window", "its place is forgotten: " + e.Message); }
     }
 
@@ -96,12 +99,11 @@ sealed unsafe class Window : IDisposable
         int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); w = Math.Max(1, w); h = Math.Max(1, h);
         var width = Math.Min(w, (int)MathF.Round(h * Shape)); var height = Math.Min(h, (int)MathF.Round(w / Shape));
         Strip = SKRectI.Create((w - width) / 2, (h - height) / 2, width, height); _dirty = true;
-        int a, b; if (!FullScreen && SDL_GetWindowSize(_window, &a, &b)) { _place.w = a; _place.h = b; }
     }
 
     bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(_window) & flag) != 0;
 
-    public bool FullScreen { get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN); set { if (value != FullScreen) SDL_SetWindowFullscreen(_window, value); } }
+    public bool FullScreen { get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN); set { if (value == FullScreen) return; if (value) Note(); SDL_SetWindowFullscreen(_window, value); } }
 
     /// <summary>A place of the window, in its own units, on the canvas.</summary>
     (float X, float Y) OnCanvas(float x, float y)
