@@ -22,7 +22,6 @@ sealed unsafe class Window : IDisposable
     readonly Screen _screen;
     readonly Backdrop _backdrop = new();
     readonly Stopwatch _clock = Stopwatch.StartNew();
-    readonly Dictionary<SDL_FingerID, long> _fingers = [];
     readonly GCHandle _self;
     SDL_Window* _window;
     Speaker? _speaker;
@@ -48,7 +47,7 @@ sealed unsafe class Window : IDisposable
     public Window(PlayerFiles files, bool plain = false)
     {
         _files = files;
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var (place, full) = Remembered(); Screen? screen = null;
         if (!plain && (_window = Make(place, full, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null && (screen = CardScreen.Open(_window)) == null) SDL_DestroyWindow(_window);
@@ -58,6 +57,7 @@ sealed unsafe class Window : IDisposable
             _window = Make(place, full, 0); screen = new PlainScreen(_window);
         }
         _screen = screen; _place = place; Measure();
+        int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); _screen.Begin(w, h).Clear(new SKColor(0xFFD8DCFF)); _screen.Show(); // the sky of the first picture, until that is there
         _self = GCHandle.Alloc(this); SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
     }
 
