@@ -291,6 +291,7 @@ public static partial class Templates
         }
         var inside = e.Elements().SelectMany(i => Expand(i, given, content, path, line)).ToList();
         if (part == null) { var p = new Proto(tag, own, $"{path}:{here}"); p.Inside.AddRange(inside); p.Complete(); yield return p; yield break; }
+        var takes = Takes(part); foreach (var a in e.Attributes()) if (!takes.Contains(a.Name.LocalName)) Fault($"{path}:{here}: <{tag}> makes nothing of {a}");
         foreach (var a in part.Attributes()) if (a.Name != "name" && !own.ContainsKey(a.Name.LocalName)) own[a.Name.LocalName] = Fill(a.Value, own);
         foreach (var body in part.Elements())
             foreach (var n in Expand(body, own, inside, path, here))
@@ -299,6 +300,15 @@ public static partial class Templates
                 n.Given.TryAdd("on", ""); n.Complete(); // a part is chosen or not, whatever it lies in
                 yield return n;
             }
+    }
+
+    /// <summary>What a use of a part may say: what the part names in braces, and what it hands on.</summary>
+    static HashSet<string> Takes(XElement part)
+    {
+        if (part.Annotation<HashSet<string>>() is { } known) return known;
+        var all = new HashSet<string>([.. s_outer, "style", "if", "unless"]); foreach (var a in part.Attributes()) all.Add(a.Name.LocalName);
+        foreach (var a in part.DescendantsAndSelf().Attributes()) foreach (Match m in Hole().Matches(a.Value)) all.Add(m.Groups[1].Value);
+        lock (part) part.AddAnnotation(all); return all;
     }
 
     static string Fill(string text, Dictionary<string, string> given) => text.Contains('{') ? Hole().Replace(text, m => given.TryGetValue(m.Groups[1].Value, out var v) && v != "" ? v : m.Groups[2].Value) : text;
