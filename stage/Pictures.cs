@@ -22,6 +22,8 @@ public sealed class Picture
     sealed class Copy
     {
         public int Width, Height; public SKImage? Image; public long Frame;
+        /// <summary>Already stretched to this size; others are as the picture was drawn.</summary>
+        public bool IsStretched;
         /// <summary>A worker is drawing it.</summary>
         public bool IsMade;
         public long Bytes => Image == null ? 0 : Width * Height * 4L;
@@ -51,16 +53,48 @@ public sealed class Picture
             c.Translate(box.Left, box.Top); c.Scale(box.Width / Size.Width, box.Height / Size.Height); _drawing.Paint(c); c.Restore(); return;
         }
         if (Rim > 0) box.Inflate(box.Width * Rim, box.Height * Rim);
-        var m = c.TotalMatrix; // edges on whole pixels keep it sharp
-        if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 }) box = new(Even(box.Left, m.ScaleX, m.TransX), Even(box.Top, m.ScaleY, m.TransY), Even(box.Right, m.ScaleX, m.TransX), Even(box.Bottom, m.ScaleY, m.TransY));
+        var m = c.TotalMatrix; float across = dots, down = dots; // pixels to a unit: a screen may be a hair wider than its strip
+        if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 }) // edges on whole pixels keep it sharp, and an image of just that size is drawn ten times as fast
+        {
+            (across, down) = (m.ScaleX, m.ScaleY);
+            box = new(Even(box.Left, m.ScaleX, m.TransX), Even(box.Top, m.ScaleY, m.TransY), Even(box.Right, m.ScaleX, m.TransX), Even(box.Bottom, m.ScaleY, m.TransY));
+        }
         if (box.Width <= 0 || box.Height <= 0) return;
         if (_nine == null)
         {
-            if (Image(box.Width * dots, box.Height * dots) is { } image) c.DrawImage(image, box, Pictures.Smooth, paint);
+            if (Image(box.Width * across, box.Height * down) is { } image) Put(c, image, box, m, paint);
             return;
         }
+        if (Stretched(box, m) is { } wide) { Put(c, wide, box, m, paint); return; }
+        Stretch(c, box, dots, paint);
+    }
+
+    /// <summary>Pixel upon pixel where it fits, which is ten times as fast as a picture that has to be resized.</summary>
+    static void Put(SKCanvas c, SKImage image, SKRect box, in SKMatrix m, SKPaint? paint)
+    {
+        if (m is { SkewX: 0, SkewY: 0 } && MathF.Round(box.Width * m.ScaleX) == image.Width && MathF.Round(box.Height * m.ScaleY) == image.Height)
+        { c.Save(); c.ResetMatrix(); c.DrawImage(image, MathF.Round(box.Left * m.ScaleX + m.TransX), MathF.Round(box.Top * m.ScaleY + m.TransY), default(SKSamplingOptions), paint); c.Restore(); }
+        else c.DrawImage(image, box, Pictures.Smooth, paint);
+    }
+
+    /// <summary>A large panel that holds still is stretched once and kept.</summary>
+    SKImage? Stretched(SKRect box, in SKMatrix m)
+    {
+        int w = (int)MathF.Round(box.Width * m.ScaleX), h = (int)MathF.Round(box.Height * m.ScaleY); if (m is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || w * h < 60_000 || w > 4096 || h > 4096) return null;
+        var copy = _copies.Find(i => i.IsStretched && i.Width == w && i.Height == h); var frame = Scene.Frame;
+        if (copy == null) _copies.Add(copy = new() { Width = w, Height = h, IsStretched = true, Frame = frame });
+        if (copy.Image == null && copy.Frame == frame - 1 && _copies.Exists(i => !i.IsStretched && i.Image != null))
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(m.ScaleX, m.ScaleY);
+            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null); copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes;
+        }
+        copy.Frame = frame; return copy.Image;
+    }
+
+    void Stretch(SKCanvas c, SKRect box, float dots, SKPaint? paint)
+    {
         // corners keep their shape; a box smaller than its corners shrinks them
-        var n = _nine; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * corner;
+        var n = _nine!; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * corner;
         if (Image(Size.Width * k, Size.Height * k) is not { } whole) return;
         float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
         var middle = new SKRectI((int)MathF.Round(n[0] * kx), (int)MathF.Round(n[1] * ky), Math.Max((int)MathF.Round(n[0] * kx) + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max((int)MathF.Round(n[1] * ky) + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
@@ -79,12 +113,13 @@ public sealed class Picture
         int w = Math.Clamp((int)MathF.Ceiling(width - .05f), 1, 4096), h = Math.Clamp((int)MathF.Ceiling(height - .05f), 1, 4096); Copy? best = null, same = null; var frame = Scene.Frame;
         foreach (var i in _copies)
         {
+            if (i.IsStretched) continue;
             if (i.Width == w && i.Height == h) same = i;
             else if (i.Image != null && (best == null || Math.Abs(i.Width - w) < Math.Abs(best.Width - w))) best = i;
         }
         if (same == null)
         {
-            if (_copies.Find(i => i.Image == null && !i.IsMade && i.Frame < frame - 1) is { } old) same = old; else _copies.Add(same = new());
+            if (_copies.Find(i => !i.IsStretched && i.Image == null && !i.IsMade && i.Frame < frame - 1) is { } old) same = old; else _copies.Add(same = new());
             same.Width = w; same.Height = h; same.Frame = best == null ? frame - 1 : frame;
         }
         if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
