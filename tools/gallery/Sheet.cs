@@ -23,17 +23,6 @@ static class Sheet
 
     static void Label(SKCanvas c, string text, float x, float y, float wide) => Letters.Draw(c, Letters.Set(text, 15, 1.4f, wide), TextStyle.Body, SKColors.Black, SKRect.Create(x, y, wide, 22), 'm');
 
-    public static SKImage Sprites(string folder)
-    {
-        var all = Resources.Paths(".svg").Where(p => Path.GetDirectoryName(p)!.Replace('\\', '/').Equals(folder.Trim('/'), StringComparison.OrdinalIgnoreCase)).Order(StringComparer.OrdinalIgnoreCase).ToList(); var list = new List<(string, SKImage)>();
-        foreach (var path in all)
-        {
-            using var surface = SKSurface.Create(new SKImageInfo(120, 120)); var p = Pictures.Find(path)!; var k = 116 / MathF.Max(p.Size.Width, p.Size.Height);
-            p.Draw(surface.Canvas, SKRect.Create(60 - p.Size.Width * k / 2, 60 - p.Size.Height * k / 2, p.Size.Width * k, p.Size.Height * k), 1); list.Add((Path.GetFileName(path), surface.Snapshot()));
-        }
-        return Of(list, 1 / .6f, 10);
-    }
-
     /// <summary>Draws every sample, tells how much of it differs clearly from its picture, and puts both side by side.</summary>
     public static int Compare(string folder, string target)
     {

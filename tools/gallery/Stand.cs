@@ -20,7 +20,7 @@ static class Stand
     public static Node Place(string name, List<string> keys, float seconds)
     {
         Device.Now = new TestDevice(); Store.Open(null); Texts.Language = Language; Store.Set("lang_int", Language.ToString()); foreach (var k in keys) Set(k);
-        if (!Stage.Templates.Controllers.Contains(typeof(Game).Assembly)) Stage.Templates.Controllers.Add(typeof(Game).Assembly);
+        KnowGame();
         Scene.Clear(); Node node;
         if (File.Exists(name)) Scene.Root.Add(node = Samples.Make(name)); else node = Stage.Templates.Place(name, Scene.Root);
         Scene.Settle(); for (var t = 0f; t <= seconds; t += 1 / 60f) Scene.Advance(1 / 60f);
@@ -41,6 +41,9 @@ static class Stand
 
     static readonly List<Node> s_opened = [];
     public static void Shut() { foreach (var n in s_opened) n.Remove(); s_opened.Clear(); Pictures.Exact = false; }
+
+    /// <summary>Controllers and wardrobe are those of the game.</summary>
+    public static void KnowGame() { if (!Stage.Templates.Controllers.Contains(typeof(Game).Assembly)) Stage.Templates.Controllers.Add(typeof(Game).Assembly); }
 
     static void Set(string text)
     {
