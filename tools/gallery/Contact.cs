@@ -43,6 +43,13 @@ static class Contact
         return Page(all, Math.Clamp((int)(12 / times), 1, all.Length), new(126 * times, 126 * times));
     }
 
+    /// <summary>People and items by their names in looks.txt; a name may end in *.</summary>
+    public static SKImage People(string names, float times)
+    {
+        Stand.KnowGame(); var all = names.Split(' ').SelectMany(n => n.EndsWith('*') ? Figures.Wardrobe.Names(n[..^1]) : [n]).Select(Person).ToArray();
+        return Page(all, Math.Clamp((int)(12 / times), 1, all.Length), new(126 * times, 190 * times));
+    }
+
     static SKImage Page(Cell[] cells, int columns, SKSize size)
     {
         var rows = (cells.Length + columns - 1) / columns; using var surface = SKSurface.Create(new SKImageInfo((int)(columns * (size.Width + 8)) + 8, (int)(rows * (size.Height + Name + 8)) + 8)); var c = surface.Canvas; c.Clear(new(0xEF, 0xE9, 0xFF));
@@ -72,7 +79,7 @@ static class Contact
 
     static Cell Figure(string name, Func<Look?> look) => new(name, (c, size) =>
     {
-        if (look() is { } l) Figures.Of(l).Draw(c, size.Width / 2, size.Height * .95f, size.Height * .85f / Stage.People.Figure.Tall, new() { Time = .3f });
+        if (look() is { } l) Figures.Of(l).Draw(c, size.Width / 2, size.Height * .95f, size.Height * .85f / Stage.People.Figure.Tall, new());
     });
 
     static Cell Pet(string part) => new(part, (c, size) =>

@@ -12,6 +12,7 @@ const string help = """
       gallery -- --compare FOLDER [--out FOLDER]                every sample beside its picture there, the worst first
       gallery -- --overflow [Prefab/MAIL ...]                   texts that do not fit in any of the eight languages
       gallery -- --sprites ui/ [--x 3] [--out sheet.png]        all pictures of a folder, or whose path begins so
+      gallery -- --people "19 manager/* fc_co_12" [--x 3]       people and items by their names
       gallery -- --sheets FOLDER                                contact sheets of all sprites, places, people, items and pets
 
       --lang N      1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish
@@ -29,7 +30,7 @@ for (var i = 0; i < args.Length; i++)
     var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name is not ("overflow" or "game") ? args[++i] : "";
     if (name is "set" or "put") keys.Add(name == "put" ? "." + value : value); else options[name] = value;
 }
-if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "sheets")) { Console.WriteLine(help); return 1; }
+if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "sheets")) { Console.WriteLine(help); return 1; }
 
 Stand.Language = int.Parse(options.GetValueOrDefault("lang", "2")); Pictures.Exact = true;
 var times = float.Parse(options.GetValueOrDefault("x", "1"), CultureInfo.InvariantCulture); var seconds = float.Parse(options.GetValueOrDefault("wait", "0.5"), CultureInfo.InvariantCulture);
@@ -38,6 +39,7 @@ var target = options.GetValueOrDefault("out", "");
 if (options.TryGetValue("compare", out var folder)) return Sheet.Compare(folder, target);
 if (options.ContainsKey("overflow")) return Overflow.Tell(names);
 if (options.TryGetValue("sheets", out folder)) { Contact.All(folder); return 0; }
+if (options.TryGetValue("people", out var people)) { Sheet.Save(Contact.People(people, times), target == "" ? "people.png" : target); return 0; }
 if (options.TryGetValue("sprites", out folder)) { Sheet.Save(Contact.Of(folder, times), target == "" ? "sprites.png" : target); return 0; }
 
 names = [.. names.SelectMany(Stand.Templates)]; var pictures = new List<(string, SKImage)>();

@@ -1,10 +1,10 @@
 using System.Security;
 using System.Text;
 using Lumora;
+using Lumora.Tools;
 
-// Writes the master data that the game is packaged with from the tables in cast/. With --check it only compares.
-var folder = Path.GetFullPath(Path.Combine(Resources.Folder is "" ? Path.GetDirectoryName(Resources.Find("kit", ".xml"))! : Resources.Folder, ".."));
-var file = Path.Combine(folder, "resources", "Xml", "trainee.xml");
+// Writes the master data and the looks that the game is packaged with from the tables in cast/. With --check it only compares.
+var root = Path.GetDirectoryName(Resources.Folder)!; var cast = Path.Combine(root, "tools", "master", "cast");
 var xml = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<dataroot>\n");
 
 // the saved elements stand empty until the player's game is saved
@@ -16,19 +16,21 @@ xml.Append("<CreatAndDelete/>\n</dataroot>\n");
 // the keys of a game that has not begun
 Log.Written = _ => { };
 xmlcont.xmlDoc = xmlcont.Parse(xml.ToString()); new xmlcont().Save_GD_Xml();
-var text = xmlcont.Text(xmlcont.xmlDoc);
-if (args.Contains("--check"))
+
+var differs = false; Put("Xml/trainee.xml", xmlcont.Text(xmlcont.xmlDoc)); Put("people/looks.txt", Looks.Write(cast));
+return differs ? 1 : 0;
+
+void Put(string path, string text)
 {
-    if (File.Exists(file) && File.ReadAllText(file) == text) { Console.WriteLine("the packaged master data are those of the tables"); return 0; }
-    Console.WriteLine("the packaged master data differ from the tables: dotnet run --project tools/master"); return 1;
+    var file = Path.Combine(root, "resources", path); var same = File.Exists(file) && File.ReadAllText(file) == text;
+    if (args.Contains("--check")) { differs |= !same; Console.WriteLine($"{path} {(same ? "is" : "is not")} that of the tables"); return; }
+    File.WriteAllText(file, text); Console.WriteLine($"{path}: {text.Length:n0} letters");
 }
-Directory.CreateDirectory(Path.GetDirectoryName(file)!); File.WriteAllText(file, text);
-Console.WriteLine($"{file}: {text.Length:n0} letters"); return 0;
 
 // One line for each row of a table, with its columns up to the last one that the game uses.
 void Section(string section, string item, string table, string last, string more)
 {
-    var rows = File.ReadLines(Path.Combine(folder, "tools", "master", "cast", table + ".tsv")).Select(l => l.Split('\t')).ToList();
+    var rows = File.ReadLines(Path.Combine(cast, table + ".tsv")).Select(l => l.Split('\t')).ToList();
     var columns = Array.IndexOf(rows[0], last) + 1;
     xml.Append($"<{section}>\n");
     foreach (var row in rows.Skip(1))

@@ -360,7 +360,7 @@ TV = {
 SIZE = dict(A=(150, 110), B=(210, 130), C=(310, 175), D=(250, 160), E=(270, 160), F=(330, 185))
 
 
-def tvcorner(i):
+def tvcorner(i, glow=False):
     f, c, t, g = GRADES[i]
     r = rank(g)
     e = line(t)
@@ -389,6 +389,10 @@ def tvcorner(i):
         if kind == 'A':
             d.lines([(x, y - h / 2 - 4, x - 12, y - h / 2 - 18), (x, y - h / 2 - 4, x + 12, y - h / 2 - 18)], '#7F789C', 2)
         fr = '#8A7F9C' if r == 0 else {'candy': '#FF8DBB', 'forest': '#B98A5C', 'sea': '#5FC3D8', 'space': '#6A5FD0'}.get(g, '#5B5190')
+        if glow:
+            for k, op in ((12, 0.25), (6, 0.5)):
+                d.rect(x - w / 2 - 5 - k, y - h / 2 - 5 - k, w + 10 + 2 * k, h + 10 + 2 * k, f'#9FF0E4@{op}', 7 + k)
+            d.rect(m - cw / 2 + 4, base, cw - 8, 5, '#9FF0E4@.8', 2.5)
         d.rect(x - w / 2 - 5, y - h / 2 - 5, w + 10, h + 10, vert(fr), 7, line(fr), 1.8)
         d.rect(x - w / 2, y - h / 2, w, h, 'd #4A4270 #6A5FA6', 4)
         d.path(f'M{x-w/2+4} {y+h/2-3}L{x-w*.1} {y-h/2}h{w*.14}L{x-w/2+w*.3} {y+h/2-3}Z', '#FFFFFF', op=0.12)
@@ -460,13 +464,10 @@ for k, kind in enumerate('ABCDEF'):
 
 for i in range(24):
     w = WORDS[i]
-    add(
-        f'Home/furniture/liv_{i}',
-        tvcorner(i),
-        f'TV corner {i}: {w}',
-        (0, 0, TW, TH),
-        'middle at (390, -430); the TV and three seats have fixed places' + ('; still picture of the animated set' if i == 23 else ''),
-    )
+    seats = 'middle at (390, -430); the TV and three seats have fixed places'
+    add(f'Home/furniture/liv_{i}', tvcorner(i), f'TV corner {i}: {w}', (0, 0, TW, TH), seats)
+    if i == 23:  # its animation changes between two pictures
+        add(f'Home/furniture/liv_{i}_2', tvcorner(i, True), f'TV corner {i} with its lights on', (0, 0, TW, TH), seats)
     add(
         f'Home/furniture/ki_{i}_1',
         kitchen(i),

@@ -231,7 +231,7 @@ PAPER = [
 ]
 
 
-def pattern(d, kind, x, y, w, h, seed=1):
+def pattern(d, kind, x, y, w, h, seed=1, glow=0):
     r = random.Random(seed)
     if kind == 'flowers':
         p = [
@@ -254,6 +254,7 @@ def pattern(d, kind, x, y, w, h, seed=1):
         )
     if kind == 'stars':
         d.dots([(r.uniform(x + 4, x + w - 4), r.uniform(y + 4, y + h - 20), r.choice([1.3, 2])) for _ in range(int(w * h / 900))], '#FFFFFF', op=0.8)
+        r = random.Random(glow) if glow else r
         for _ in range(max(3, int(w * h / 7000))):
             sparkle(d, r.uniform(x + 12, x + w - 12), r.uniform(y + 12, y + h - 30), r.uniform(6, 11), '#FFF3C0')
     if kind == 'gold':
@@ -263,7 +264,7 @@ def pattern(d, kind, x, y, w, h, seed=1):
         d.path(' '.join(heart(x + 8 + i * k + k / 2 - 4, y + h / 2, 20) for i in range(m)), '#F5D58C', op=0.8)
 
 
-def paper(i, w, h, floor_h, tile=None):
+def paper(i, w, h, floor_h, tile=None, glow=0):
     name, c, kind, fl = PAPER[i]
 
     def f(d):
@@ -272,7 +273,7 @@ def paper(i, w, h, floor_h, tile=None):
         a = c if dark_ else pale(c, 0.15)
         if kind in ('flowers', 'waves', 'leaves', 'stars', 'gold'):
             d.rect(0, 0, w, wh, f'v {a} {light(c, 1.4) if dark_ else pale(c, .55)}')
-            pattern(d, kind, 0, 0, w, wh, i)
+            pattern(d, kind, 0, 0, w, wh, i, glow)
         else:
             wall(d, wh, f'v {a} {pale(c, .6)}', kind, 0.55, w=w)
         if tile:
@@ -302,25 +303,28 @@ def paper(i, w, h, floor_h, tile=None):
 lw, lh = (LIV[2] - LIV[0]) / U, (LIV[3] - LIV[1]) / U
 bw, bh = (BATH[2] - BATH[0]) / U, (BATH[3] - BATH[1]) / U
 rw, rh = 590 / U, 545 / U
-for i in range(14):
-    add(
-        f'Home/living_{i}_1' if i < 13 else 'Home/living_13_1',
-        paper(i, lw, lh, 1760 / U),
-        f'living-room wallpaper {i}: {PAPER[i][0]}',
-        (0, 0, lw, lh),
-        'middle at (60, 302); the bathroom lies over its left edge',
-    )
-    add(
-        f'Home/toilet_{i}' if i < 13 else 'Home/toilet_13',
-        paper(i, bw, bh, 330 / U, True),
-        f'bathroom wallpaper {i}: {PAPER[i][0]} over tiles',
-        (0, 0, bw, bh),
-        'middle at (-845, 545)',
-    )
-    add(
-        f'Home/room_{i}' if i < 13 else 'Home/room_13',
-        paper(i, rw, rh, 225 / U),
-        f'bedroom wallpaper {i}: {PAPER[i][0]}',
-        (0, 0, rw, rh),
-        'middle at (-995, -42), (1090, 533), (1090, -67), (1090, 1133), (-995, 1131); the right rooms show 540 of its 590',
-    )
+for i, (name, *_) in enumerate(PAPER):
+    # the last one glows: its animation changes between two pictures
+    for glow in (0, 40) if i == 13 else (0,):
+        more = '_2' if glow else ''
+        add(
+            f'Home/living_{i}{more or "_1"}',
+            paper(i, lw, lh, 1760 / U, glow=glow),
+            f'living-room wallpaper {i}: {name}',
+            (0, 0, lw, lh),
+            'middle at (60, 302); the bathroom lies over its left edge',
+        )
+        add(
+            f'Home/toilet_{i}{more}',
+            paper(i, bw, bh, 330 / U, True, glow),
+            f'bathroom wallpaper {i}: {name} over tiles',
+            (0, 0, bw, bh),
+            'middle at (-845, 545)',
+        )
+        add(
+            f'Home/room_{i}{more}',
+            paper(i, rw, rh, 225 / U, glow=glow),
+            f'bedroom wallpaper {i}: {name}',
+            (0, 0, rw, rh),
+            'middle at (-995, -42), (1090, 533), (1090, -67), (1090, 1133), (-995, 1131); the right rooms show 540 of its 590',
+        )

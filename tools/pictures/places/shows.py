@@ -646,25 +646,6 @@ def box_(o):
 
 add('Gacha/box', box_(0), 'closed gift box of the draw', (-4, -14, 228, 236), 'at the middle')
 add('Gacha/box_open', box_(1), 'open gift box with light', (-4, -14, 228, 236), 'at the middle')
-from .home import lw, lh, bw, bh, rw, rh
-
-
-def twinkle(w, h, k):
-    def f(d):
-        r = random.Random(9)
-        [sparkle(d, r.uniform(14, w - 14), r.uniform(12, h - 26), r.uniform(7, 14), '#FFF3C0') for _ in range(k)]
-
-    return f
-
-
-for p_, w, h, k in (('living', lw, lh - 1760 / U, 16), ('toilet', bw, bh - 330 / U, 8), ('room', rw, rh - 225 / U, 6)):
-    add(
-        f'Home/{p_}_13_twinkle',
-        twinkle(w, h, k),
-        'second layer of the animated wallpaper: stars that fade in and out',
-        (0, 0, w, h),
-        f'upper edge of Home/{p_}_13',
-    )
 
 
 def robot(d):
