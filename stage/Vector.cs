@@ -71,7 +71,7 @@ sealed class Vector
 
     static SKPath? Shape(XElement e)
     {
-        if (e.Name.LocalName == "path") return SKPath.ParseSvgPathData((string)e.Attribute("d")!);
+        if (e.Name.LocalName == "path") return SKPath.ParseSvgPathData((string)e.Attribute("d")!) ?? throw new FormatException("a path cannot be read: " + (string)e.Attribute("d")!);
         using var b = new SKPathBuilder(); float r = Number(e, "r"), rx = Number(e, "rx", Number(e, "ry", r)), ry = Number(e, "ry", rx);
         switch (e.Name.LocalName)
         {
