@@ -106,7 +106,7 @@ public static class Painter
     /// <summary>Draws into nothing what is covered, so that its pictures are there when it comes to light.</summary>
     static void Prepare(SKCanvas canvas, Node root, SKRect seen)
     {
-        var cover = s_cover.ToArray(); s_cover.Clear(); using var recorder = new SKPictureRecorder(); var c = recorder.BeginRecording(seen);
+        var cover = s_cover.ToArray(); s_cover.Clear(); using var recorder = new SKPictureRecorder(); canvas.GetDeviceClipBounds(out var pixels); var c = recorder.BeginRecording(pixels); c.SetMatrix(canvas.TotalMatrix);
         Body(c, root, 0, 0, seen, Dots(canvas), root.Alpha); recorder.EndRecording().Dispose(); s_cover.AddRange(cover);
     }
 

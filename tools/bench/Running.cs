@@ -93,7 +93,7 @@ static class Running
             Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
             using (var process = Process.GetCurrentProcess()) Tell($"memory {process.WorkingSet64 / 1048576.0}");
 
-            var place = Stopwatch.GetTimestamp(); Templates.Place(Largest(), "Main_panel"); var placed = Stopwatch.GetElapsedTime(place).TotalMilliseconds;
+            var largest = Largest(); var place = Stopwatch.GetTimestamp(); Templates.Place(largest, "Main_panel"); var placed = Stopwatch.GetElapsedTime(place).TotalMilliseconds;
             for (var i = 0; i < 60; i++) { Tell($"opening{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
 
             Scene.Clear(); Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench"))); Frames(60);
