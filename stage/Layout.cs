@@ -28,6 +28,8 @@ sealed class Rules
     public readonly SKRect Pad;
     public readonly float GapX, GapY, Grow, Cell, Letters, Tall;
     public readonly int Columns, Lines;
+    /// <summary>lines="1 2": one line as long as it fits, however small, and only then two.</summary>
+    public readonly bool OneFirst;
     public readonly bool Free, Keep, Flows;
 
     public Rules(Proto p)
@@ -39,7 +41,8 @@ sealed class Rules
         if (p.Numbers("nudge") is { } by) Nudge = new(by[0], by[1]);
         var pad = p.Numbers("pad") ?? [0]; Pad = pad.Length == 1 ? new(pad[0], pad[0], pad[0], pad[0]) : pad.Length == 2 ? new(pad[0], pad[1], pad[0], pad[1]) : new(pad[0], pad[1], pad[2], pad[3]);
         var gap = p.Numbers("gap") ?? [0]; GapX = gap[0]; GapY = gap[^1]; Grow = p.Number("grow"); Cell = p.Number("cell"); Columns = (int)p.Number("columns", 2);
-        Letters = p.Number("letters"); Lines = (int)p.Number("lines"); Tall = p.Number("tall", 600); Free = p["free"] != null; Keep = p["keep"] == "1";
+        var lines = p.Numbers("lines") ?? [0]; Lines = (int)lines[^1]; OneFirst = lines.Length > 1;
+        Letters = p.Number("letters"); Tall = p.Number("tall", 600); Free = p["free"] != null; Keep = p["keep"] == "1";
     }
 }
 
@@ -138,6 +141,7 @@ public static class Layout
     {
         var r = Of(n); var style = n.Style; var size = n.LetterSize > 0 ? n.LetterSize : r.Letters > 0 ? r.Letters : style.Size;
         var lines = r.Lines > 0 ? r.Lines : high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
+        if (r.OneFirst && Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) is { Fits: true } one) return n.Words = one;
         return n.Words = Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
     }
 

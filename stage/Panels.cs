@@ -6,9 +6,11 @@ namespace Lumora.Stage;
 /// </summary>
 public static class Panels
 {
-    public sealed class Open(Node node, Action? back, bool holds)
+    public sealed class Open(Node node, Action? back, bool holds, string? name)
     {
         public readonly Node Node = node;
+        /// <summary>That of its object, unless it goes by another one.</summary>
+        public string Name => name ?? Node.Name;
         /// <summary>What the back key does; null: nothing, and nothing beneath it either.</summary>
         public readonly Action? Back = back;
         /// <summary>Random events wait while it is open.</summary>
@@ -18,17 +20,19 @@ public static class Panels
     static readonly List<Open> s_open = [];
 
     /// <summary>Enters the list on top; a panel that is in it already moves up.</summary>
-    public static void Enter(Node node, Action? back, bool holds = false) { Leave(node); s_open.Add(new(node, back, holds)); }
+    public static void Enter(Node node, Action? back, bool holds = false, string? name = null) { Leave(node); s_open.Add(new(node, back, holds, name)); }
     public static void Leave(Node node) => s_open.RemoveAll(o => o.Node == node);
 
     static void Tidy() => s_open.RemoveAll(o => !o.Node.Shown);
 
     public static IReadOnlyList<Open> All { get { Tidy(); return s_open; } }
     /// <summary>The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath it.</summary>
-    public static Open? Top { get { Tidy(); Open? top = null; foreach (var o in s_open) if (top == null || !top.Node.IsOver(o.Node)) top = o; return top; } }
-    /// <summary>Object name of the panel on top, or "".</summary>
-    public static string TopName => Top?.Node.Name ?? "";
+    public static Open? Top => Front(static _ => true);
+    /// <summary>The same among some of them.</summary>
+    public static Open? Front(Func<Open, bool> counts) { Tidy(); Open? top = null; foreach (var o in s_open) if (counts(o) && (top == null || !top.Node.IsOver(o.Node))) top = o; return top; }
+    /// <summary>Name of the panel on top, or "".</summary>
+    public static string TopName => Top?.Name ?? "";
     public static bool HoldEvents => All.Any(o => o.Holds);
-    public static bool IsOpen(string name) => All.Any(o => o.Node.Name == name);
+    public static bool IsOpen(string name) => All.Any(o => o.Name == name);
     internal static void Clear() => s_open.Clear();
 }

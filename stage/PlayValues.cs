@@ -157,11 +157,8 @@ public sealed partial class Play
         _ => value.ToString() ?? "",
     };
 
-    /// <summary>Blanks of every kind count as plain ones.</summary>
-    internal static string Plain(string text) => string.Create(text.Length, text, static (to, from) =>
-    {
-        for (var i = 0; i < to.Length; i++) to[i] = from[i] != '\n' && char.IsWhiteSpace(from[i]) ? ' ' : from[i];
-    });
+    /// <summary>Blanks of every kind count as plain ones, and the places where Thai may break a line as nothing.</summary>
+    internal static string Plain(string text) => string.Concat(text.Where(c => c != '\u200b').Select(c => c != '\n' && char.IsWhiteSpace(c) ? ' ' : c));
 
     internal static bool Same(string found, string wanted) => Plain(found) == Plain(wanted);
 

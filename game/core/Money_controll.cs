@@ -47,13 +47,12 @@ public partial class Money_controll : Component
         Count(living_P, 0, living, Amount); Count(alone_P, 1, alone, n => $"{n:n0}"); Count(idol_P, 2, idol, n => $"{n:n0}");
     }
 
-    /// <summary>The same at the start, where a great debt is forgiven.</summary>
+    /// <summary>The same at the start, where a great debt is forgiven. Its mark stays until money moves again.</summary>
     static void G_controll2()
     {
         alone = Store.Int("alone"); idol = Store.Int("idol");
-        var forgiven = living < -1_000_000_000; if (forgiven) living = 0;
-        G_controll();
-        if (forgiven && living_P != null) living_P.Text = "0";
+        G_controll(); if (living >= -1_000_000_000) return;
+        living = 0; Store.Set("living_text", living_text = "0"); Count(living_P, 0, 0, _ => "0");
     }
 
     /// <summary>A reward: the gems belong to the player at once, and for the eye they fly into the purse.</summary>

@@ -33,7 +33,7 @@ public partial class notification_controll : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, Saving ? null : notifi_exit);
+        if (Saving) Panels.Enter(Node, null, name: "saving"); else Panels.Enter(Node, notifi_exit);
         foreach (var button in ExitBtn.Concat(CloseBtn)) button.Active = !Saving;
         loadingbar.Active = Saving; LoadingBar.Fill = 0;
         main_panel.Active = top_bar.Active = !LevelUp; lv_up.Active = LevelUp;

@@ -6,7 +6,8 @@ public partial class Main_controll
     /// <summary>Seconds until the album is ready.</summary>
     public static int Producing_Sec;
 
-    Node? ProducingBtn, ProducingTime_t, producing_CD;
+    /// <summary>The picture on the button, and what sways with it while the album is made or sold.</summary>
+    Node? ProducingBtn, ProducingTime_t, producing, producing_CD;
 
     public void SetProducingNow()
     {
@@ -19,11 +20,8 @@ public partial class Main_controll
     void ShowAlbum(int state)
     {
         SetButton(ProducingBtn, state is 0 or 2);
-        if (producing_CD != null)
-        {
-            producing_CD.Sprite = state switch { 1 => "ui/album_making", 3 => "_7", _ => "ui/main_album" };
-            producing_CD.Animation = state switch { 1 or 3 => "Animation/Image 6", 2 => "Animation/producing", _ => null };
-        }
+        if (producing != null) { producing.Sprite = state switch { 1 => "ui/album_making", 3 => "_7", _ => "ui/main_album" }; producing.Animation = state == 2 ? "Animation/producing" : null; }
+        if (producing_CD != null) producing_CD.Animation = state is 1 or 3 ? "Animation/Image 6" : null;
         if (ProducingTime_t != null && state != 1) ProducingTime_t.Row = state switch { 2 => "484", 3 => "464", _ => "4" };
     }
 

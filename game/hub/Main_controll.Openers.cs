@@ -85,14 +85,17 @@ public partial class Main_controll
 
     // ---------------------------------------------------------------- the schedule
 
-    /// <summary>Somebody with less than a third of their strength gets a word from the manager first.</summary>
+    /// <summary>Less than a third of somebody's strength is left.</summary>
+    internal static bool IsTired(string id) => Store.Float("Me_Idol_HP_" + id) <= .3f * Store.Float("Me_Idol_HPmax_" + id);
+
+    /// <summary>When a member is tired, the manager has a word first.</summary>
     public void open_schedule2()
     {
         produ_concert_sell_controll(); if (Guided && !AtStep(58)) return;
         if (Guided) NextStep();
-        if (Members.Any()) HPCheck = Members.All(id => Store.Float("Me_Idol_HP_" + id) > .3f * Store.Float("Me_Idol_HPmax_" + id));
+        if (Members.Any()) HPCheck = !Members.Any(IsTired);
         else if (!HPCheck) return;
-        if (HPCheck || !Exists("Prefab/SCHE_NOTIFI")) { open_schedule(); return; }
+        if (HPCheck) { open_schedule(); return; }
         audio_controll.btn_1(); SetAll_Hp_Living_t(); Open("Prefab/SCHE_NOTIFI").Name = "No_HP";
     }
 

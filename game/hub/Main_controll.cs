@@ -12,11 +12,14 @@ public partial class Main_controll : Component
     /// <summary>The usual parent of panels.</summary>
     public static Node Main_Panel => Scene.Find("Main_panel") ?? Scene.Root;
 
-    /// <summary>Name of the panel on top, which the back key closes; "" when nothing is open.</summary>
-    public static string GameOBJ_name => Panels.TopName;
+    /// <summary>Messages and questions lie over the panels and are answered first.</summary>
+    static bool IsBox(Panels.Open open) => open.Name is "NOTIFICATION(Clone)" or "BUYORNOT(Clone)" or "ReallyExpulsion(Clone)" or "HELP(Clone)" or "learn_more";
+
+    /// <summary>Name of the panel, or of the window inside it, that the back key closes when no message or question lies over it; "" when none is open.</summary>
+    public static string GameOBJ_name => Panels.Front(static o => !IsBox(o))?.Name ?? "";
     public static bool CashShopOpen => Panels.IsOpen("CASH_SHOP(Clone)");
     /// <summary>A message or a question waits for an answer.</summary>
-    public static bool NotificationOpened => Panels.All.Any(o => o.Back != null && o.Node.Name is ("NOTIFICATION(Clone)" or "BUYORNOT(Clone)" or "ReallyExpulsion(Clone)" or "HELP(Clone)"));
+    public static bool NotificationOpened => Panels.All.Any(IsBox);
 
     /// <summary>The office, made once and then only hidden and shown.</summary>
     public static Node? OFFICE_OBj;
@@ -40,7 +43,7 @@ public partial class Main_controll : Component
     static bool Exists(string path) => Resources.Find(path, ".xml") != null;
 
     /// <summary>Ids of the current group's members.</summary>
-    static IEnumerable<string> Members => Enumerable.Range(0, Store.Int("NumofIdols_" + IdolGroup.NowGroup_N)).Select(i => Store.Text($"Idol_Member_Numbers_{IdolGroup.NowGroup_N}_{i}"));
+    internal static IEnumerable<string> Members => Enumerable.Range(0, Store.Int("NumofIdols_" + IdolGroup.NowGroup_N)).Select(i => Store.Text($"Idol_Member_Numbers_{IdolGroup.NowGroup_N}_{i}"));
 
     // ---------------------------------------------------------------- the start
 

@@ -23,7 +23,7 @@ public partial class manage_controll
         audio_controll.btn_1(); if (Guided && !AtStep(17)) return;
         foreach (var own in SelectLightStickObj.Below<manage_light_stick>()) own.Start();
         Lightstick_Exit_Btn.Active = !NewGroup; SelectLightStickObj.Active = true;
-        Panels.Enter(SelectLightStickObj, NewGroup ? null : ExitLightSelect, true);
+        Panels.Enter(SelectLightStickObj, NewGroup ? null : ExitLightSelect, true, NewGroup ? nameof(NewGroup) : null);
         if (!Guided) return;
         if (TUTORIAL.TUTO_OBJ is { } guide) guide.At = new(0, -1362);
         Point(510, 377); Scene.Find("TUTO_editBtn(Clone)")?.Remove(); Dim(SelectLightStickObj);

@@ -27,7 +27,7 @@ public partial class manage_controll
         Manage_Change_N = mode; Title_t.Row = $"{title}"; LittleTitle_t.Row = $"{title + 1}"; Back_t.Row = mode == 4 ? "1208" : $"{title + 2}";
         if (mode == 1 && int.TryParse(Idol_Member.Idol_Numbers, out var idol)) Wardrobe.Dress(Peek, idol); else Peek.Person.Who = "manager/" + Store.Int("manager_N");
         ChangeNameExit_Btn.Active = !NewGroup; NameChangeWin.Active = true;
-        Panels.Enter(NameChangeWin, NewGroup ? null : ExitNameWin, true);
+        Panels.Enter(NameChangeWin, NewGroup ? null : ExitNameWin, true, NewGroup ? nameof(NewGroup) : null);
     }
 
     public void OK_ChangeName()

@@ -57,7 +57,7 @@ public class DialogTest : GameTest
     public void A_running_save_cannot_be_closed()
     {
         notification_controll.Show(30); Scene.Settle(); Exit.ExitBtn(); Wait(10);
-        Assert.Equal((true, false, 0f), (Box != null, Main_controll.NotificationOpened, Scene.Find("LoadingBar")!.Fill)); Assert.Null(Scene.Find("ExitBtn"));
+        Assert.Equal((true, false, "saving", 0f), (Box != null, Main_controll.NotificationOpened, Main_controll.GameOBJ_name, Scene.Find("LoadingBar")!.Fill)); Assert.Null(Scene.Find("ExitBtn"));
     }
 
     [Theory]
@@ -130,7 +130,7 @@ public class DialogTest : GameTest
         HELP.Help_N = 1; Main_controll.Open("Prefab/HELP"); Scene.Settle(); Assert.Equal("ui/help_1", Scene.Find("Icon")!.Sprite);
         notification_controll.Show(32, "Money_panel"); Scene.Settle(); BuyOrNot_controll.Ask(0, 1, 5); Scene.Settle();
         Assert.True(Main_controll.NotificationOpened);
-        foreach (var name in new[] { "NOTIFICATION(Clone)", "BUYORNOT(Clone)", "HELP(Clone)" }) { Assert.Equal(name, Main_controll.GameOBJ_name); Exit.ExitBtn(); Assert.Null(Scene.Find(name)); }
+        foreach (var name in new[] { "NOTIFICATION(Clone)", "BUYORNOT(Clone)", "HELP(Clone)" }) { Assert.Equal(name, Panels.TopName); Exit.ExitBtn(); Assert.Null(Scene.Find(name)); }
         Assert.False(Main_controll.NotificationOpened);
     }
 

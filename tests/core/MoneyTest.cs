@@ -59,7 +59,7 @@ public class MoneyTest : GameTest
         Assert.Equal((amount, text, "-3"), (Money_controll.living, Money, _bar.Find("alone_P2")!.Text));
         Assert.Equal(amount.ToString(), Store.Text("living_text"));
         Assert.Equal(kept.Contains("apples"), Lines.Exists(l => l.Contains(kept) && kept != ""));
-        Assert.Equal(amount < 0 ? 1 : 0, _bar.Find("no_money")!.Alpha);
+        Assert.Equal(kept.StartsWith('-') ? 1 : 0, _bar.Find("no_money")!.Alpha); // until money moves
     }
 
     [Fact]

@@ -15,8 +15,8 @@ public class ClocksTest : HubTest
     {
         Store.Set("ProducingNow", 1); Store.Set("Producing_Sec", 900); Enter(); // more than a minute cannot be left
         Assert.Equal("00:59", TextOf("ProducingTime_t")); Wait(49); Assert.Equal("00:10", TextOf("ProducingTime_t")); Wait(1); Assert.Equal("00:09", TextOf("ProducingTime_t"));
-        Assert.False(Scene.Find("producing")!.CanTap); Wait(9);
-        Assert.Equal(("Ready!", 2, 0), (TextOf("ProducingTime_t"), Store.Int("ProducingNow"), Store.Int("Producing_Sec"))); Assert.True(Scene.Find("producing")!.CanTap);
+        Assert.False(Scene.Find("ProducingBtn")!.CanTap); Wait(9);
+        Assert.Equal(("Ready!", 2, 0), (TextOf("ProducingTime_t"), Store.Int("ProducingNow"), Store.Int("Producing_Sec"))); Assert.True(Scene.Find("ProducingBtn")!.CanTap);
     }
 
     [Fact]

@@ -32,5 +32,5 @@ public abstract class HubTest : GameTest
     protected static bool Ready(string panel) => Resources.Find("Prefab/" + panel, ".xml") != null;
     protected static string Panel(string name) => Ready(name) ? "Prefab/" + name : "soon";
 
-    protected static string TextOf(string name) => Scene.Find(name)!.Text;
+    protected static string TextOf(string name) => Play.Object(name)!.Text;
 }
