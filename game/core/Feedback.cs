@@ -8,7 +8,7 @@ public class PlusSNS : Component
     protected override void FirstFrame()
     {
         PlusTrainPoint.LevelUpSound();
-        Img.Sprite = "ui/sns_" + int.Parse(Node.Name.Split('/')[1]);
+        if (Node.Name.Split('/') is [_, var kind]) Img.Sprite = "ui/sns_" + kind;
         Node.PlayState("Short_anim"); After(1, Node.Remove);
     }
 }
