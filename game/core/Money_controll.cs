@@ -23,13 +23,16 @@ public partial class Money_controll : Component
     /// <summary>Kept for old players; the backup carries them.</summary>
     public static string Goolgle_SecuritySystem = "", IOS_SecuritySystem = "", WINDOW_SecuritySystem = "";
 
+    /// <summary>Money is kept in one way on every device; some write the minus sign of their own.</summary>
+    static readonly System.Globalization.CultureInfo Plain = System.Globalization.CultureInfo.InvariantCulture;
+
     protected override void FirstFrame()
     {
         Goolgle_SecuritySystem = Store.Text("Goolgle_SecuritySystem.01.2018");
         IOS_SecuritySystem = Store.Text("IOS_SecuritySystem.06.2018");
         WINDOW_SecuritySystem = Store.Text("WINDOW_SecuritySystem.01.0.2015");
         var kept = Store.Text("living_text");
-        if (!long.TryParse(kept, out living) && kept != "") Log.Write(nameof(Money_controll), "stored money cannot be read: " + kept);
+        if (!long.TryParse(kept, Plain, out living) && kept != "") Log.Write(nameof(Money_controll), "stored money cannot be read: " + kept);
         living_P = living_p2; alone_P = alone_P2; idol_P = idol_P2;
         text_controll.G_text_controll();
         G_controll2();
@@ -41,7 +44,7 @@ public partial class Money_controll : Component
     public static void G_controll()
     {
         setting_controll.lang_int = Store.Text("lang_int");
-        living = Math.Clamp(living, Least, Most); living_text = living.ToString();
+        living = Math.Clamp(living, Least, Most); living_text = living.ToString(Plain);
         Store.Set("living_text", living_text); Store.Set("alone", alone); Store.Set("idol", idol);
         MarkDebt();
         Count(living_P, 0, living, Amount); Count(alone_P, 1, alone, n => $"{n:n0}"); Count(idol_P, 2, idol, n => $"{n:n0}");

@@ -53,7 +53,7 @@ public partial class Main_controll
                 foreach (var concept in new[] { "_cool", "_cute", "_pretty", "_sexy" })
                 {
                     var key = "Char_N_" + Store.Text($"Idol_Member_Numbers_{g}_{m}") + concept;
-                    if (long.TryParse(Store.Text(key, "0"), out var points) && points < 0) Store.Set(key, "100");
+                    if (Stats.Whole(Store.Text(key)) < 0) Store.Set(key, "100");
                 }
         Store.Flush();
     }
