@@ -39,8 +39,8 @@ public class LanguageTest : GameTest
         for (var language = 1; language <= 8; language++)
             foreach (var joint in s_joints)
             {
-                Texts.Language = language; var text = Joins.Say(joint, "Nova", "Luna", "3rd");
-                Assert.DoesNotMatch(@"^\s|\s$|  |[\[\]{}]", text); Assert.Contains("N", text + "N"); Assert.NotEqual("", text);
+                Texts.Language = language; var text = Joins.Say(joint, "Nova", "Luna", "3rd", "Busan", "tea", "naps");
+                Assert.DoesNotMatch(@"^\s|\s$|  |[\[\]{}]", text); Assert.NotEqual("", text);
                 foreach (Match row in Regex.Matches(Texts.Get("joins", joint), @"\[(\d+)\]")) Assert.True(Texts.Has("langua1", row.Groups[1].Value), joint);
             }
         Assert.Empty(Lines);
