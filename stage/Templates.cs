@@ -58,7 +58,7 @@ public static partial class Templates
     static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep", "as", "shown", "on"];
     static readonly Dictionary<string, XElement> s_parts = [];
     static readonly Dictionary<string, Proto> s_protos = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Type> s_kinds = [];
+    static readonly System.Collections.Concurrent.ConcurrentDictionary<string, Type> s_kinds = [];
 
     /// <summary>Where controllers are looked for by their name.</summary>
     public static readonly List<Assembly> Controllers = [];
@@ -85,15 +85,16 @@ public static partial class Templates
     /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
     public static Proto Load(string path) { lock (s_protos) return Find(path); }
 
-    /// <summary>Reads all templates and animations in the background, so that no panel has to wait for its own.</summary>
+    /// <summary>Reads all texts, templates and animations in the background, so that no panel has to wait for its own.</summary>
     public static void ReadAhead() => new Thread(() =>
     {
+        foreach (var table in Texts.Tables.ToList()) Texts.Table(table);
         foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
             if (Resources.Text(path, ".xml")!.Contains("<animation>")) Animations.Find(path); else Ready(Load(path));
     })
     { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
 
-    static void Ready(Proto p) { _ = (p.Rules, p.Coat, p.Style); foreach (var i in p.Inside) Ready(i); }
+    static void Ready(Proto p) { _ = (p.Rules, p.Coat, p.Style); foreach (var name in p["controller"]?.Split(' ') ?? []) Kind(name); foreach (var i in p.Inside) Ready(i); }
 
     static Proto Find(string path)
     {
