@@ -53,7 +53,7 @@ public static class Figures
 
     // ---------------------------------------------------------------- workers
 
-    static readonly BlockingCollection<Action> s_work = new(new ConcurrentQueue<Action>());
+    static readonly BlockingCollection<Action> s_work = new(new ConcurrentStack<Action>()); // who was asked for last is being looked at
     static int s_workers;
     static bool s_warm;
 

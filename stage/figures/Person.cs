@@ -21,6 +21,8 @@ public sealed class Person : View
 {
     /// <summary>Seconds in which somebody appears who had to be printed first.</summary>
     const double Appear = .15;
+    /// <summary>Seconds from one movement to the next.</summary>
+    const double Passage = .18;
 
     readonly List<(string? Picture, bool Seen)> _layers = [];
     bool _changed = true, _waited;
@@ -28,6 +30,9 @@ public sealed class Person : View
     SKColorF _tint = Painter.White;
     Figure? _figure, _drawn;
     Node? _hand;
+    Pose _pose = new(), _from;
+    (Move?, int) _way;
+    double _turned = double.NegativeInfinity;
     double _since = double.NegativeInfinity;
 
     public Person() { }
@@ -92,15 +97,14 @@ public sealed class Person : View
     public override bool Stands => true;
     public override bool Tints => true;
     public override float Reach => 300;
-    public override bool Moves => Move != null && !Move.Ends(Seconds) || _figure is { Lives: true } || _since + Appear > Scene.Time;
+    public override bool Moves => Move != null && !Move.Ends(Seconds) || _figure is { Lives: true } || Math.Max(_since + Appear, _turned + Passage) > Scene.Time;
 
     // ---------------------------------------------------------------- drawing
 
     public override void Draw(SKCanvas canvas, Node node)
     {
         Dress(node); if (_figure is not { } figure || _outfit is not { } outfit || (outfit.Show & Show) is var show && show == Show.None) return;
-        var pose = (Strolls && !_steps.Taken(canvas) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move)?.At(Seconds) ?? new(); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
-        var facing = Facing != Facing.Front ? Facing : outfit.Facing; if (facing == Facing.Left && pose.Turn > .5f) facing = Facing.Right; // clothes have one picture for both sides
+        var facing = Facing != Facing.Front ? Facing : outfit.Facing; var pose = Posed(canvas, ref facing); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
         var hue = node.Hue; var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha); var filter = tint == Painter.White ? null : Painter.Tint(tint);
         var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall;
         if (_drawn == null && _waited) _since = Scene.Time;
@@ -109,6 +113,16 @@ public sealed class Person : View
         else if (_drawn != null) _drawn.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, false); // until the new look is printed
         else _waited = true;
         if (_hand != null) Carry(_hand, figure.InHand(0, 0, scale, pose, facing), Tall > 0 ? Tall : node.Size.Y);
+    }
+
+    /// <summary>How it stands now. From one movement to the next, or to the other side, it does not jump.</summary>
+    Pose Posed(SKCanvas canvas, ref Facing facing)
+    {
+        var move = Strolls && !_steps.Taken(canvas) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move; var pose = move?.At(Seconds) ?? new(); var side = 0;
+        if (facing is Facing.Left or Facing.Right) { pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1; facing = Facing.Front; } // clothes have one picture for both sides
+        var way = (move, side); if (way != _way) { (_way, _from) = (way, _pose); _turned = _drawn == null ? double.NegativeInfinity : Scene.Time; }
+        var part = (float)((Scene.Time - _turned) / Passage); if (part < 1 && !Pictures.Exact) pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));
+        return _pose = pose;
     }
 
     /// <summary>An object in the hand goes where the hand goes.</summary>
@@ -134,9 +148,9 @@ public sealed class Person : View
 
     void Look(Node node, bool seen, ref int count)
     {
-        foreach (var n in node.Children)
+        for (var i = 0; i < node.Children.Count; i++)
         {
-            if (n.Proto?.Is("hand") == true) _hand = n;
+            var n = node.Children[i]; if (n.Proto?.Is("hand") == true) _hand = n;
             if (!n.Worn) { if (n.View == null && n.Children.Count > 0) Look(n, seen && n.Active, ref count); continue; }
             var picture = n.Animated && n.Animation is { } a ? a : n.Sprite; var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
             if (now.Item2 && n.Tint != Painter.White) _tint = n.Tint;

@@ -24,4 +24,19 @@ public record struct Pose()
     public Faces Faces;
     /// <summary>Seconds, for what moves by itself.</summary>
     public float Time;
+
+    /// <summary>On the way from one movement to the next: the joints in between, the face already the new one.</summary>
+    public static Pose Between(in Pose a, in Pose b, float t)
+    {
+        float M(float x, float y) => x + (y - x) * t;
+        Arm Arm(in Arm x, in Arm y) => new(M(x.Shoulder, y.Shoulder), M(x.Elbow, y.Elbow), t < .5f ? x.Depth : y.Depth, M(x.Item, y.Item));
+        Leg Leg(in Leg x, in Leg y) => new(M(x.Turn, y.Turn), M(x.Knee, y.Knee), M(x.Lift, y.Lift));
+        return b with
+        {
+            X = M(a.X, b.X), Y = M(a.Y, b.Y), Hip = M(a.Hip, b.Hip), Lean = M(a.Lean, b.Lean), Roll = M(a.Roll, b.Roll), Breath = M(a.Breath, b.Breath),
+            Head = M(a.Head, b.Head), Nod = M(a.Nod, b.Nod), Turn = M(a.Turn, b.Turn), Look = M(a.Look, b.Look),
+            Hair = M(a.Hair, b.Hair), Skirt = M(a.Skirt, b.Skirt), Rise = M(a.Rise, b.Rise), Flare = M(a.Flare, b.Flare),
+            Left = Arm(a.Left, b.Left), Right = Arm(a.Right, b.Right), LeftLeg = Leg(a.LeftLeg, b.LeftLeg), RightLeg = Leg(a.RightLeg, b.RightLeg)
+        };
+    }
 }
