@@ -76,6 +76,7 @@ public static class Figures
         if (s_warm) return;
         s_warm = true; Task.Run(() =>
         {
+            _ = new Person(new("figure", new() { ["who"] = "0", ["move"] = "idle", ["facing"] = "front", ["show"] = "head+body", ["tall"] = "600" }, "Figures"));
             using var surface = SKSurface.Create(new SKImageInfo(64, 96)); var move = Moves["idle"];
             if (Wardrobe.Compose("0", ["Character/Trains/Train_hair/f0_b"]) is { } somebody) for (var i = 0; i < 40; i++) Of(somebody.Look).Draw(surface.Canvas, 32, 90, .15f, move.At(i));
         });
