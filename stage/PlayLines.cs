@@ -209,8 +209,8 @@ public sealed partial class Play
             case "sound": return No(name.Is("none") ? s_heard.Count == 0 : s_heard.Contains(name.Text, StringComparer.OrdinalIgnoreCase), s_heard.Count == 0 ? "nothing" : string.Join(", ", s_heard));
             case "count": { var count = Count(name.Text); return No(Wanted().IsWhole && count == Wanted().Number, count); }
         }
+        if (what == "hidden") return No(IsHidden(name.Text), "it is shown");
         var node = Object(name.Text); var seen = node != null && IsSeen(node);
-        if (what == "hidden") return No(!seen, "it is shown");
         if (!seen) return node == null ? "no such object" : node.Shown ? "it is fully transparent" : "it is hidden";
         switch (what)
         {

@@ -29,6 +29,9 @@ public sealed partial class Play
     /// <summary>The shown object of this name, or what a controller's field of this name holds, shown or not.</summary>
     public static Node? Object(string name) => Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
 
+    /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>
+    static bool IsHidden(string name) => Scene.Find(name) is { } there ? !IsSeen(there) : Held(name).ToList() is var all && (all.Exists(n => n.Name == name[(name.LastIndexOf('/') + 1)..]) || !all.Exists(IsSeen));
+
     /// <summary>What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that panel.</summary>
     static IEnumerable<Node> Held(string name)
     {

@@ -145,8 +145,9 @@ public static partial class Templates
         Action? Call(string what)
         {
             if (p[what] is not { } name) return null;
-            var call = Method(above, name); if (call == null) Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
-            return call;
+            var calls = Methods(above, name); if (calls.Count == 0) Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
+            if (calls.Count > 1) Fault($"{p.Place}: several classes have a method {name}(); write Class.{name}");
+            return calls.FirstOrDefault();
         }
     }
 
@@ -203,12 +204,16 @@ public static partial class Templates
 
     const BindingFlags Any = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.FlattenHierarchy;
 
-    /// <summary>The method of the nearest controller that has it.</summary>
-    static Action? Method(List<Component> above, string name)
+    /// <summary>The method of the nearest controller that has it. "Class.Method" says which one, when an element has several controllers.</summary>
+    static List<Action> Methods(List<Component> above, string name)
     {
-        for (var i = above.Count - 1; i >= 0; i--)
-            if (above[i].GetType().GetMethod(name, Any, []) is { } m) return m.IsStatic ? m.CreateDelegate<Action>() : m.CreateDelegate<Action>(above[i]);
-        return null;
+        var calls = new List<Action>(); Node? nearest = null; var cut = name.IndexOf('.');
+        for (var i = above.Count - 1; i >= 0 && (nearest == null || above[i].Node == nearest); i--)
+        {
+            var type = above[i].GetType(); if (cut > 0 && type.Name != name[..cut] || type.GetMethod(name[(cut + 1)..], Any, []) is not { } m) continue;
+            nearest = above[i].Node; calls.Add(m.IsStatic ? m.CreateDelegate<Action>() : m.CreateDelegate<Action>(above[i]));
+        }
+        return calls;
     }
 
     /// <summary>Collects what fills the fields of the controllers, since lists and arrays get several objects.</summary>

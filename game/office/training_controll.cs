@@ -13,7 +13,7 @@ public partial class training_controll : Component
     /// <summary>Breaks off every lesson that runs: nothing is learned, and no strength is lost.</summary>
     public static void QuitLessons()
     {
-        if (Scene.Get<training_controll>() is not { } rooms) return;
+        if (Main_controll.OFFICE_OBj?.Get<training_controll>() is not { } rooms) return; // they go on while the player is elsewhere
         if (Train_Btn.Prac_Btn_b) rooms.ForceQuit_Prac();
         if (Train_Btn.Reco_Btn_b) rooms.ForceQuit_Reco();
         if (Train_Btn.Vera_Btn_b) rooms.ForceQuit_Vera();

@@ -8,6 +8,9 @@ public partial class manage_Group
     const int Price = 300, MostLevel = 10;
     static readonly Vector2[] s_cells = [new(-412.6f, 73), new(399, 73), new(-412.6f, -210), new(399, -210)];
 
+    /// <summary>1: the selected member has this account.</summary>
+    public static int SNS_have_Insta, SNS_have_Face, SNS_have_Twi, SNS_have_You;
+
     Node SNS_parent, Non, window_3;
 
     static string Account(int kind, string id) => $"SNS_have_{SNS_obj.Kinds[kind]}{id}";
@@ -27,6 +30,7 @@ public partial class manage_Group
         if (Guided && Non.Parent != window_3) Non.MoveTo(window_3); // the tutorial had it in front of everything
         SNS_parent.Clear(); var cell = 0;
         if (Selected is not { } id) { Non.Active = false; return; }
+        int Own(int kind) => Store.Int(Account(kind, id)); (SNS_have_Insta, SNS_have_Face, SNS_have_Twi, SNS_have_You) = (Own(0), Own(1), Own(2), Own(3));
         for (var kind = 0; kind < 4; kind++)
             if (Has(kind, id)) { var card = Templates.Make("Prefab/MANAGE/SNS_obj"); card.Name = $"SNS/{kind}/{id}"; card.At = s_cells[cell++]; SNS_parent.Add(card); }
         Non.Active = cell < 4; if (cell < 4) Non.At = s_cells[cell];

@@ -7,7 +7,7 @@ public partial class manage_Group
 
     Node Head, Role_t, LeaderCheckBox, leaderBtn, Position_t, PositionIcon, PositionIconcenter, PositionBtn, Character_t, PositionWindow, CharacterWindow;
 
-    static string Leader { get => Store.Text("Leader_N" + Group); set => Store.Set("Leader_N" + Group, value); }
+    static string Leader_N { get => Store.Text("Leader_N" + Group); set => Store.Set("Leader_N" + Group, value); }
 
     // ---------------------------------------------------------------- oldest and youngest
 
@@ -37,7 +37,7 @@ public partial class manage_Group
     /// <summary>A single idol has no roles to share.</summary>
     void Alone(string id)
     {
-        Role_t.Row = "2279"; Leader = ""; LeaderCheckBox.Sprite = "icon_44"; DeleteTitles();
+        Role_t.Row = "2279"; Leader_N = ""; LeaderCheckBox.Sprite = "icon_44"; DeleteTitles();
         Store.Set("MyPostionN_" + id, 0); PositionIcon.Active = PositionIconcenter.Active = PositionBtn.CanTap = false;
     }
 
@@ -46,11 +46,11 @@ public partial class manage_Group
     /// <summary>The oldest leads until the player chooses somebody.</summary>
     void SetLeader(string id)
     {
-        if (Leader == "" && id == Oldest_N) Leader = id;
-        var leads = Leader == id; LeaderCheckBox.Sprite = leads ? "icon_45" : "icon_44"; if (leads) SetIdolTitle();
+        if (Leader_N == "" && id == Oldest_N) Leader_N = id;
+        var leads = Leader_N == id; LeaderCheckBox.Sprite = leads ? "icon_45" : "icon_44"; if (leads) SetIdolTitle();
     }
 
-    public void Leader_Btn() { audio_controll.btn_1(); if (Selected is not { } id) return; Leader = id; SetLeader(id); }
+    public void Leader_Btn() { audio_controll.btn_1(); if (Selected is not { } id) return; Leader_N = id; SetLeader(id); }
 
     /// <summary>The badge on the portrait.</summary>
     void SetIdolTitle()

@@ -12,8 +12,8 @@ public partial class manage_Group : Component
 
     /// <summary>Ids of the members in their order.</summary>
     public readonly List<string> Idol_Numbers = [];
-    /// <summary>Fans of the selected member, and how many are missing to the next rank.</summary>
-    public long Fan_rate, RemainFan_rate;
+    /// <summary>What the selected member can, its style and its fans, and how many are missing to the next rank.</summary>
+    public long Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate, Cool_rate, Cute_rate, Pretty_rate, Sexy_rate, Fan_rate, RemainFan_rate;
 
     Node Idol_Mem_parent, MemberScroll, Thumnail_obj, GroupName, NumofIdols_t, Portrait, Rank_img, Rank_plus_img, IdolBackImg;
     Node Name_t, stagename_t, Age_t, Gender_t, Info_t, Fan_t, RemainFan_t, HPText, HPBar, passionText, PassionBar, FriendPoint_Img, Pdu_History_t, KingofMask_t;
@@ -79,7 +79,9 @@ public partial class manage_Group : Component
         if (Selected is not { } id) { SetFirst(); return; }
         Fan_rate = Stats.Fans(id); Fan_t.Text = Joins.Tidy($"{(Fan_rate > Stats.Most ? $"{Stats.Most:n0}+" : $"{(Fan_rate < -1_000 ? 0 : Fan_rate):n0}")} {text_controll.data[156]}");
         if (Guided && Idol_Member.Idol_N_i == 0 && Fan_rate > 19_999_999) gacha_controll.GetSSRANK = true;
-        Fan_rate = Stats.Repair(id, "fan");
+        long Now(string stat) => Stats.Repair(id, stat);
+        (Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate) = (Now("sing"), Now("dance"), Now("variety"), Now("act"), Now("write"), Now("comp"));
+        (Cool_rate, Cute_rate, Pretty_rate, Sexy_rate, Fan_rate) = (Now("cool"), Now("cute"), Now("pretty"), Now("sexy"), Now("fan"));
         Age_t.Text = $"{Store.Int("Me_Idol_age_" + id):n0}"; stagename_t.Text = StageName.Of(id); Gender_t.Row = IsMale(id) ? "419" : "420";
         SetInfo(id); SetText(); SetShows(id); SetPositionInfo(); SetCharacterInfo();
     }
@@ -101,13 +103,17 @@ public partial class manage_Group : Component
     public void SetText()
     {
         if (Selected is not { } id) return;
-        for (var i = 0; i < Abilities.Length; i++) { var value = Stats.Repair(id, Stats.Abilities[i]); Abilities[i].Text = value >= 100_000_000_000 ? "MAX" : $"{value:n0}"; Grade.Pill(Grades[i], value); }
-        for (var i = 0; i < Concepts.Length; i++) Concepts[i].Text = $"{Stats.Repair(id, Stats.Concepts[i]):n0}";
+        foreach (var (i, value) in AbilityRates.Index()) Abilities[i].Text = value >= 100_000_000_000 ? "MAX" : $"{value:n0}";
+        foreach (var (i, value) in new[] { Cool_rate, Cute_rate, Pretty_rate, Sexy_rate }.Index()) Concepts[i].Text = $"{value:n0}";
         var passion = Store.Float("Me_Idol_Passion_" + id); Passion = Math.Clamp(passion, 0, 100); if (Passion != passion) Store.Set("Me_Idol_Passion_" + id, Passion);
         float most = Store.Float("Me_Idol_HPmax_" + id), hp = Math.Min(Store.Float("Me_Idol_HP_" + id), most), friend = Store.Float("FriendPoint" + id);
         PassionBar.Fill = Passion / 100; passionText.Text = $"{Passion:0.##}/100"; HPBar.Fill = hp / most; HPText.Text = $"{hp:N1}/{most}"; FriendPoint_Img.Fill = friend / 100; FriendPoint_Img.Text = $"{friend:0.#}";
-        SetRankImg(); RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate); Portrait.Active = true; Wardrobe.Dress(Portrait, int.Parse(id));
+        SetRankImg(); SetAbilityRank(); RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate); Portrait.Active = true; Wardrobe.Dress(Portrait, int.Parse(id));
     }
+
+    long[] AbilityRates => [Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate];
+
+    public void SetAbilityRank() { foreach (var (i, value) in AbilityRates.Index()) Grade.Pill(Grades[i], value); }
 
     /// <summary>What came of the survival show and of the masked singers.</summary>
     void SetShows(string id)
