@@ -34,13 +34,16 @@ public static class Grade
     /// <summary>The letter alone as an index into Letters, no higher than the last one that a screen knows; -1 below 0.</summary>
     public static int Letter(long value, string last = "PP") => Step(value) is >= 0 and var step ? Math.Min(step / 3, Array.IndexOf(Letters, last)) : -1;
 
-    /// <summary>-1, 0 or 1: the lower, middle or upper part of its letter.</summary>
-    public static int Sign(long value) => Step(value) % 3 - 1;
+    /// <summary>Fans are counted like floats, and these know neither 50 nor 100 billion: whoever has just reached them is there.</summary>
+    static long Reached(long fans) => Array.Find(s_steps, from => from > fans && (long)(float)from == fans) is > 0 and var bound ? bound : fans;
 
-    /// <summary>What is missing to the next letter; within PP to its next part.</summary>
-    public static long Missing(long value)
+    /// <summary>-1, 0 or 1: the fans are in the lower, middle or upper part of their letter.</summary>
+    public static int Sign(long fans) => Step(Reached(fans)) % 3 - 1;
+
+    /// <summary>How many fans are missing to the next letter; within PP to its next part.</summary>
+    public static long Missing(long fans)
     {
-        var step = Step(value); var next = step < 24 ? (step / 3 + 1) * 3 : step + 1;
+        var value = Reached(fans); var step = Step(value); var next = step < 24 ? (step / 3 + 1) * 3 : step + 1;
         return next < s_steps.Length ? s_steps[next] - value : 0;
     }
 

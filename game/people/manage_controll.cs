@@ -17,6 +17,7 @@ public partial class manage_controll : Component
 
     protected override void FirstFrame()
     {
+        manage_company.NumOfGroups = Store.Int("NumOfGroups"); IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
         text_controll.CustomProcess(); Panels.Enter(Node, btn_exit, true);
         SetLightStickImg(); foreach (var button in manager_select_btn.Skip(1)) button.CanTap = false;
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");

@@ -32,7 +32,8 @@ public class GradeTest : GameTest
     [InlineData(20_000_000, "Animation/S_mark", "icon_104_1", "Animation/MnGrp_thumnail_backImg_S", 180_000_000)]
     [InlineData(200_000_000, "Animation/SS_mark", "icon_103_1", "Animation/MnGrp_thumnail_backImg_SS", 1_800_000_000)]
     [InlineData(20_000_000_000, "Animation/PP_mark", "icon_103_1", "Animation/MnGrp_thumnail_backImg_P", 30_000_000_000)]
-    [InlineData(100_000_000_000, "Animation/PP_mark", "icon_103", "Animation/MnGrp_thumnail_backImg_P", 0)]
+    [InlineData((long)50e9f, "Animation/PP_mark", "", "Animation/MnGrp_thumnail_backImg_P", 50_000_000_000)]
+    [InlineData((long)100e9f, "Animation/PP_mark", "icon_103", "Animation/MnGrp_thumnail_backImg_P", 0)]
     public void Fans_have_a_badge_with_a_sign_and_a_background(long fans, string badge, string sign, string back, long missing)
     {
         Node b = new(), s = new(), i = new(); Grade.Badge(b, s, fans); Grade.Back(i, fans, "_59_"); string Seen(Node n) => n.Alpha == 0 ? "" : (n.Animated ? n.Animation ?? n.Sprite : n.Sprite)!;

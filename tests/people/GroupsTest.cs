@@ -76,7 +76,7 @@ public class GroupsTest : HubTest
         Store.Set("NumofTrainees", 1); Store.Set("Trainee_Numbers_0", "75"); Store.Set("TraineeMaxint", 2); Open(3); var company = On<manage_company>("MANAGE(Clone)");
         Do(company.Expulsion_Notice); Assert.NotEqual("", Message()); Assert.Null(Scene.Find("ReallyExpulsion(Clone)")); Store.Set("TraineeMaxint", 30);
 
-        Money_controll.alone = 999; Do(company.Expulsion_Notice); var question = On<ReallyExpulsion>("ReallyExpulsion(Clone)"); Assert.Equal("Disband Nova?\n(back to the trainee roster)", TextOf("Main_t")); Do(question.DisbandOK_Btn); Assert.Equal("Not enough gems!", Message());
+        Money_controll.alone = 999; Do(company.Expulsion_Notice); var question = On<ReallyExpulsion>("ReallyExpulsion(Clone)"); Assert.Equal("Disband Nova\n(back to the trainee roster)?", TextOf("Main_t")); Do(question.DisbandOK_Btn); Assert.Equal("Not enough gems!", Message());
         Money_controll.alone = 1000; Do(question.DisbandOK_Btn); Do(question.DisbandOK_Btn); Wait(3.1); Assert.Null(Scene.Find("ReallyExpulsion(Clone)"));
         Assert.Equal((0, 2, "Orbit", "Comet", "", 0), (Money_controll.alone, Store.Int("NumOfGroups"), Store.Text("GroupName_0"), Store.Text("GroupName_1"), Store.Text("GroupName_2"), Store.Int("NowGroup_N")));
         Assert.Equal((3, "38", 1, "60", 0), (Store.Int("NumofIdols_0"), Store.Text("Idol_Member_Numbers_0_2"), Store.Int("NumofIdols_1"), Store.Text("Idol_Member_Numbers_1_0"), Store.Int("NumofIdols_2")));
