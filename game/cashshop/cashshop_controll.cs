@@ -52,6 +52,19 @@ public partial class cashshop_controll : Component
     /// <summary>Gives the money of the pack that has been paid, whether the shop is still open or not.</summary>
     public static void rear_btn_money() { Money_controll.living += s_money[BuyMoney_i - 1].Money; Money_controll.G_controll(); }
 
+    static void GiveMoney(int pack) { BuyMoney_i = pack; rear_btn_money(); }
+
+    public static void rear_btn_money_1() => GiveMoney(1);
+    public static void rear_btn_money_2() => GiveMoney(2);
+    public static void rear_btn_money_3() => GiveMoney(3);
+    public static void rear_btn_money_4() => GiveMoney(4);
+    public static void rear_btn_money_5() => GiveMoney(5);
+    public static void rear_btn_money_6() => GiveMoney(6);
+    public static void rear_btn_money_7() => GiveMoney(7);
+    public static void rear_btn_money_8() => GiveMoney(8);
+    public static void rear_btn_money_9() => GiveMoney(9);
+    public static void rear_btn_money_10() => GiveMoney(10);
+
     /// <summary>Says that there are too few gems.</summary>
     public static void notifi_1() => notification_controll.Show(2);
 

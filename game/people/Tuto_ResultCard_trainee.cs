@@ -8,6 +8,8 @@ public partial class Tuto_ResultCard_trainee : Component
 
     Node content_text;
     Node[] Slots, Dolls, Name_t, Rank_t, Rank_img, New_Obj;
+    /// <summary>What the six of them wear.</summary>
+    public Node[] Head, Clo, Leg1, Leg2, SpHair, SpClo;
     readonly int[] _letters = new int[6];
     int _turned;
 

@@ -89,7 +89,7 @@ public partial class casting_controll : Component
     public static int Seconds => Store.Int("BUFF_SPEED") == 1 ? Six ? 9 : 3 : Six ? 54 : 9;
 
     /// <summary>The first casting of a game is over already; its panel shows whom it found.</summary>
-    void SetResult() { if (!Guided) { After(Seconds, DoGacha); After(Seconds, SetResultWindow); } }
+    void SetResult() { if (!Guided) { After(Seconds, DoGacha); After(Seconds, Six ? SetResultWindow_Continuous : SetResultWindow); } }
 
     /// <summary>Now it is paid, and the draw decides.</summary>
     void DoGacha()
@@ -99,7 +99,8 @@ public partial class casting_controll : Component
         if (Six) for (ContinuousN = 0; ContinuousN < 6; ContinuousN++) draw(); else draw();
     }
 
-    void SetResultWindow() { if (Six) Main_controll.Open("Prefab/TUTORIAL/Tuto_ResultCard_trainee"); else gacha_controll.SetResultCard(); }
+    static void SetResultWindow() => gacha_controll.SetResultCard();
+    static void SetResultWindow_Continuous() => Main_controll.Open("Prefab/TUTORIAL/Tuto_ResultCard_trainee");
 
     // ---------------------------------------------------------------- a casting for a short break
 

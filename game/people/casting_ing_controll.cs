@@ -5,6 +5,8 @@ public partial class casting_ing_controll : Component
 {
     /// <summary>They are looked for in the street.</summary>
     public static bool street_N;
+    /// <summary>How many people were looked for in local and in world auditions.</summary>
+    public static int audition_1, audition_2;
 
     /// <summary>The last seconds, in which something begins to shine.</summary>
     const int Tension = 3;
@@ -18,7 +20,7 @@ public partial class casting_ing_controll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, null); text_controll.CustomProcess(); audio_controll.Increase_bell_1();
-        var method = casting_controll.casting_N; street_N = method == 2;
+        var method = casting_controll.casting_N; street_N = method == 2; (audition_1, audition_2) = (Store.Int("audition_1"), Store.Int("audition_2"));
         for (var i = 0; i < scenes.Length; i++) scenes[i].Active = i == (method switch { 2 => 1, 3 or 4 => 2, _ => 0 });
         if (scenes[0].Active) { inside_casting(); inside_casting_1(); Every(3, inside_casting); Every(3, inside_casting_1); }
         audition_text.Row = (44 + Math.Clamp(method, 1, 5)).ToString(); change_lang_KOR();
