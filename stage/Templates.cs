@@ -124,7 +124,7 @@ public static partial class Templates
         if (p["alpha"] != null) n.Alpha = p.Number("alpha");
         if (p["turn"] != null) n.Turn = p.Number("turn");
         if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
-        if (n.IsLabel) { if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (Named(text)) n.Row = text; else n.Write(Texts.Fill(text)); } }
+        if (n.IsLabel) { if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (Named(text) || Texts.HasRows(text)) n.Row = text; else n.Write(text); } }
         if (p["controller"] is { } names)
             foreach (var name in names.Split(' '))
                 if (Kind(name) is { } kind) { var c = (Component)Activator.CreateInstance(kind)!; bind.Later.Add((n, c)); above = [.. above, c]; c.Node = n; }

@@ -27,7 +27,7 @@ public static partial class Texts
     }
 
     /// <summary>Words for a row or a name. A missing language shows the English text, a missing row an empty one.</summary>
-    public static string Get(string where) { var (table, row) = Split(where); return Get(table, row); }
+    public static string Get(string where) { if (HasRows(where)) return Fill(where); var (table, row) = Split(where); return Get(table, row); }
 
     static (string Table, string Row) Split(string where) => where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
         : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..]) : ("langua1", where);
@@ -76,6 +76,7 @@ public static partial class Texts
 
     [GeneratedRegex(@"\{row ([^{}]+)\}")] private static partial Regex Hole();
 
-    /// <summary>Fills {row 99} in a template's text.</summary>
-    public static string Fill(string text) => text.Contains('{') ? Hole().Replace(text, m => Get(m.Groups[1].Value)) : text;
+    /// <summary>Whether there is a {row 99} in a text, to be read in the player's language.</summary>
+    public static bool HasRows(string text) => text.Contains("{row ");
+    static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
 }

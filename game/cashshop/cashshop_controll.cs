@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The cash shop: money for gems, gems for a short break, and where love gems come from.</summary>
-public partial class cashshop_controll : Component
+public partial class cashshop_controll : Component, ISpeaks
 {
     /// <summary>The tab to open with: 1 money, 2 gems, 3 love gems.</summary>
     public static int cash_shop_N;
@@ -21,10 +21,12 @@ public partial class cashshop_controll : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2(); Panels.Enter(Node, btn_exit, true);
-        for (var i = 0; i < amount.Length; i++) { amount[i].Text = Money_controll.money_text(s_money[i].Money); price[i].Text = $"{s_money[i].Gems:n0}"; }
+        change_lang();
         if (new_looks != null) new_looks.Active = cash_sell_itempakage.IsThere;
         StartOffers(); Turn(Math.Clamp(cash_shop_N, 1, 3));
     }
+
+    public void change_lang() { for (var i = 0; i < amount.Length; i++) { amount[i].Text = Money_controll.money_text(s_money[i].Money); price[i].Text = $"{s_money[i].Gems:n0}"; } }
 
     public void Turn(int to) { for (var i = 0; i < tab.Length; i++) { tab[i].On = i == to - 1; page[i].Active = i == to - 1; } }
 

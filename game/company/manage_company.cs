@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The company and group pages of the manage panel: the agency as a whole, and its current group.</summary>
-public partial class manage_company : Component
+public partial class manage_company : Component, ISpeaks
 {
     const long Most = 999_999_999_999_999_999;
 
@@ -28,6 +28,7 @@ public partial class manage_company : Component
     // ---------------------------------------------------------------- the agency
 
     public void CompanyBtn() => SetCompanyText();
+    public void change_lang() => SetCompanyText();
 
     public void SetCompanyText()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(5, 1, 1000) sells purchase 5 for 1,000 gems.</summary>
-public partial class BuyOrNot_controll : Component
+public partial class BuyOrNot_controll : Component, ISpeaks
 {
     /// <summary>Paid with 0 money, 1 gems, 2 love gems, 3 gems and love gems, 4 emeralds.</summary>
     public static int MonOrGem_i;
@@ -43,9 +43,11 @@ public partial class BuyOrNot_controll : Component
         if (MonOrGem_i == 0) money_text(); else Amount_t.Text = $"{Amount_alone:n0}";
     }
 
+    public void change_lang() { if (MonOrGem_i == 0) Amount_t.Text = Money_controll.money_text(Amount_living, 3); }
+
     void money_text()
     {
-        Amount_t.Text = Money_controll.money_text(Amount_living, 3);
+        change_lang();
         if (Amount_living < 0) { Amount_t.TextColour = SkiaSharp.SKColors.Red; audio_controll.fail(); }
         else if (Money_controll.TenThousands) audio_controll.yeah();
     }

@@ -45,12 +45,12 @@ public partial class notification_controll : Component
     {
         if (!Saving && _number is not (24 or 27 or 39)) After(_number is 13 or 20 ? 5 : 3, notifi_exit);
         var text = LevelUp ? content_text : notifi_T;
-        if (s_rows.TryGetValue(_number, out var rows)) text.Text = string.Join('\n', rows.Select(r => text_controll.data[r]));
+        if (s_rows.TryGetValue(_number, out var rows)) { if (rows.Length == 1) text.Row = $"{rows[0]}"; else text.Text = string.Join('\n', rows.Select(r => text_controll.data[r])); }
         switch (_number)
         {
             case -1: text.Row = "core.new_coupons"; return;
             case 0: text.Text = "ERROR : No notifi_N"; return;
-            case 12 when OfficeNeeds() is { } row: text.Text = text_controll.data[row]; break;
+            case 12 when OfficeNeeds() is { } row: text.Row = $"{row}"; break;
             case 13: AlbumFinished(text); return;
             case 20: text.Text = Reward(748, 10); break;
             case 22: text.Text = Reward(787, ATTENDANCE.AttendanceAlone); Confetti(); return;
@@ -78,7 +78,7 @@ public partial class notification_controll : Component
         Producing_controll.pro_buff = Store.Float("pro_buff");
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
         var (sound, row) = Producing_controll.pro_buff switch { .5f => ((Action)audio_controll.yeah, 1093), .2f => (audio_controll.success, 1095), -.5f => (audio_controll.fail, 1094), _ => (audio_controll.success, 471) };
-        sound(); text.Text = text_controll.data[row];
+        sound(); text.Row = $"{row}";
         if (row == 1093) Confetti();
     }
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Shows six who were cast at once, and the six with whom a game begins. The cards turn over one after the other.</summary>
-public partial class Tuto_ResultCard_trainee : Component
+public partial class Tuto_ResultCard_trainee : Component, ISpeaks
 {
     /// <summary>1: this one was here already.</summary>
     public static int[] New_I = new int[6];
@@ -17,11 +17,12 @@ public partial class Tuto_ResultCard_trainee : Component
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, null, true); audio_controll.yeah(); text_controll.CustomProcess(); content_text.Row = "369";
-        for (var i = 0; i < 6; i++) SetIdol(i);
+        Panels.Enter(Node, null, true); audio_controll.yeah(); text_controll.CustomProcess(); content_text.Row = "369"; change_lang();
         if (Guided) SetExitBtn();
         After(.5f, Turn);
     }
+
+    public void change_lang() { for (var i = 0; i < 6; i++) SetIdol(i); }
 
     /// <summary>The first six are seen as on the first day; all others as they are now.</summary>
     void SetIdol(int i)

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The casting panel: five ways to find trainees for money, one for a short break, each for one trainee or for six at once.</summary>
-public partial class casting_controll : Component
+public partial class casting_controll : Component, ISpeaks
 {
     /// <summary>The method at work: 0 none, 1 to 5 the paid ones, 6 for a short break, 7 among the best.</summary>
     public static int casting_N;
@@ -41,6 +41,7 @@ public partial class casting_controll : Component
 
     void Show() { con_on.Active = Six; con_off.Active = !Six; SetCastingPrice_t(); SetPrice_Color(); }
 
+    public void change_lang() => SetCastingPrice_t();
     void SetCastingPrice_t() { for (var i = 0; i < s_prices.Length; i++) CastingPrice_t[i].Text = Price(CastingPrice[i]); }
 
     /// <summary>"5,000,000G", "500만원": written out, where a language does not count by ten thousands.</summary>

@@ -47,9 +47,10 @@ public partial class gacha_controll
     void CheckHairCloID()
     {
         if (Trainee_obj == null) return;
-        if (Name != null) Name.Text = MainPlayerprefs.Profile(SSNumber, ProfileText.Name);
-        Cancel(Turn); _side = 0; Turn();
+        change_lang(); Cancel(Turn); _side = 0; Turn();
     }
+
+    public void change_lang() { if (Name != null) Name.Text = MainPlayerprefs.Profile(SSNumber, ProfileText.Name); }
 
     static readonly (string State, Facing Facing)[] s_sides = [("SS_Front", Facing.Front), ("SS_Right", Facing.Right), ("SS_Front", Facing.Back), ("SS_Left", Facing.Left)];
 

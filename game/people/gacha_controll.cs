@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Draws whom a casting finds. The result stays in shared fields, where the cards read it.</summary>
-public partial class gacha_controll : Component
+public partial class gacha_controll : Component, ISpeaks
 {
     /// <summary>Who was found last: its id, "m" or "f", and its grade, "f" to "ss".</summary>
     public static int Result_Numbers_i;

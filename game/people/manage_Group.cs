@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The page of the current group's members: their cards in a row, and all about the selected one.</summary>
-public partial class manage_Group : Component
+public partial class manage_Group : Component, ISpeaks
 {
     /// <summary>The middle of the first card, and from one card to the next.</summary>
     const int FirstCard = 195, Step = 309;
@@ -58,6 +58,9 @@ public partial class manage_Group : Component
     }
 
     void Select(int member) { Idol_Member.Idol_N_i = member; Idol_Member.Idol_Numbers = Selected ?? ""; }
+
+    /// <summary>The same member stays selected.</summary>
+    public void change_lang() { var member = Idol_Member.Idol_N_i; DeleteCharacterBoxes(); SetCharacterBoxes(); Select(member); SetData(); GetIdolsTitle(); }
 
     // ---------------------------------------------------------------- the selected member
 

@@ -6,7 +6,7 @@ namespace Lumora;
 /// Shows who was cast, from the shared result in gacha_controll. Somebody new is welcomed. Somebody who is here already is first seen
 /// as on the first day; then, beside it, as dressed now and with more fans.
 /// </summary>
-public partial class resultcard_trainee : Component
+public partial class resultcard_trainee : Component, ISpeaks
 {
     /// <summary>The grade of somebody found again, before the fans grew.</summary>
     public static string OwnRank = "";
@@ -19,6 +19,8 @@ public partial class resultcard_trainee : Component
 
     Node result_card, content_text, Name_t, Name_t_, Rank_t, Rank_t_, BackImg, BackImg_, Doll, Doll_, SpHair, SpHair_, SpClo, SpClo_, After_, btn_esc, Reveal, Gold, Light;
     Node[] Grades, Badge, Sign;
+    /// <summary>Somebody known has been seen as on the first day, and is now seen as today.</summary>
+    bool _grown;
 
     string StageName => Lumora.StageName.Of(_id.ToString());
     long BaseFans => Stats.FansOf(Store.Text($"BCD_N_{_id}_fan"));
@@ -26,17 +28,18 @@ public partial class resultcard_trainee : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, btn_exit, true); audio_controll.Effect_Sound.Clip = null; audio_controll.yeah(); text_controll.CustomProcess_2();
-        change_lang(); After_.Active = !_new; btn_esc.Active = _new;
+        After_.Active = !_new; btn_esc.Active = _new; change_lang();
         SetBasicRankImg(); SetBasicImg(); for (var i = 0; i < Grades.Length; i++) Grade.Pill(Grades[i], Stats.Read(_id.ToString(), Stats.Abilities[i]));
         if (_new) return;
         result_card.Animation = "Animation/ResultCard_SAME"; result_card.PlayState("people");
-        Dress(Doll_, SpHair_, SpClo_); Show(1, Grade.Least(OwnRank)); Rank_t_.Active = false; After(SecondStage, same_trainee_text); After(SecondStage, SetRankT);
+        Dress(Doll_, SpHair_, SpClo_); Rank_t_.Active = false; After(SecondStage, same_trainee_text); After(SecondStage, SetRankT);
     }
 
-    void change_lang()
+    public void change_lang()
     {
-        content_text.Text = _new ? text_controll.data[369] : Known;
-        Name_t.Text = Name_t_.Text = MainPlayerprefs.Profile(_id, ProfileText.Name);
+        content_text.Text = _new ? text_controll.data[369] : _grown ? Known + "\n" + text_controll.data[442] : Known;
+        Name_t.Text = Name_t_.Text = _grown && _member ? StageName : MainPlayerprefs.Profile(_id, ProfileText.Name);
+        Show(0, _grown ? Grade.Least(OwnRank) : BaseFans); if (!_new) Show(1, _grown ? Stats.Fans(_id.ToString()) : Grade.Least(OwnRank));
     }
 
     /// <summary>"Nova's Hana is already one of your idols!"</summary>
@@ -46,7 +49,7 @@ public partial class resultcard_trainee : Component
 
     void SetBasicRankImg()
     {
-        Show(0, BaseFans); var letter = Math.Max(0, Grade.Letter(BaseFans, "P")); Gold.Active = letter >= 5; Light.Tint = Styles.Colour("grade-" + Grade.Letters[letter]);
+        var letter = Math.Max(0, Grade.Letter(BaseFans, "P")); Gold.Active = letter >= 5; Light.Tint = Styles.Colour("grade-" + Grade.Letters[letter]);
         Reveal.PlayState(letter >= 5 ? "rare" : letter >= 3 ? "fine" : "plain");
     }
 
@@ -74,12 +77,11 @@ public partial class resultcard_trainee : Component
 
     void same_trainee_text()
     {
-        Dress(Doll, SpHair, SpClo); Main_controll.Open("Prefab/effect_2", "result_card").At = new(361, -168);
-        content_text.Text = Known + "\n" + text_controll.data[442]; if (_member) Name_t.Text = Name_t_.Text = StageName;
-        btn_esc.Active = true;
+        _grown = true; Dress(Doll, SpHair, SpClo); change_lang();
+        Main_controll.Open("Prefab/effect_2", "result_card").At = new(361, -168); btn_esc.Active = true;
     }
 
-    void SetRankT() { Show(0, Grade.Least(OwnRank)); Show(1, Stats.Fans(_id.ToString())); Rank_t_.Active = true; }
+    void SetRankT() => Rank_t_.Active = true;
 
     public void btn_exit()
     {

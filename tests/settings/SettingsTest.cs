@@ -24,6 +24,35 @@ public class SettingsTest : HubTest
         Assert.Equal(before, StageName.Of("31")); Assert.Equal(1, Store.Int("Topic_14")); Assert.Single(Scene.FindAll("NewTopic(Clone)")); NoErrors();
     }
 
+    /// <summary>Whatever is open reads as if it had just been opened in the new language.</summary>
+    [Theory]
+    [InlineData("MANAGE", "btn_idol_P")]
+    [InlineData("MANAGE", "btn_trainee_P")]
+    [InlineData("MANAGE", "btn_company_P")]
+    [InlineData("MANAGE", "btn_group_P")]
+    [InlineData("MANAGE", "btn_manage_P")]
+    [InlineData("CASTING")]
+    [InlineData("Casting_window")]
+    [InlineData("ResultCard_trainee")]
+    [InlineData("TUTORIAL/Tuto_ResultCard_trainee")]
+    [InlineData("CASH_SHOP")]
+    [InlineData("BUYORNOT")]
+    [InlineData("NOTIFICATION")]
+    public void Open_panels_change_their_language(string panel, string? tab = null)
+    {
+        Store.Set("Topic_14", 1); Store.Set("GroupName_0", "Nova"); Store.Set("CompanyHistory_st", ".\n1,4:Nova=1"); Enter();
+        (gacha_controll.SSNumber, gacha_controll.Result_Numbers_i, gacha_controll.GotoResult, BuyOrNot_controll.Amount_living, notification_controll.notifi_N) = (143, 5, true, 123_456, 1);
+        Node Fresh()
+        {
+            var open = Main_controll.Open("Prefab/" + panel); Wait(.1);
+            if (tab != null) Scene.Run(() => typeof(manage_controll).GetMethod(tab)!.Invoke(open.Get<manage_controll>(), null)); Wait(.1); return open;
+        }
+        static string Words(Node open) => string.Join('\n', open.Family().Where(n => n.IsLabel && n.Shown).Select(n => n.Text));
+
+        var before = Fresh(); var settings = Main_controll.Open("Prefab/SETTING", "Money_panel"); Scene.Settle(); Scene.Run(settings.Get<setting_controll>()!.btn_lang_korean); settings.Remove(); Wait(.1);
+        var words = Words(before); before.Remove(); Assert.Equal(Words(Fresh()), words); NoErrors();
+    }
+
     [Fact]
     public void Switches_work_at_once_and_stay()
     {
