@@ -40,10 +40,10 @@ public partial class MainPlayerprefs : Component
         Company_controll.Company_Exp = Store.Float("Company_Exp"); Company_controll.Company_Lv = Store.Int("Company_Lv"); manage_company.CompanyName = Store.Text("CompanyName");
         manage_Trainee.NumofTrainees = Store.Int("NumofTrainees"); manage_company.Group_N_limit = Store.Int("Group_N_limit"); manage_company.NumOfGroups = Store.Int("NumOfGroups", 1);
         IdolGroup.NowGroup_N = Store.Int("NowGroup_N"); Inventory.NumofSpHair = Store.Int("NumofSpHair"); Inventory.NumofSpClo = Store.Int("NumofSpClo");
-        if (!begins)
+        if (!begins) // a store that is older than its counters knows so many already
         {
-            if (Store.Int("SavedNumof_Trainee") == 0) Store.Set("SavedNumof_Trainee", 146);
-            foreach (var c in Catalogue.All) if (Store.Int(c.Counter) == 0) Store.Set(c.Counter, c.Old);
+            if (Store.Int("SavedNumof_Trainee") == 0 && Store.Has("BCD_N_0_sing")) Store.Set("SavedNumof_Trainee", 146);
+            foreach (var c in Catalogue.All) if (Store.Int(c.Counter) == 0 && Store.Has(c.Base + "0_cool")) Store.Set(c.Counter, c.Old);
         }
         Gauge(3);
         SetCharactersBasicData();

@@ -4,8 +4,6 @@ public class CastingTest : HubTest
 {
     static readonly string[] s_letters = ["F", "D", "C", "B", "A", "S", "SS"];
 
-    public CastingTest() => Store.Set("SavedNumof_Trainee", -1); // so that the start fills in everybody
-
     static void Do(Action what) { Scene.Run(what); Scene.Advance(1 / 60f); }
     static casting_controll Casting => Scene.Find<casting_controll>("CASTING(Clone)")!;
     static gacha_controll Corner => Scene.Find<gacha_controll>("CASTING(Clone)")!;
