@@ -127,18 +127,17 @@ public partial class xmlcont : Component
         return ResourcexmlDoc != null;
     }
 
-    /// <summary>After an update of the game: gives the save file the people and things that are new in the master copy.</summary>
-    public bool Extend()
-    {
-        var before = (People(xmlDoc).Count, Catalogue.All.Sum(c => Things(xmlDoc, c).Count));
-        Extend("CharacterInfo", "trainee"); foreach (var c in Catalogue.All) Extend(c.Section, c.Item);
-        return before != (People(xmlDoc).Count, Catalogue.All.Sum(c => Things(xmlDoc, c).Count));
-    }
+    /// <summary>After an update of the game: gives the save file the people and things that are new in the master copy, and what is new about the others.</summary>
+    public bool Extend() => Extend("CharacterInfo", "trainee") | Catalogue.All.Count(c => Extend(c.Section, c.Item)) > 0;
 
-    static void Extend(string section, string item)
+    static bool Extend(string section, string item)
     {
         var at = xmlDoc!.Root!.Element(section); if (at == null) xmlDoc.Root.Add(at = new(section), "\n");
-        foreach (var more in Nodes(ResourcexmlDoc, section, item).Skip(at.Elements(item).Count())) at.Add(new XElement(more), "\n");
+        var mine = at.Elements(item).ToList(); var master = Nodes(ResourcexmlDoc, section, item); var grown = mine.Count < master.Count;
+        foreach (var (node, whole) in mine.Zip(master))
+            foreach (var part in whole.Elements()) if (node.Element(part.Name) == null) { node.Add(new XElement(part)); grown = true; }
+        foreach (var more in master.Skip(mine.Count)) at.Add(new XElement(more), "\n");
+        return grown;
     }
 
     // ---------------------------------------------------------------- what is in it

@@ -39,15 +39,16 @@ public class BootTest : GameTest
     [Fact]
     public void An_update_of_the_game_brings_new_people_and_things_and_takes_nothing_back()
     {
-        // the game before the update: 150 people, 1,241 hairs, 20 special clothes, the last hair upgraded already
+        // the game before the update: 150 people, nobody's English hobby, 1,241 hairs, 20 special clothes, the last hair upgraded already
         Game.Boot(); var old = XDocument.Parse(File);
-        old.Descendants("trainee").Skip(150).Remove(); old.Descendants("gotcha_hair").Skip(1241).Remove(); old.Descendants("SpecialClo").Skip(20).Remove(); Device.Files.Write("trainee.xml", old.ToString());
+        old.Descendants("trainee").Skip(150).Remove(); old.Descendants("hobby_eng").Remove(); old.Descendants("gotcha_hair").Skip(1241).Remove(); old.Descendants("SpecialClo").Skip(20).Remove(); Device.Files.Write("trainee.xml", old.ToString());
         foreach (var key in Store.All.Keys.Where(k => k.Contains("151") && k.StartsWith("BCD") || k.StartsWith("Hair_N_1242") || k.StartsWith("BHD_N_1242")).ToArray()) Store.Delete(key);
         Continue(("SavedNumof_Trainee", 150), ("SavedNumof_Hair", 1241), ("SavedNumof_SpClo", null), ("Hair_N_1243_cool", "99"), ("Hair_N_7_cool", "55"), ("Char_N_150_sing", "9")); NoErrors();
 
         Assert.Equal((152, 1244, 28, 152, 1244), (Store.Int("SavedNumof_Trainee"), Store.Int("SavedNumof_Hair"), Store.Int("SavedNumof_SpClo"), MainPlayerprefs.BCD_Basic_Hair.Length, MainPlayerprefs.BHD_sexy.Count));
         Assert.Equal(("99", "55", "9"), (Store.Text("Hair_N_1243_cool"), Store.Text("Hair_N_7_cool"), Store.Text("Char_N_150_sing")));
         Assert.NotEqual("", Store.Text("Hair_N_1242_HairID")); Assert.NotEqual("", MainPlayerprefs.BCD_name_eng_str[151]);
+        Assert.Equal("knitting scarves", MainPlayerprefs.BCD_hobby_eng[0]);
         var now = XDocument.Parse(File); Assert.Equal((152, 1244, 28), (now.Descendants("trainee").Count(), now.Descendants("gotcha_hair").Count(), now.Descendants("SpecialClo").Count()));
         Assert.Equal("55", (string)now.Descendants("gotcha_hair").ElementAt(7).Element("cool")!);
     }
