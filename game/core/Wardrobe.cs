@@ -219,7 +219,7 @@ public sealed partial class Wardrobe : IWardrobe
             return Person(_rows.GetValueOrDefault("alone/" + special[0]) ?? special[0]) is { } alone ? new(alone, Show.All, any.Facing) : null;
         Entry? Of(Layer? layer) => layer == null ? null : Find(layer.Who);
         Entry? own = who == null ? null : Find(who), h = Of(head), b = Of(body ?? legs), l = Of(legs);
-        var face = own ?? (h?.IsPerson == true ? h : null) ?? (b?.IsPerson == true && h == null ? b : null) ?? new Entry { Sex = h?.Sex ?? b?.Sex };
+        var face = (h?.IsPerson == true ? h : null) ?? own ?? (b?.IsPerson == true && h == null ? b : null) ?? new Entry { Sex = h?.Sex ?? b?.Sex };
         var look = Make(face, h ?? own, b ?? own, special);
         if (l != null && legs!.Who != body?.Who && body != null) { var other = Make(face, null, l, []); look = look with { Bottom = other.Bottom, Shoes = other.Shoes ?? look.Shoes, Cloth2 = other.Cloth2 ?? other.Cloth }; }
         return new(look, show, (head ?? body ?? any).Facing);

@@ -92,6 +92,9 @@ public class FiguresTest : GameTest
         n[1].Sprite = "Character/Idols/Idol_Clo/fc_p_11_c"; n[0].Sprite = "Character/Idols/Idol_Hair/fh_co_15_d"; n[4].Animated = false; n[5].Active = false; Shot();
         Assert.Equal((own.Hair, own.Skin), (n.Person.Shown!.Hair, n.Person.Shown.Skin)); Assert.NotEqual(own.Top, n.Person.Shown.Top);
         Assert.DoesNotContain(n.Person.Shown.Extras, e => e.StartsWith("sp/") || e.StartsWith("sc/"));
+
+        // a whole other person's head brings its own face
+        Assert.Equal(Look("manager/1"), Figures.Wardrobe.Compose("manager/0", ["Character/Manager/manager_hair_1", "Character/Manager/manager_clo_1", "Character/Manager/manager_clo_1_d"])!.Look);
     }
 
     [Fact]
