@@ -3,5 +3,8 @@ namespace Lumora;
 /// <summary>A member on a group's card.</summary>
 public partial class GroupThumnailImg : Component
 {
-    public void Show(string id) { if (int.TryParse(id, out var number)) Wardrobe.Dress(Node, number); }
+    /// <summary>Whom the next one shows.</summary>
+    public static string Member_Numbers = "";
+
+    public void SetCharacterImages() { if (int.TryParse(Member_Numbers, out var id)) Wardrobe.Dress(Node, id); }
 }

@@ -38,7 +38,7 @@ public partial class IdolGroup : Component
         NumofIdols_t.Text = $"{members.Count}/{Store.Int("Memeber_N_limit_" + Name_N_int, 5)}";
 
         var best = members.OrderByDescending(id => fans[id]).Take(3).ToList(); GroupThumnailImg[] places = [Thumnail_0, Thumnail_1, Thumnail_2];
-        for (var i = 0; i < places.Length; i++) { places[i].Node.Active = i < best.Count; if (i < best.Count) places[i].Show(best[i]); }
+        for (var i = 0; i < places.Length; i++) { places[i].Node.Active = i < best.Count; if (i < best.Count) { GroupThumnailImg.Member_Numbers = best[i]; places[i].SetCharacterImages(); } }
         if (best.Count == 2) { Thumnail_0.Node.At = new(-100, -66); Thumnail_1.Node.At = new(100, -66); }
         if (best.Count > 0 && Name_N_int < manage_company.Idol_Numbers_List.Length) manage_company.Idol_Numbers_List[Name_N_int] = members.Last(id => fans[id] == fans[best[0]]);
     }

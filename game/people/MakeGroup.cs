@@ -7,8 +7,9 @@ public partial class MakeGroup : Component
     public static string SelectedGender = "", NewGroupName = "";
     public static int NewGroup_N;
 
-    /// <summary>There are trainees for the chosen kind.</summary>
-    bool Gender_b;
+    /// <summary>How many trainees there are for the chosen kind; it counts as chosen when there are any.</summary>
+    int NumOfSameGender;
+    bool Gender_b => NumOfSameGender > 0;
 
     Node GroupName_t, BoyBtn, GirlBtn, MixBtn;
     Node[] Faces;
@@ -34,7 +35,7 @@ public partial class MakeGroup : Component
 
     void Select(string kind, Node button)
     {
-        audio_controll.btn_1(); SelectedGender = kind; var who = Trainees(kind); Gender_b = who.Count > 0;
+        audio_controll.btn_1(); SelectedGender = kind; var who = Trainees(kind); NumOfSameGender = who.Count;
         Choose(Gender_b ? button : null);
         if (Gender_b) ShowFaces(who); else notification_controll.Show(8);
     }

@@ -5,17 +5,19 @@ public partial class manage_controll
 {
     Node LightStick_Img, LightStick_none, art_light_img, art_stick_img, art_deco_img;
     Node SelectLightStickObj, Lightstick_Exit_Btn;
+    /// <summary>The finished one that the group has, "2_5" by design and colour, or "".</summary>
+    string LightStick_ID = "";
 
     /// <summary>The design that the player has put together from parts, or else a finished one.</summary>
     public void SetLightStickImg()
     {
-        var group = IdolGroup.NowGroup_N; var own = manage_light_stick.art_light_stick_on = Store.Int("art_light_stick_on" + group); var design = Store.Text("ResultStick_ID_" + group);
+        var group = IdolGroup.NowGroup_N; var own = manage_light_stick.art_light_stick_on = Store.Int("art_light_stick_on" + group); LightStick_ID = Store.Text("ResultStick_ID_" + group);
         foreach (var (part, image) in new[] { ("art_light/", art_light_img), ("art_stick/", art_stick_img), ("art_deco/", art_deco_img) })
         {
             image.Active = own != 0; if (own != 0) image.Sprite = "Light_Stick/" + Store.Text(part + group).Split('/')[0];
         }
-        LightStick_none.Active = own == 0 && design == "";
-        LightStick_Img.Alpha = own == 0 && design != "" ? 1 : 0; if (LightStick_Img.Alpha > 0) LightStick_Img.Sprite = "Light_Stick/lightstick_" + design;
+        LightStick_none.Active = own == 0 && LightStick_ID == "";
+        LightStick_Img.Alpha = own == 0 && LightStick_ID != "" ? 1 : 0; if (LightStick_Img.Alpha > 0) LightStick_Img.Sprite = "Light_Stick/lightstick_" + LightStick_ID;
     }
 
     public void LightStickBtn()

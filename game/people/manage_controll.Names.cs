@@ -10,7 +10,7 @@ public partial class manage_controll
 
     Node NameChangeWin, NewText, Title_t, LittleTitle_t, Back_t, ChangeNameExit_Btn, Peek;
 
-    public void ChangeStageName_Panel_1() { audio_controll.btn_1(); NewText.Text = ""; Rename(1, 421); }
+    public void ChangeStageName_Panel_1() { audio_controll.btn_1(); NewText.Text = ""; if (Idol_Member.Idol_Numbers != "") Rename(1, 421); }
     public void ChangeGroupName_Panel_3() { audio_controll.btn_1(); if (Guided) ChangeNameExit_Btn.Active = true; else Rename(2, 424); }
     public void ChangeCompanyName_Panel_3() { audio_controll.btn_1(); Rename(3, 427); }
 
