@@ -8,7 +8,7 @@ public partial class setting_controll : Component
     /// <summary>0: sound is on, 1: it is off.</summary>
     public static int sound_int;
     /// <summary>0: weather is shown, 1: it is not.</summary>
-    public static int weather_on_off;
+    public static int weather_on_off { get => date_controll.weather_on_off; set => date_controll.weather_on_off = value; }
     /// <summary>The attendance board lies over the settings.</summary>
     public static bool Attend_Setting;
 
@@ -44,7 +44,7 @@ public partial class setting_controll : Component
 
     public void btn_weather()
     {
-        audio_controll.btn_1(); Store.Set("weather_on_off", date_controll.weather_on_off = 1 - weather_on_off);
+        audio_controll.btn_1(); Store.Set("weather_on_off", weather_on_off = 1 - weather_on_off);
         Scene.Find<date_controll>("Text_cont")?.weather_controll(); ShowState();
     }
 
