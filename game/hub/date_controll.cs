@@ -111,6 +111,7 @@ public partial class date_controll : Component, ISpeaks
         }
     }
 
+    /// <summary>Announces a topic, unless the player has it already.</summary>
     public static void NewTopicOnce(int topic)
     {
         if (Store.Int("Topic_" + topic) != 0) return;

@@ -11,6 +11,9 @@ public partial class setIdolsinOffice : Component
     /// <summary>The idols of the room that is seen: cafeteria, dorm or office; null in the city.</summary>
     public static setIdolsinOffice? OnView => Scene.Get<setIdolsinOffice>();
 
+    /// <summary>Id of the trainee who stays here as the special idol; "": nobody.</summary>
+    public string SpecialIdol_Numbers = "";
+
     Node? Idols_grp;
 
     /// <summary>Where they stand at first, for each stage of the office.</summary>
@@ -46,23 +49,28 @@ public partial class setIdolsinOffice : Component
         return free.Length == 0 ? null : free[Draw.Loose.Next(free.Length)];
     }
 
-    /// <summary>Everybody leaves the room, and the current group comes in.</summary>
+    /// <summary>Everybody leaves the room, and the current group comes in with the special idol.</summary>
     public void GetArray()
     {
         var group = IdolGroup.NowGroup_N;
         Idol_Numbers = [.. Enumerable.Range(0, Store.Int("NumofIdols_" + group)).Select(i => Store.Text($"Idol_Member_Numbers_{group}_{i}"))];
+        if (Idol_Numbers.Contains(Store.Text("SpecialIdol_Numbers"))) { Store.Set("SpecialIdol_Int", 0); Store.Set("SpecialIdol_Numbers", ""); } // a member is no guest
+        SpecialIdol_Numbers = Store.Int("SpecialIdol_Int") == 1 ? Store.Text("SpecialIdol_Numbers") : "";
         if (Idols_grp == null) return;
         Idols_grp.Clear();
-        for (var i = 0; i < Idol_Numbers.Length; i++)
+        foreach (var (i, id) in Idols.Index())
         {
-            var idol = Templates.Make("Character/Idols/Me_Idol_AI"); idol.Name = $"Me_Idol_AI_/{i}/{Idol_Numbers[i]}";
+            var idol = Templates.Make("Character/Idols/Me_Idol_AI"); idol.Name = $"Me_Idol_AI_/{i}/{id}";
             idol.At = Places[i % Places.Length]; Idols_grp.Add(idol);
         }
     }
 
+    /// <summary>All who are here; the special idol has the place after the members.</summary>
+    IEnumerable<string> Idols => SpecialIdol_Numbers == "" ? Idol_Numbers : Idol_Numbers.Append(SpecialIdol_Numbers);
+
     /// <summary>After a change of the group.</summary>
     public void Manage_GetArray()
     {
-        if (IdolGroup.ChangedNowGroup || Idols_grp?.Children.Count is > 0 and var there && there != Store.Int("NumofIdols_" + IdolGroup.NowGroup_N)) GetArray();
+        if (IdolGroup.ChangedNowGroup || Idols_grp?.Children.Count is > 0 and var there && there != Store.Int("NumofIdols_" + IdolGroup.NowGroup_N) + (SpecialIdol_Numbers == "" ? 0 : 1)) GetArray();
     }
 }

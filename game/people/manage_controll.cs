@@ -73,6 +73,9 @@ public partial class manage_controll : Component
 
     // ---------------------------------------------------------------- the tutorial, and the way out
 
+    /// <summary>The first group has been formed: here it is, and the company's page opens from now on.</summary>
+    public void FirstGroupMade() { btn_company.CanTap = true; Turn(btn_idol, idol_P); }
+
     /// <summary>The tutorial's button for the first group.</summary>
     public void Instant_FirstMakeBtn()
     {

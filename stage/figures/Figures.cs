@@ -106,7 +106,8 @@ public static class Figures
     /// <summary>Once a frame: lets sheets go that nobody has drawn with for a while, when there are too many.</summary>
     internal static void Tidy()
     {
-        if (s_bytes <= Budget || Scene.Frame % 60 != 0) return;
+        if (Scene.Frame % 60 != 0) return;
+        Person.ForgetOld(); if (s_bytes <= Budget) return;
         for (var age = 120_000L; s_bytes > Budget && age >= 2000; age /= 4) { var before = Environment.TickCount64 - age; foreach (var f in s_figures.Values) Interlocked.Add(ref s_bytes, -f.Forget(before)); }
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Node
 /// A person on the stage. Its point is the middle of the soles. Who it is comes from a name, or from the pictures of the layers
 /// below it: change one, and the person changes. It moves by the object's animation.
 /// </summary>
-public sealed class Person : View
+public sealed partial class Person : View
 {
     /// <summary>Seconds in which somebody appears who had to be printed first.</summary>
     const double Appear = .15;
@@ -109,6 +109,7 @@ public sealed class Person : View
         var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall;
         if (_drawn == null && _waited) _since = Scene.Time;
         var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
+        if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, pose, facing, show, alpha)) return;
         if (figure.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, Pictures.Exact)) _drawn = figure;
         else if (_drawn != null) _drawn.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, false); // until the new look is printed
         else _waited = true;

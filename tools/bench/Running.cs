@@ -17,6 +17,7 @@ static class Running
 
     /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
     public static (double, double) Panel() => (s_main.Value.Where(n => n.Key.StartsWith("opening")).Max(n => n.Value), 0);
+    public static (double, double) List() => (s_main.Value["list"], 0);
     public static (double, double) Memory() => (s_main.Value["memory"], 0);
     public static (double, double) Still() => (s_main.Value["still"], 0);
     public static (double, double) Moving() => (s_main.Value["moving"], 0);
@@ -96,11 +97,24 @@ static class Running
             var largest = Largest(); var place = Stopwatch.GetTimestamp(); Templates.Place(largest, "Main_panel"); var placed = Stopwatch.GetElapsedTime(place).TotalMilliseconds;
             for (var i = 0; i < 60; i++) { Tell($"opening{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
 
+            Tell($"list {Trainees(Frame)}");
+
             Scene.Clear(); Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench"))); Frames(60);
             before = GC.GetAllocatedBytesForCurrentThread(); var still = 0; for (var i = 0; i < 300; i++) { App.Frame(1 / 60f); if (!Scene.Redraw) still++; }
             Tell($"still {(still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024)}");
         });
         foreach (var w in wrong) Console.Error.WriteLine(w);
+    }
+
+    /// <summary>A usual frame while a list of as many trainees as there can be goes by.</summary>
+    static double Trainees(Func<double> frame)
+    {
+        for (var i = 0; i < 145; i++) Store.Set("Trainee_Numbers_" + i, i.ToString());
+        Store.Set("NumofTrainees", 145); Scene.Find("Main_panel")!.Children[^1].Remove();
+        Scene.Run(() => Main_controll.Open("Prefab/MANAGE")); Scene.Run(Scene.Get<manage_controll>()!.btn_trainee_P); for (var i = 0; i < 30; i++) frame();
+        var list = Scene.Find("scroll_list")!.Above<Scroll>()!; var frames = new List<double>();
+        for (var i = 0; i < 400; i++) { list.Position = new(0, i * 30 % 9000); frames.Add(frame()); }
+        frames.Sort(); return frames[200];
     }
 
     /// <summary>The panel with the most objects.</summary>

@@ -1,0 +1,8 @@
+namespace Lumora;
+
+/// <summary>The months of the survival show.</summary>
+public partial class broadcasting : Component
+{
+    /// <summary>The running season.</summary>
+    public static int produ_static_int = 1;
+}
