@@ -70,7 +70,7 @@ public partial class manage_Trainee : Component
     public void SetNumofTrainee_T()
     {
         PlusTimes = Store.Int("PlusTimes"); NumofTrainees = Math.Max(0, Store.Int("NumofTrainees"));
-        NumofTrainee_t.Text = $"{NumofTrainees}/{TraineeMaxint}"; nobody.Active = NumofTrainees == 0;
+        NumofTrainee_t.Text = $"{NumofTrainees}/{TraineeMaxint}"; nobody.Active = NumofTrainees == 0; places.Active = !nobody.Active;
         var more = Math.Max(PlusTimes, (NumofTrainees + 4) / 5 - Rows); // gifts may bring more than there is room for
         scroll_list.Size = new(1642, 2954 + Down * more); Trainee_Plus_Btn.At = new(0, -2754 - Down * more);
         ShowPlaces(); SetPrice();

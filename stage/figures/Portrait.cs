@@ -14,13 +14,14 @@ public sealed partial class Person
 
     readonly record struct Likeness(Figure Figure, Move? Move, float Turn, Facing Facing, string? Face, Show Show, bool Ground, float Scale, SKRect Frame, float Across, float Down);
 
-    static readonly List<Person> s_portraits = [];
+    static readonly List<Person> sPortraits = [];
     static readonly SKPaint s_glass = new();
     static long s_frame;
     static int s_made;
 
+    /// <summary>The picture that is shown at the moment.</summary>
+    internal SKImage? Portrait { get; private set; }
     Likeness _likeness;
-    SKImage? _portrait;
     int _sittings;
     long _seen;
 
@@ -32,10 +33,10 @@ public sealed partial class Person
         var box = frame.Box; box.Offset(-frame.Slide.X - node._at.X, frame.Slide.Y + node._at.Y);
         var now = new Likeness(figure, Move, pose.Turn, facing, Face, show, Ground, scale, box, m.ScaleX, m.ScaleY); if (now != _likeness) { Forget(); _likeness = now; }
         int wide = (int)MathF.Ceiling(box.Width * m.ScaleX), high = (int)MathF.Ceiling(box.Height * m.ScaleY); if (wide <= 0 || high <= 0) return false;
-        if (_portrait == null && !Make(wide, high, pose)) return false;
+        if (Portrait == null && !Make(wide, high, pose)) return false;
         float left = MathF.Round(box.Left * m.ScaleX + m.TransX), top = MathF.Round(box.Top * m.ScaleY + m.TransY); // on whole pixels, like the card around it
         s_glass.Color = SKColors.White.WithAlpha((byte)(255 * alpha)); _seen = Environment.TickCount64;
-        canvas.DrawImage(_portrait, SKRect.Create((left - m.TransX) / m.ScaleX, (top - m.TransY) / m.ScaleY, wide / m.ScaleX, high / m.ScaleY), new SKSamplingOptions(SKFilterMode.Nearest), s_glass); return true;
+        canvas.DrawImage(Portrait, SKRect.Create((left - m.TransX) / m.ScaleX, (top - m.TransY) / m.ScaleY, wide / m.ScaleX, high / m.ScaleY), new SKSamplingOptions(SKFilterMode.Nearest), s_glass); return true;
     }
 
     bool Make(int wide, int high, in Pose pose)
@@ -44,13 +45,13 @@ public sealed partial class Person
         if (s_frame != Scene.Frame) (s_frame, s_made) = (Scene.Frame, 0);
         if (s_made++ >= AtOnce) return false;
         var l = _likeness; using var surface = SKSurface.Create(new SKImageInfo(wide, high)); var c = surface.Canvas; c.Clear(); c.Scale(l.Across, l.Down); c.Translate(-l.Frame.Left, -l.Frame.Top);
-        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show); _portrait = surface.Snapshot(); s_portraits.Add(this); return true;
+        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show); Portrait = surface.Snapshot(); sPortraits.Add(this); return true;
     }
 
-    void Forget() { _sittings = 0; if (_portrait == null) return; _portrait.Dispose(); _portrait = null; s_portraits.Remove(this); }
+    void Forget() { _sittings = 0; if (Portrait == null) return; Portrait.Dispose(); Portrait = null; sPortraits.Remove(this); }
 
     internal static void ForgetOld()
     {
-        var before = Environment.TickCount64 - Kept; for (var i = s_portraits.Count - 1; i >= 0; i--) if (s_portraits[i]._seen < before) s_portraits[i].Forget();
+        var before = Environment.TickCount64 - Kept; for (var i = sPortraits.Count - 1; i >= 0; i--) if (sPortraits[i]._seen < before) sPortraits[i].Forget();
     }
 }

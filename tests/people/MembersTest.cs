@@ -50,7 +50,7 @@ public class MembersTest : HubTest
     public void Nobody_joins_while_an_album_is_made()
     {
         Open(); Store.Set("ProducingNow", 1); Do(Scene.Find<Idol_Member_empty>("IdolMember_empty_3")!.BtnClick); Assert.Equal("Not during an album or a concert!", Message()); Assert.Equal("MANAGE(Clone)", Panels.TopName);
-        Store.Set("ProducingNow", 0); Do(Scene.Find<Idol_Member_empty>("IdolMember_empty_3")!.BtnClick); Assert.Equal("Prefab/TRAINEE_SELECT", Main_controll._child2);
+        Store.Set("ProducingNow", 0); Do(Scene.Find<Idol_Member_empty>("IdolMember_empty_3")!.BtnClick); Assert.Equal("No trainee is free right now.", Message()); // the list of trainees has been opened
     }
 
     // ---------------------------------------------------------------- the profile

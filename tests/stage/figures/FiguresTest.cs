@@ -120,4 +120,15 @@ public class FiguresTest : GameTest
         }
         finally { Pictures.Exact = false; }
     }
+
+    [Fact]
+    public void WhoeverStandsStillOnACardBecomesAPicture()
+    {
+        var card = Scene.Root.Add(Templates.Make(Templates.Parse("""<panel size="300 420" clip="36"><figure who="19" move="still/stand" tall="590" top="24" ground="0"/></panel>""", ""))); var person = card.Children[0].Person;
+        using var map = new SKBitmap(160, 200); using var c = new SKCanvas(map); c.Translate(80, 100); c.Scale(.3f);
+        SKColor[] Shot() { Scene.Advance(1 / 60f); c.Clear(); Painter.Draw(c, Scene.Root); return map.Pixels; }
+        Shot(); Figures.Wait(); for (var i = 0; i < 12; i++) Shot();
+        var drawn = Shot(); Assert.NotNull(person.Portrait); Pictures.Exact = true; try { var exact = Shot(); Assert.InRange(drawn.Zip(exact).Count(p => Math.Abs(p.First.Red - p.Second.Red) > 40), 0, 200); } finally { Pictures.Exact = false; }
+        person.Face = "laugh"; Shot(); Assert.Null(person.Portrait); card.Children[0].Animation = "wave"; for (var i = 0; i < 12; i++) Shot(); Assert.Null(person.Portrait);
+    }
 }
