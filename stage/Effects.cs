@@ -70,7 +70,8 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
         if (t < 0 || _how.Lasts > 0 && t >= _how.Lasts) return;
         var size = node.Size == default ? new(Scene.Width, Scene.Height) : node.Size; var f = new EffectKind.Field(size.X, size.Y, _cells.Length, _seed);
         var dots = Painter.Dots(c); if (_atlas == null || dots != _dots) { _atlas = Atlas.Of(_sprites, dots); _dots = dots; }
-        var atlas = _atlas; var tint = node.Hue; var strength = Painter.Strength;
+        if (_atlas is not { } atlas) return;
+        var tint = node.Hue; var strength = Painter.Strength;
         for (var i = 0; i < _cells.Length; i++)
         {
             var g = new Grain { Alpha = 1, Colour = SKColors.White, Sprite = i % _sprites.Length, Size = 50 }; _how.Where(ref g, f, i, t);
@@ -87,7 +88,7 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     sealed class Atlas
     {
         const int Steps = 8;
-        static readonly Dictionary<(string, int), Atlas> s_all = [];
+        static readonly Dictionary<(string, int), Atlas?> s_all = [];
 
         public required SKImage Image;
         SKRect[] _cells; float[] _longest;
@@ -95,22 +96,29 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
         public SKRect Cell(int sprite, float tilt) => _cells[sprite * Steps + Math.Clamp((int)(tilt * Steps), 0, Steps - 1)];
         public float Longest(int sprite) => _longest[sprite];
 
-        public static Atlas Of(string[] sprites, float dots)
+        /// <summary>Null while a worker makes it.</summary>
+        public static Atlas? Of(string[] sprites, float dots)
         {
-            var k = Math.Clamp((int)MathF.Ceiling(dots * 2), 1, 4); var key = (sprites.Length == 1 ? sprites[0] : string.Join(' ', sprites), k); if (s_all.TryGetValue(key, out var known)) return known;
-            var scale = k / 2f; var pictures = Array.ConvertAll(sprites, s => Pictures.Find(s)); var sizes = Array.ConvertAll(pictures, p => p?.Size ?? new(10, 10)); const int gap = 2;
-            var width = sizes.Max(s => s.Width) * scale * Steps + gap * (Steps + 1); var height = sizes.Sum(s => s.Height * scale + gap) + gap; var cells = new SKRect[sprites.Length * Steps];
-            using var surface = SKSurface.Create(new SKImageInfo((int)width + 1, (int)height + 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); float y = gap; var exact = Pictures.Exact; Pictures.Exact = true;
-            for (var i = 0; i < sprites.Length; i++)
+            var k = Math.Clamp((int)MathF.Ceiling(dots * 2), 1, 4); var key = (sprites.Length == 1 ? sprites[0] : string.Join(' ', sprites), k); if (s_all.TryGetValue(key, out var known) && (known != null || !Pictures.Exact)) return known;
+            var pictures = Array.ConvertAll(sprites, s => Pictures.Find(s)); if (Pictures.Exact) return s_all[key] = Make(pictures, k / 2f);
+            s_all[key] = null; Pictures.Work(() => { var made = Make(pictures, k / 2f); return () => s_all[key] = made; }); return null;
+        }
+
+        static Atlas Make(Picture?[] pictures, float scale)
+        {
+            const int gap = 2; var sizes = Array.ConvertAll(pictures, p => p?.Size ?? new(10, 10)); var cells = new SKRect[pictures.Length * Steps];
+            var width = sizes.Max(s => s.Width) * scale * Steps + gap * (Steps + 1); var height = sizes.Sum(s => s.Height * scale + gap) + gap;
+            using var surface = SKSurface.Create(new SKImageInfo((int)width + 1, (int)height + 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); float y = gap;
+            for (var i = 0; i < pictures.Length; i++)
             {
-                float x = gap, w = sizes[i].Width * scale, h = sizes[i].Height * scale;
+                float x = gap, w = sizes[i].Width * scale, h = sizes[i].Height * scale; using var flat = pictures[i]?.Make((int)MathF.Ceiling(w), (int)MathF.Ceiling(h));
                 for (var s = 0; s < Steps; s++)
                 {
-                    var box = SKRect.Create(x, y, w * MathF.Max(.1f, MathF.Cos(s * MathF.PI / 2 / Steps)), h); cells[i * Steps + s] = box; pictures[i]?.Draw(c, box, 1); x += w + gap;
+                    var box = SKRect.Create(x, y, w * MathF.Max(.1f, MathF.Cos(s * MathF.PI / 2 / Steps)), h); cells[i * Steps + s] = box; if (flat != null) c.DrawImage(flat, box, Pictures.Smooth); x += w + gap;
                 }
                 y += h + gap;
             }
-            Pictures.Exact = exact; return s_all[key] = new() { Image = surface.Snapshot(), _cells = cells, _longest = Array.ConvertAll(sizes, s => MathF.Max(s.Width, s.Height) * scale) };
+            return new() { Image = surface.Snapshot(), _cells = cells, _longest = Array.ConvertAll(sizes, s => MathF.Max(s.Width, s.Height) * scale) };
         }
     }
 }

@@ -180,7 +180,7 @@ public static partial class Pictures
 
     /// <summary>Time that this frame has spent on drawing new images.</summary>
     internal static TimeSpan Spent;
-    internal static bool HasTime => Exact || Spent.TotalMilliseconds < 6;
+    internal static bool HasTime => Exact || Spent.TotalMilliseconds < 3;
 
     /// <summary>Some pictures are still being drawn.</summary>
     public static bool Waiting => s_waiting > 0;
