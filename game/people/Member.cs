@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A trainee who may join a group. Its object is named "Trainees" and the place in the roster.</summary>
-public partial class Member : Component
+public partial class Member : Component, ISpeaks
 {
     static readonly string[] Check_sp = ["icon_44", "icon_45"];
 
@@ -17,6 +17,8 @@ public partial class Member : Component
     bool _ticked;
 
     public void Show(string id) { Id = id; PersonCard.Show(Node, id, StageName.Real(id)); Tick(false); }
+
+    public void change_lang() => Node.Text = StageName.Real(Id);
 
     void Tick(bool ticked) { _ticked = RedLine.Active = ticked; Check.Sprite = Check_sp[ticked ? 1 : 0]; }
 

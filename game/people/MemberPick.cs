@@ -27,7 +27,7 @@ public partial class MemberPick : Component
 }
 
 /// <summary>A member in that window. Its object is named "AbilityIdol/", its place and its id.</summary>
-public partial class AbilityIdol_member : Component
+public partial class AbilityIdol_member : Component, ISpeaks
 {
     static readonly string[] Check_sp = ["icon_44", "icon_45"];
 
@@ -37,6 +37,8 @@ public partial class AbilityIdol_member : Component
     public bool Picked { get; private set; }
 
     protected override void FirstFrame() { PersonCard.Show(Node, Id, StageName.Of(Id)); Pick(false); }
+
+    public void change_lang() => Node.Text = StageName.Of(Id);
 
     void Pick(bool picked) { Picked = RedLine.Active = picked; Check.Sprite = Check_sp[picked ? 1 : 0]; }
 

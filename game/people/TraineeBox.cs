@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A trainee in the roster. Its object is named "TraineeBox/", its place and its id.</summary>
-public partial class TraineeBox : Component
+public partial class TraineeBox : Component, ISpeaks
 {
     static readonly string[] s_marks = ["icon_44", "icon_45"];
 
@@ -26,9 +26,10 @@ public partial class TraineeBox : Component
     public void Show()
     {
         if (_drawn != Id) { _drawn = Id; PersonCard.Figure(Node, Id); }
-        Node.Text = StageName.Real(Id);
-        InvenSetRankImg(); SetSpecailImg();
+        change_lang(); InvenSetRankImg(); SetSpecailImg();
     }
+
+    public void change_lang() => Node.Text = StageName.Real(Id);
 
     /// <summary>Those of the show have its colours, all others those of their fans.</summary>
     void InvenSetRankImg()

@@ -1,10 +1,8 @@
 namespace Lumora;
 
 /// <summary>All about one trainee: TraineeBox.ThisTraineeNumbers.</summary>
-public partial class Trainee_window : Component
+public partial class Trainee_window : Component, ISpeaks
 {
-    static readonly SkiaSharp.SKColorF s_shut = new(115 / 255f, 115 / 255f, 115 / 255f);
-
     Node Name_t, National_t, Age_t, Gender_t, Fan_text, figure, Rank_img, Rank_plus_img, BackImg, broa_content, broa_icon, ExpulsionBtn, TransferBtn, SpecialBtn;
     /// <summary>The six abilities with their grades, and the four concepts.</summary>
     Node[] Abilities, Grades, Concepts;
@@ -18,6 +16,8 @@ public partial class Trainee_window : Component
         SetData(); SetData_2(); if (int.TryParse(Id, out var id)) Wardrobe.Dress(figure, id);
         SetSpecialIdol_Btn(); SetPdu();
     }
+
+    public void change_lang() { SetData(); SetData_2(); ShowSpecialIdol(); SetPdu(); }
 
     /// <summary>Who it is.</summary>
     void SetData()
@@ -47,7 +47,7 @@ public partial class Trainee_window : Component
         broadcasting.produ_static_int = Store.Int("produ_static_int", 1); var record = Store.Text("BEST_Rank_" + Id);
         broa_content.Text = record.Length >= 2 ? "SEASON " + Place(record) : Broadcast_selectTrainee.IsOnShow(Id) ? Joins.Tidy($"SEASON {broadcasting.produ_static_int} {text_controll.data[1917]}") : text_controll.data[2131];
         if (!Broadcast_selectTrainee.IsBound(Id)) return;
-        foreach (var button in new[] { ExpulsionBtn, TransferBtn, SpecialBtn }) { button.CanTap = false; button.Tint = s_shut; button.Refused = () => Movement.Refuse(broa_content); }
+        foreach (var button in new[] { ExpulsionBtn, TransferBtn, SpecialBtn }) { button.CanTap = false; button.Refused = () => Movement.Refuse(broa_content); }
     }
 
     /// <summary>"1/3" is the third place of the first season.</summary>

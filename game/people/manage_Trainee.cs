@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The trainee page of the manage panel: everybody in the roster on a grid of five columns.</summary>
-public partial class manage_Trainee : Component
+public partial class manage_Trainee : Component, ISpeaks
 {
     /// <summary>The first box, and from one to the next.</summary>
     const float TraineeBoxsX = -646, TraineeBoxsY = -220, Across = 324, Down = 427;
@@ -33,6 +33,8 @@ public partial class manage_Trainee : Component
         SetTraineeNameArray(); ShowOrder(); SetNumofTrainee_T(); ShowMode();
         ReInstantBoxes();
     }
+
+    public void change_lang() => SetPrice();
 
     // ---------------------------------------------------------------- the roster
 

@@ -129,7 +129,7 @@ public class TraineesTest : HubTest
     public void The_survival_show_keeps_whom_it_needs(string record, string onShow, int debut, string text, bool free)
     {
         Store.Set("BEST_Rank_7", record); Store.Set("Produ_selectTR_N", onShow); Store.Set("Pdu_NowDebut", debut); Store.Set("Pdu_NowDebut_N", "7"); Store.Set("produ_static_int", 2); Open(7); Tap(7);
-        Assert.Equal(text, TextOf("broa_content")); foreach (var button in new[] { "ExpulsionBtn", "TransferBtn", "SpecialBtn" }) Assert.Equal((free, free ? 1 : 115 / 255f), (Scene.Find(button)!.CanTap, Scene.Find(button)!.Tint.Red));
+        Assert.Equal(text, TextOf("broa_content")); foreach (var button in new[] { "ExpulsionBtn", "TransferBtn", "SpecialBtn" }) Assert.Equal(free, Scene.Find(button)!.CanTap);
     }
 
     [Fact]
