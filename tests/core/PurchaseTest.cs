@@ -33,7 +33,7 @@ public class PurchaseTest : GameTest
     [Fact]
     public void Every_purchase_is_given_by_the_panel_that_sells_it()
     {
-        (Money_controll.alone, Money_controll.idol) = (100_000, 100_000); Store.Set("x_mas_point", 1000); IdolGroup.NowGroup_N = 1;
+        (Money_controll.alone, Money_controll.idol) = (100_000, 100_000); Store.Set("x_mas_point", 1000); Store.Set("NowGroup_N", IdolGroup.NowGroup_N = 1);
         Panel<IdolGroupPlus>("IdolGroupPlus"); Panel<gacha_controll>("CASTING(Clone)"); Panel<Interior>("INVENTORY_FURNI(Clone)");
         Store.Set("NumofIdols_1", 1); Store.Set("Idol_Member_Numbers_1_0", "7"); Store.Set("MadeFirstGroup", 2); Templates.Place("Prefab/MANAGE", "Main_panel"); Scene.Settle();
         var costumes = Panel<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)"); var card = costumes.Node.Add<HAIR_CLO_PAC_2_Idol>(); card.ItemNumber = 40; HAIR_CLO_PAC_2_Idol.NowBuyingSolo = card;
