@@ -7,7 +7,8 @@ public class EffectTest : GameTest
 {
     static bool Draws()
     {
-        using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map); c.Clear(SKColors.Black); c.Translate(80, 170); c.Scale(.09f); Painter.Draw(c, Scene.Root);
+        using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map); c.Clear(SKColors.Black); c.Translate(80, 170); c.Scale(.09f);
+        Pictures.Exact = true; try { Painter.Draw(c, Scene.Root); } finally { Pictures.Exact = false; } // without waiting for workers
         return map.Pixels.Any(p => p != SKColors.Black);
     }
 
