@@ -6,6 +6,8 @@ public partial class manage_company : Component, ISpeaks
     const long Most = 999_999_999_999_999_999;
 
     public static string CompanyName = "", FanClubName = "";
+    /// <summary>The day on which the agency was founded, in the real world.</summary>
+    public static DateTime CompanyStartTime;
     /// <summary>How many groups the agency may have, and how many it has.</summary>
     public static int Group_N_limit, NumOfGroups;
     public static int Operate_month = 1, Operate_year;

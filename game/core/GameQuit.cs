@@ -3,13 +3,14 @@ namespace Lumora;
 /// <summary>Asks before the game ends; an idol says goodbye.</summary>
 public partial class GameQuit : Component
 {
-    Node Friend, Talk_t, Head, Clo, Leg1, Leg2, Tear, More;
+    Node Friend, Talk_t, Head, Clo, Leg1, Leg2, Tear, More, Content_t, btn_text_1, btn_text_2;
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
         Panels.Enter(Node, ExitBtn, true);
         More.Active = Page != "";
+        if (Tutorial_controll.Tutorial_N == 0) { Content_t.Row = "tutorial.starts_over"; btn_text_1.Row = "780"; btn_text_2.Row = "tutorial.keep_playing"; }
         Tear.Active = Draw.Int(0, 2) == 1 && Tutorial_controll.Tutorial_N != 0 && SetIdolImg();
         if (!Tear.Active) Talk_t.Row = new[] { "777", "778", "775" }[Draw.Int(0, 3)];
     }

@@ -3,8 +3,8 @@ namespace Lumora;
 /// <summary>Decides when an idol brings an event.</summary>
 public partial class Event_controller : Component
 {
-    /// <summary>No event now: one is open, or a panel that must not be disturbed.</summary>
-    public static bool NowEvent => Panels.HoldEvents;
+    /// <summary>No event now: one is open, or a panel that must not be disturbed, or the tutorial runs.</summary>
+    public static bool NowEvent => Panels.HoldEvents || Tutorial_controll.TutorialObj != null;
 
     /// <summary>From so many fans on, a birthday brings this event with this chance in a hundred.</summary>
     static readonly (float Fans, int Chance, int Event)[] s_birthdays = [(2_000_000_000, 76, 66), (200_000_000, 71, 65), (20_000_000, 66, 64), (3_000_000, 61, 63), (200_000, 56, 62), (30_000, 51, 61)];

@@ -33,7 +33,7 @@ public partial class manage_controll : Component
     void Turn(Node tab, Node page)
     {
         foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager }) t.On = t == tab;
-        tabs.Find("line")!.On = tab == btn_idol;
+        tabs.Find("line")!.On = tab == btn_idol; if (page != manager_P) _before = (tab, page);
         foreach (var p in new[] { idol_P, company_P, group_P, manager_P }) p.Active = p == page;
         foreach (var inner in trainee_P.Children) inner.Alpha = page == trainee_P ? 1 : 0;
     }
@@ -41,9 +41,13 @@ public partial class manage_controll : Component
     /// <summary>A tab was tapped. While the tutorial runs it answers at its own step only, and leads on to the next.</summary>
     bool Opens(int step = -1)
     {
-        cancle_invoke(); audio_controll.btn_1();
-        return !Guided || AtStep(step);
+        cancle_invoke(); audio_controll.btn_1(); if (!Guided || AtStep(step)) return true;
+        if (manager_P.Active) Turn(_before.Tab, _before.Page); // who looks at the managers meanwhile finds the way back
+        return false;
     }
+
+    /// <summary>What was open before the managers' page.</summary>
+    (Node Tab, Node Page) _before;
 
     public void btn_idol_P()
     {

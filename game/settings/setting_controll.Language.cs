@@ -12,19 +12,19 @@ public partial class setting_controll
     public void btn_lang_spanish() => Speak("8");
 
     /// <summary>Everything on the screen changes in place: first the names of people, then all texts.</summary>
-    void Speak(string code)
+    public static void Speak(string code)
     {
         audio_controll.btn_1(); if (code == Store.Text("lang_int")) return;
-        Store.Set("lang_int", code); text_controll.CustomProcess_2(); CallLanguage_Prefs();
+        Store.Set("lang_int", code); text_controll.CustomProcess_2(); if (Tutorial_controll.Tutorial_N == 0) NamePeople(); else CallLanguage_Prefs();
         canvas_controll.loop_check();
         foreach (var speaker in Scene.Root.Below<ISpeaks>().ToArray()) speaker.change_lang();
-        ShowState();
     }
+
+    static void NamePeople() { if (Scene.Find<MainPlayerprefs>("Main_panel") is { } master) { master.SetNationalInfo(); MainPlayerprefs.GetNationalInfo(); } }
 
     /// <summary>The people's profiles in the new language. Whoever has looked round the world finds a topic there.</summary>
     public static void CallLanguage_Prefs()
     {
-        if (Scene.Find<MainPlayerprefs>("Main_panel") is { } master) { master.SetNationalInfo(); MainPlayerprefs.GetNationalInfo(); }
-        if (Store.Int("Topic_14") == 0) { NewTopic.NewTopic_N = 14; date_controll.InstantNewTopic(); }
+        NamePeople(); if (Store.Int("Topic_14") == 0) { NewTopic.NewTopic_N = 14; date_controll.InstantNewTopic(); }
     }
 }

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The settings: sound, language, what is seen on the main screen, and the ways to everything else.</summary>
-public partial class setting_controll : Component
+public partial class setting_controll : Component, ISpeaks
 {
     /// <summary>The language's code: "1" Korean, "2" English, "3" Portuguese, "4" Japanese, "5" and "6" Chinese, "7" Thai, "8" Spanish.</summary>
     public static string lang_int = "2";
@@ -26,6 +26,8 @@ public partial class setting_controll : Component
         foreach (var (button, panel) in s_ways) Node.Find(button)!.Active = Resources.Find(panel, ".xml") != null;
         ShowState();
     }
+
+    void ISpeaks.change_lang() => ShowState();
 
     void ShowState()
     {

@@ -98,9 +98,9 @@ public class CastingTest : HubTest
     [Fact]
     public void The_first_casting_is_free_and_the_tutorial_follows_it()
     {
-        Open(5_000_000); Tutorial_controll.Tutorial_N = 0; var tutorial = Scene.Find("Main_panel")!.Add(new Node("TUTORIAL(Clone)")).Add<TUTORIAL>(); Tutorial_controll.TutorialObj = tutorial; tutorial.Gray_panel = tutorial.Node.Add(new Node("Gray_panel")); TUTORIAL.Tuto_Step_N = 5;
+        Open(5_000_000); Tutorial_controll.Tutorial_N = 0; TUTORIAL.Tuto_Step_N = 5; var tutorial = Templates.Place("Prefab/TUTORIAL", "Money_panel").Get<TUTORIAL>()!; Scene.Settle();
         Do(Casting.StreetCasitng); Do(Casting.btn_exit); Do(Casting._10_times_on); Assert.Equal((null, 0), (Scene.Find("CASTING_ING(Clone)"), casting_controll._10continu)); Do(Casting.InternetCasting);
-        Assert.Equal((6, "CASTING_ING(Clone)", 0, 6), (TUTORIAL.Tuto_Step_N, tutorial.Gray_panel.Parent!.Name, tutorial.Gray_panel.Index, Store.Int("NumofTrainees")));
+        Assert.Equal((6, "CASTING_ING(Clone)", 0, 6), (TUTORIAL.Tuto_Step_N, tutorial.Gray_panel!.Parent!.Name, tutorial.Gray_panel.Index, Store.Int("NumofTrainees")));
         Wait(9.1); Assert.Equal((7, 5_000_000), (TUTORIAL.Tuto_Step_N, Money_controll.living)); var card = Scene.Find<Tuto_ResultCard_trainee>("Tuto_ResultCard_trainee(Clone)")!; Assert.StartsWith(gacha_controll.TutoIdolRank[0] + " Rank", Play.Object("Rank_t[0]")!.Text);
         Do(card.Exit_Btn); Assert.Equal((8, null, "TUTORIAL(Clone)"), (TUTORIAL.Tuto_Step_N, Casting, tutorial.Gray_panel.Parent!.Name)); NoErrors();
     }

@@ -71,7 +71,7 @@ public class FoundingTest : HubTest
     public void The_tutorial_founds_the_first_group()
     {
         Store.Set("NumOfGroups", 0); Members(); Open(7, 18, 36, 60); Scene.Get<manage_controll>()!.Node.Remove(); Store.Set("MadeFirstGroup", 0); Tutorial_controll.Tutorial_N = 0; TUTORIAL.Tuto_Step_N = 8;
-        var tutorial = Tutorial_controll.TutorialObj = Scene.Root.Add(new Node("TUTORIAL(Clone)")).Add<TUTORIAL>(); tutorial.Gray_panel = tutorial.Node.Add(new Node("Gray_panel")); Do(Hub.open_manage); Assert.True(Shown("FirstMake_btn(Clone)"));
+        Templates.Place("Prefab/TUTORIAL", "Money_panel"); Scene.Settle(); Do(Hub.open_manage); Assert.True(Shown("FirstMake_btn(Clone)"));
         (MakeGroup.SelectedGender, MakeGroup.NewGroupName) = ("x", "Nova"); Do(Main_controll.open_trainee_select); var step = TUTORIAL.Tuto_Step_N; for (var i = 0; i < 4; i++) Tap(i);
         Do(Select.Exit_Btn); Assert.True(Shown("TRAINEE_SELECT(Clone)")); Do(Select.AtCompanyOK_Btn);
         Assert.Equal(("7 18 36", 1, 1, 1, "Nova", step + 1), (string.Join(' ', IdolGroup.Members(0)), Store.Int("MadeFirstGroup"), Store.Int("NumOfGroups"), Store.Int("NumofTrainees"), TextOf("GroupName_t"), TUTORIAL.Tuto_Step_N));

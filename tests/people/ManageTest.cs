@@ -12,7 +12,7 @@ public class ManageTest : HubTest
     public void The_tutorial_opens_one_page_at_a_time()
     {
         Enter(); Tutorial_controll.Tutorial_N = 0; TUTORIAL.Tuto_Step_N = 8; Store.Set("MadeFirstGroup", 0); Do(Hub.open_manage);
-        Tutorial_controll.TutorialObj = Scene.Root.Add(new Node("TUTORIAL(Clone)")).Add<TUTORIAL>();
+        Templates.Place("Prefab/TUTORIAL", "Money_panel"); Scene.Advance(1 / 60f);
         Assert.True(Shown("trainee_P") && !Shown("idol_P") && !Scene.Find("btn_company")!.CanTap);
         foreach (var (step, button, page) in new[] { (15, (Action)Manage.btn_group_P, "group_P"), (19, Manage.btn_trainee_P, "trainee_P") })
         {
