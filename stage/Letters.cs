@@ -12,7 +12,7 @@ public sealed class Block
     public required float Size { get; init; }
     /// <summary>From one line to the next.</summary>
     public required float Step { get; init; }
-    /// <summary>Letters of one line that is too long are made narrower.</summary>
+    /// <summary>Letters of a text that is too long are made narrower.</summary>
     public float Squeeze { get; init; } = 1;
     /// <summary>False: something had to be left out, or runs over the edge.</summary>
     public bool Fits { get; init; } = true;
@@ -133,7 +133,8 @@ public static class Letters
 
     /// <summary>
     /// Long texts: smaller first, down to three quarters; then a text of one line gets narrower letters, down to three
-    /// quarters again, and at last ends in three dots. A text of several lines takes one line more. Without fit it keeps its size.
+    /// quarters again, and at last ends in three dots. A text of several lines takes one line more, or narrower letters where its box
+    /// has no room for that. Numbers are never cut. Without fit it keeps its size.
     /// </summary>
     public static Block Set(string text, float size, float line, float room, float high = -1, int lines = 1, bool fit = true)
     {
@@ -147,6 +148,7 @@ public static class Letters
     {
         float full = Width(text, size), least = Least(size), k = full <= room || !fit ? size : MathF.Max(least, size * room / full), wide = Width(text, k);
         var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(.75f, room / wide); var fits = wide * squeeze <= room + 1;
+        if (!fits && fit && text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c))) { k *= room / (wide * squeeze); wide = Width(text, k); fits = true; } // a number is never cut
         if (!fits && fit)
         {
             int low = 0, high = text.Length - 1; // the longest beginning that leaves room for three dots
@@ -170,15 +172,22 @@ public static class Letters
             good = count <= lines && wide <= room + 1 && (high <= 0 || count * k * line <= high + 2);
             if (good || k <= least) break;
         }
-        var use = room * Unit / k;
+        var squeeze = 1f;
+        if (!good && fit && high > 0) // no room for one line more: narrower letters
+            for (var s = .97f; s >= .75f && !good; s -= .02f)
+            {
+                var (n, w) = Break(pieces, room * Unit / k / s); good = n <= lines && w * k * s / Unit <= room + 1 && n * k * line <= high + 2;
+                if (good) { squeeze = s; count = n; wide = w * k / Unit; }
+            }
+        var use = room * Unit / k / squeeze;
         if (count > 1 && pieces.Count == 1) // lines of about the same length
         {
             float low = wide * Unit / k * .5f, top = wide * Unit / k + .5f;
             for (var i = 0; i < 7; i++) { var mid = (low + top) / 2; var (n, w) = Break(pieces, mid); if (n > count || w > mid + 1) low = mid; else top = mid; }
             if (Break(pieces, top).Count == count) use = top;
         }
-        var set = new List<Block.Line>(); wide = Break(pieces, use, set).Width * k / Unit;
-        return new() { Lines = [.. set.Select(l => l with { Width = l.Width * k / Unit })], Size = k, Step = k * line, Width = wide, Fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1 };
+        var set = new List<Block.Line>(); var scale = k / Unit * squeeze; wide = Break(pieces, use, set).Width * scale;
+        return new() { Lines = [.. set.Select(l => l with { Width = l.Width * scale })], Size = k, Step = k * line, Width = wide, Squeeze = squeeze, Fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1 };
     }
 
     // ---------------------------------------------------------------- drawing

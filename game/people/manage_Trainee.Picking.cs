@@ -14,6 +14,8 @@ public partial class manage_Trainee
 
     /// <summary>The page takes on the colour of what will happen.</summary>
     static readonly SKColorF s_white = new(1, 1, 1), s_red = new(1, 95 / 255f, 97 / 255f), s_blue = new(51 / 255f, 251 / 255f, 1);
+    /// <summary>The same on the lilac tab.</summary>
+    static readonly SKColorF s_redTab = new(1.75f, .62f, .42f), s_blueTab = new(.54f, 1.4f, .96f);
 
     Node SelectExpulsionBtn, SelectAbilityTransBtn, Select_OK_Btn, SeleceIdolPanel, hint;
 
@@ -37,9 +39,9 @@ public partial class manage_Trainee
     {
         SelectExpulsionBtn.On = SelectExpultsion_b == Release; SelectAbilityTransBtn.On = SelectExpultsion_b == Transfer;
         Select_OK_Btn.CanTap = SelectExpultsion_b != 0; Select_OK_Btn.Refused = ShowHint;
-        var colour = SelectExpultsion_b switch { Release => s_red, Transfer => s_blue, _ => s_white };
-        foreach (var name in new[] { "MAIN_PANEL_2", "btn_Trainee" }) if (Node.Find(name) is { } part) part.Tint = colour;
-        if (Node.Find("MAIN_PANEL_2") is { } ground) ground.Active = SelectExpultsion_b != 0;
+        var (page, tab) = SelectExpultsion_b switch { Release => (s_red, s_redTab), Transfer => (s_blue, s_blueTab), _ => (s_white, s_white) };
+        if (Node.Find("MAIN_PANEL_2") is { } ground) { ground.Tint = page; ground.Active = SelectExpultsion_b != 0; }
+        if (Node.Find("btn_Trainee") is { } button) button.Tint = tab;
     }
 
     /// <summary>OK to what? First the player says what trainees are picked for.</summary>
