@@ -33,7 +33,6 @@ public partial class TUTORIAL
     {
         _done = 0; _tapped.Clear(); _last = Touch.Last; _meant = null;
         _highlight?.Remove(); _highlight = _step.Highlight == "" ? null : Templates.Place("Prefab/TUTORIAL/" + _step.Highlight, Node);
-        if (_highlight != null) _highlight.Alpha = 0;
         if (TutorialArrow is not { Removed: false }) InstantBlueArrow();
         TutorialArrow!.Active = true;
         if (Gray_panel!.Removed || Gray_panel.Parent == Node) Gray_panel.MoveTo(Node, index: 0);
@@ -42,15 +41,19 @@ public partial class TUTORIAL
 
     void Look()
     {
-        CountTap(); var top = Panels.Top?.Node; var asked = top?.IsOver(Node) == true; // a question lies over everything
-        _meant = _step.WaitsForNext || asked ? null : FindMeant();
-        if (_meant == null && _done > 0) { _done = 0; _tapped.Clear(); }
-        var shown = _meant ?? (_step.Light == "" || asked ? null : Scene.Find(_step.Light));
-        _goal = shown == null ? default : Around(shown);
+        var top = Panels.Top?.Node; var asked = top?.IsOver(Node) == true; // a question lies over everything
+        CountTap(); _meant = _step.WaitsForNext || asked ? null : FindMeant();
+        if (_meant == null && _done > 0) { _done = 0; _tapped.Clear(); } // something was left out: from the beginning
+        var lit = _meant ?? (_step.Light == "" || asked ? null : Scene.Find(_step.Light)); _goal = lit == null ? default : Around(lit);
         if (_highlight is { Removed: false }) { _highlight.Alpha = _meant != null && _done == 0 ? 1 : 0; if (_meant != null) _highlight.Screen = _meant.Screen; }
         if (top != _top) { _top = top; Skip_btn.X = top?.Family().Any(n => n.Sprite == "ui/close" && n.Screen.Y > 1400) == true ? 510 : 656; } // beside the panel's close button
         Window = top?.Children.Any(c => c.Active && c.Sprite == "ui/cover") == true;
         if (!Window && !_step.Bright && _meant != null && !(Gray_panel!.Shown && Gray_panel.IsOver(_meant))) { Gray_panel.MoveTo(Node, index: 0); Gray_panel.Active = true; } // a panel has put it away
+        PlaceGuide(asked);
+    }
+
+    void PlaceGuide(bool asked)
+    {
         Guide.Active = !Window || asked || _meant != null || _step.WaitsForNext; Speaker.Active = !_step.Slim && (!Window || !Points);
         _height = !Points || !Window && !Covers(_step.Height) ? _step.Height : Window ? UnderWindow : s_heights.FirstOrDefault(y => !Covers(y), s_heights[0]);
     }

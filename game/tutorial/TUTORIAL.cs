@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>Guides a new player step by step: says what to do, shows where, and can be left at any moment.</summary>
