@@ -73,7 +73,7 @@ public static class Painter
         canvas.GetLocalClipBounds(out var seen); if (!root.Active) return;
         var whole = root.Box; whole.Intersect(seen); // the canvas tells its bounds a little too large
         if (FindCover(root, 0, 0, whole)) { if (s_cover[0] != s_last) s_under = 0; else if (++s_under == 10) Prepare(canvas, root, seen); s_last = s_cover[0]; }
-        if (root == Scene.Root) Moves = false;
+        if (root == Scene.Root) { Moves = false; Troupe.Rehearse(canvas); }
         Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha); s_cover.Clear();
     }
 

@@ -81,53 +81,66 @@ public sealed class Figure
 
     // ---------------------------------------------------------------- drawing
 
+    /// <summary>Everything that the picture of a figure depends on.</summary>
+    internal readonly record struct Plan(Figure Figure, Sheet Sheet, Pose Pose, float X, float Y, float Scale, string Face, string Eyes, string Mouth, bool Shadow, Show Show);
+
     /// <summary>
     /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed now, unless
     /// the caller does not want to wait: then a worker does it, and the answer is false while nothing can be drawn.
     /// </summary>
     public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
     {
-        var back = facing == Facing.Back; var m = canvas.TotalMatrix; var size = scale * MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); if (size < .001f || IsBroken) return true;
-        size = Math.Clamp(size, .02f, 2); // larger ones are stretched
+        if (Arrange(Painter.Dots(canvas), x, y, scale, pose, facing, face, shadow, show, wait) is not { } plan) return false;
+        Paint(canvas, plan, alpha, filter); return true;
+    }
+
+    /// <summary>Finds the sheet and the face for a drawing with this many pixels to a unit; null while nothing can be drawn.</summary>
+    internal Plan? Arrange(float dots, float x, float y, float scale, Pose pose, Facing facing, string? face, bool shadow, Show show, bool wait)
+    {
+        if (IsBroken) return null;
+        var back = facing == Facing.Back; var size = Math.Clamp(scale * dots, .02f, 2); // larger ones are stretched
         face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = pose.Faces | Faces.Of(face, mouth); if (!_faces.Has(faces)) _faces |= faces;
         var sheet = Find(size * _build.Body, back, faces, false);
         if (sheet == null && wait) { Figures.Print(this, size, back); sheet = Find(size * _build.Body, back, faces, false); }
         else if (sheet == null) Figures.Order(this, size, back);
-        sheet ??= Find(size * _build.Body, back, faces, true);
-        if (sheet == null) return IsBroken;
-        sheet.Used = Environment.TickCount64; if (sheet.Parts.Length == 0) return true;
-
+        sheet ??= Find(size * _build.Body, back, faces, true); if (sheet == null) return null;
+        sheet.Used = Environment.TickCount64;
         if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;
-        Hold(ref pose); scale *= _build.Body;
+        Hold(ref pose);
         var eyes = pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry") ? "closed" : face;
-        var (points, corners) = Assemble(sheet, pose, x, y, scale, face, eyes, mouth, shadow, show); var inMemory = Raster.Fits(canvas);
-        var paint = inMemory ? s_paint : sheet.Paint; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = filter;
-        if (inMemory) { Raster.Draw(canvas, sheet, points, corners, paint); return true; }
-        Array.Clear(sheet.Corners, corners, sheet.Corners.Length - corners);
-        using var mesh = SKVertices.CreateCopy(SKVertexMode.Triangles, sheet.To, sheet.From, null, sheet.Corners);
-        canvas.DrawVertices(mesh, SKBlendMode.Modulate, paint);
-        return true;
+        return new(this, sheet, pose, x, y, scale * _build.Body, face, eyes, mouth, shadow, show);
     }
 
     static readonly SKPaint s_paint = new();
 
-    /// <summary>Puts the pieces over each other and bends each into the pose; tells how many points and corners there are.</summary>
-    (int Points, int Corners) Assemble(Sheet sheet, in Pose pose, float x, float y, float scale, string face, string eyes, string mouth, bool shadow, Show show)
+    internal static void Paint(SKCanvas canvas, in Plan plan, float alpha, SKColorFilter? filter)
     {
-        var p = pose; var back = sheet.Back; var bend = new Bend(p, back, x, y, scale, _build.Head); int points = 0, corners = 0;
+        var sheet = plan.Sheet; var mesh = sheet.Mesh; if (sheet.Parts.Length == 0) return;
+        plan.Figure.Assemble(mesh, plan); var inMemory = Raster.Fits(canvas);
+        var paint = inMemory ? s_paint : sheet.Paint; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = filter;
+        if (inMemory) { Raster.Draw(canvas, sheet, mesh, paint); return; }
+        Array.Clear(mesh.Corners, mesh.CornerCount, mesh.Corners.Length - mesh.CornerCount);
+        using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, mesh.To, mesh.From, null, mesh.Corners);
+        canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+    }
+
+    /// <summary>Puts the pieces over each other and bends each into the pose.</summary>
+    internal void Assemble(Mesh mesh, in Plan plan)
+    {
+        var (sheet, p, show, shadow) = (plan.Sheet, plan.Pose, plan.Show, plan.Shadow); var back = sheet.Back; var bend = new Bend(p, back, plan.X, plan.Y, plan.Scale, _build.Head); int points = 0, corners = 0;
 
         Put(Bone.Shadow); Fly(Bone.FlyUnder); Fly(Bone.FlyAround, true);
         if (!back)
         {
             Fly(Bone.FlyBack); Put(Bone.HairBack); Put(Bone.Behind); Arms(Depth.Behind); Legs(); Put(Bone.Trunk); Put(Bone.Prop); Arms(Depth.Front);
-            Put(Bone.Head); Put(Bone.Eyes, eyes); Put(Bone.Mouth, mouth); Put(Bone.Wear); Put(Bone.Fringe); Put(Bone.Brows, face); Put(Bone.Hat); Arms(Depth.OverHead);
+            Put(Bone.Head); Put(Bone.Eyes, plan.Eyes); Put(Bone.Mouth, plan.Mouth); Put(Bone.Wear); Put(Bone.Fringe); Put(Bone.Brows, plan.Face); Put(Bone.Hat); Arms(Depth.OverHead);
         }
         else // what is in front of the body lies behind it now
         {
             Put(Bone.Prop); Arms(Depth.OverHead); Arms(Depth.Front); Legs(); Put(Bone.Trunk); Arms(Depth.Behind); Put(Bone.Behind); Fly(Bone.FlyBack); Put(Bone.Fringe);
         }
         Fly(Bone.FlyHead); Put(Bone.Over); Fly(Bone.FlyOver); Fly(Bone.FlyAround);
-        return (points, corners);
+        mesh.PointCount = points; mesh.CornerCount = corners;
 
         void Arms(Depth depth)
         {
@@ -165,11 +178,11 @@ public sealed class Figure
             for (var k = 0; k < from.Length; k++, points++)
             {
                 var v = part.Motion?.Place(part.Grid[k], p.Time, copy) ?? part.Grid[k];
-                sheet.To[points] = bend.Place(part.Bone, v, right); sheet.From[points] = from[k];
+                mesh.To[points] = bend.Place(part.Bone, v, right); mesh.From[points] = from[k];
             }
             foreach (var cell in part.Cells) // two triangles
             {
-                int a = first + cell, b = a + part.Columns; var to = sheet.Corners;
+                int a = first + cell, b = a + part.Columns; var to = mesh.Corners;
                 to[corners++] = (ushort)a; to[corners++] = (ushort)(a + 1); to[corners++] = (ushort)b;
                 to[corners++] = (ushort)(a + 1); to[corners++] = (ushort)(b + 1); to[corners++] = (ushort)b;
             }

@@ -104,22 +104,33 @@ public sealed partial class Person : View
     public override void Draw(SKCanvas canvas, Node node)
     {
         Dress(node); if (_figure is not { } figure || _outfit is not { } outfit || (outfit.Show & Show) is var show && show == Show.None) return;
-        var facing = Facing != Facing.Front ? Facing : outfit.Facing; var pose = Posed(canvas, ref facing); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
+        var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall; if (_drawn == null && _waited) _since = Scene.Time;
+        _place = new(canvas.TotalMatrix, scale, show); if (Plan() is not { } plan) { _waited = true; return; }
         var hue = node.Hue; var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha); var filter = tint == Painter.White ? null : Painter.Tint(tint);
-        var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall;
-        if (_drawn == null && _waited) _since = Scene.Time;
         var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
-        if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, pose, facing, show, alpha)) return;
-        if (figure.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, Pictures.Exact)) _drawn = figure;
-        else if (_drawn != null) _drawn.Draw(canvas, 0, 0, scale, pose, facing, Face, Ground, show, alpha, filter, false); // until the new look is printed
-        else _waited = true;
-        if (_hand != null) Carry(_hand, figure.InHand(0, 0, scale, pose, facing), Tall > 0 ? Tall : node.Size.Y);
+        if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, _pose, plan.Sheet.Back ? Facing.Back : Facing.Front, show, alpha)) return;
+        Troupe.Paint(canvas, this, plan, alpha, filter); _drawn = plan.Figure;
+        if (_hand != null) Carry(_hand, figure.InHand(0, 0, scale, _pose), Tall > 0 ? Tall : node.Size.Y);
+    }
+
+    /// <summary>Where and how large it was seen last.</summary>
+    readonly record struct Place(SKMatrix Matrix, float Scale, Show Show);
+    Place _place;
+    internal Troupe.Print? Print;
+
+    /// <summary>How it is to be drawn at this moment, at the place where it was seen last. Until a new look is printed, in the old one.</summary>
+    internal Figure.Plan? Plan()
+    {
+        if (_figure is not { } figure || _outfit == null) return null;
+        var facing = Facing != Facing.Front ? Facing : _outfit.Facing; var pose = Posed(_place.Matrix, ref facing); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
+        var m = _place.Matrix; var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
+        return figure.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, Pictures.Exact) ?? _drawn?.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, false);
     }
 
     /// <summary>How it stands now. From one movement to the next, or to the other side, it does not jump.</summary>
-    Pose Posed(SKCanvas canvas, ref Facing facing)
+    Pose Posed(in SKMatrix place, ref Facing facing)
     {
-        var move = Strolls && !_steps.Taken(canvas) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move; var pose = move?.At(Seconds) ?? new(); var side = 0;
+        var move = Strolls && !_steps.Taken(place) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move; var pose = move?.At(Seconds) ?? new(); var side = 0;
         if (facing is Facing.Left or Facing.Right) { pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1; facing = Facing.Front; } // clothes have one picture for both sides
         var way = (move, side); if (way != _way) { (_way, _from) = (way, _pose); _turned = _drawn == null ? double.NegativeInfinity : Scene.Time; }
         var part = (float)((Scene.Time - _turned) / Passage); if (part < 1 && !Pictures.Exact) pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));

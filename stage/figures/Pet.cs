@@ -34,7 +34,7 @@ public sealed class Pet : View
 
     public override void Draw(SKCanvas c, Node node)
     {
-        var walks = _steps.Taken(c) || Walks; var facing = walks || Facing != Facing.Back ? Facing : Facing.Front;
+        var walks = _steps.Taken(c.TotalMatrix) || Walks; var facing = walks || Facing != Facing.Back ? Facing : Facing.Front;
         var side = facing switch { Facing.Front => "front", Facing.Back => "back", _ => "side" }; var seconds = Pictures.Exact ? 0 : (float)(Scene.Time % 1000); var scale = Tall / High;
         if (!s_sides.TryGetValue((Kind, side), out var layers)) s_sides[(Kind, side)] = layers = Record(side);
         c.Save(); c.Scale(facing == Facing.Right ? -scale : scale, scale); c.Translate(-200, -181);
@@ -81,9 +81,9 @@ sealed class Steps
     SKPoint _at;
     double _last = double.NegativeInfinity;
 
-    public bool Taken(SKCanvas canvas)
+    public bool Taken(in SKMatrix m)
     {
-        var m = canvas.TotalMatrix; var at = new SKPoint(m.TransX, m.TransY); var far = SKPoint.Distance(at, _at); _at = at;
+        var at = new SKPoint(m.TransX, m.TransY); var far = SKPoint.Distance(at, _at); _at = at;
         if (far is > .02f and < 30) _last = Scene.Time;
         return Scene.Time - _last < .2;
     }

@@ -25,25 +25,39 @@ static unsafe class Raster
         return s_inMemory;
     }
 
-    public static void Draw(SKCanvas canvas, Sheet sheet, int points, int corners, SKPaint paint)
+    public static void Draw(SKCanvas canvas, Sheet sheet, Mesh mesh, SKPaint paint)
     {
-        canvas.GetDeviceClipBounds(out var clip); var m = canvas.TotalMatrix; var to = sheet.To.AsSpan(0, points);
-        float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
+        canvas.GetDeviceClipBounds(out var clip); var box = Bend(sheet, mesh, canvas.TotalMatrix, clip, ref s_pixels); Put(canvas, s_pixels, box, paint);
+    }
+
+    public static void Put(SKCanvas canvas, uint[]? picture, SKRectI box, SKPaint paint)
+    {
+        if (box.IsEmpty) return;
+        fixed (uint* pixels = picture)
+        {
+            using var image = SKImage.FromPixels(new SKImageInfo(box.Width, box.Height), (nint)pixels, box.Width * 4);
+            canvas.Save(); canvas.ResetMatrix(); canvas.DrawImage(image, box.Left, box.Top, default, paint); canvas.Restore();
+        }
+    }
+
+    /// <summary>Fills the pixels with the part of the figure that is seen, and tells where on the canvas they belong. From any thread.</summary>
+    public static SKRectI Bend(Sheet sheet, Mesh mesh, in SKMatrix m, SKRectI clip, ref uint[]? picture)
+    {
+        var to = mesh.To.AsSpan(0, mesh.PointCount); float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
         for (var i = 0; i < to.Length; i++)
         {
             var p = to[i]; p = new(m.ScaleX * p.X + m.SkewX * p.Y + m.TransX, m.SkewY * p.X + m.ScaleY * p.Y + m.TransY); to[i] = p;
             left = MathF.Min(left, p.X); right = MathF.Max(right, p.X); top = MathF.Min(top, p.Y); bottom = MathF.Max(bottom, p.Y);
         }
         var box = new SKRectI(Math.Max((int)MathF.Floor(left), clip.Left), Math.Max((int)MathF.Floor(top), clip.Top), Math.Min((int)MathF.Ceiling(right), clip.Right), Math.Min((int)MathF.Ceiling(bottom), clip.Bottom));
-        if (box.Width <= 0 || box.Height <= 0) return;
-        var size = box.Width * box.Height; if (s_pixels == null || s_pixels.Length < size) s_pixels = new uint[size]; else Array.Clear(s_pixels, 0, size);
-        fixed (uint* pixels = s_pixels)
+        if (box.Width <= 0 || box.Height <= 0) return default;
+        var size = box.Width * box.Height; if (picture == null || picture.Length < size) picture = new uint[size]; else Array.Clear(picture, 0, size);
+        fixed (uint* pixels = picture)
         {
-            var source = (uint*)sheet.Bitmap.GetPixels(); var from = sheet.From; var c = sheet.Corners;
-            for (var i = 0; i < corners; i += 3) Triangle(pixels, box, source, sheet.Bitmap.Width, sheet.Bitmap.Height, to, from, c[i], c[i + 1], c[i + 2]);
-            using var image = SKImage.FromPixels(new SKImageInfo(box.Width, box.Height), (nint)pixels, box.Width * 4);
-            canvas.Save(); canvas.ResetMatrix(); canvas.DrawImage(image, box.Left, box.Top, default, paint); canvas.Restore();
+            var source = (uint*)sheet.Bitmap.GetPixels(); var from = mesh.From; var c = mesh.Corners; int wide = sheet.Bitmap.Width, high = sheet.Bitmap.Height;
+            for (var i = 0; i < mesh.CornerCount; i += 3) Triangle(pixels, box, source, wide, high, to, from, c[i], c[i + 1], c[i + 2]);
         }
+        return box;
     }
 
     static void Triangle(uint* pixels, SKRectI box, uint* source, int wide, int high, ReadOnlySpan<SKPoint> to, SKPoint[] from, int a, int b, int c)

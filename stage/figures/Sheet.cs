@@ -17,6 +17,14 @@ public readonly record struct Faces(uint Bits)
     public static Faces operator |(Faces a, Faces b) => new(a.Bits | b.Bits);
 }
 
+/// <summary>Room for one drawing: points on the screen and on the sheet, corners of triangles.</summary>
+sealed class Mesh(int points, int corners)
+{
+    public readonly SKPoint[] To = new SKPoint[points], From = new SKPoint[points];
+    public readonly ushort[] Corners = new ushort[corners];
+    public int PointCount, CornerCount;
+}
+
 /// <summary>
 /// All pieces of a person printed side by side at one size: where the points of each lie there, and which of its cells are not
 /// empty. Made by any thread, then only looked at.
@@ -33,8 +41,10 @@ sealed class Sheet
     /// <summary>When it was drawn last, in milliseconds since the machine started.</summary>
     public long Used = Environment.TickCount64;
 
-    /// <summary>Room for one drawing: points on the screen and on the sheet, corners of triangles.</summary>
-    public readonly SKPoint[] To, From; public readonly ushort[] Corners;
+    readonly int _points, _corners;
+    public Mesh Mesh => field ??= new(_points, _corners);
+    /// <summary>A mesh of one's own that is large enough for this sheet.</summary>
+    public void Fit(ref Mesh? mesh) { if (mesh == null || mesh.To.Length < _points || mesh.Corners.Length < _corners) mesh = new(_points, _corners); }
     SKPaint? _paint;
 
     public Sheet(Doll doll, float scale, bool back, Faces faces, bool bare)
@@ -65,7 +75,7 @@ sealed class Sheet
             var times = p.Bone is Bone.Leg or Bone.Arm ? 2 : p.Motion?.Copies ?? 1;
             points += p.Grid.Length * times; corners += (p.Columns - 1) * (p.Grid.Length / p.Columns - 1) * 6 * times;
         }
-        To = new SKPoint[points]; From = new SKPoint[points]; Corners = new ushort[corners];
+        _points = points; _corners = corners;
     }
 
     public int Bytes => Bitmap.ByteCount;

@@ -107,6 +107,16 @@ public class FiguresTest : GameTest
         Assert.False(n.View!.Moves);
     }
 
+    /// <summary>Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own.</summary>
+    [Fact]
+    public void ACrowdOfDancersIsDrawnLikeEachOfThem()
+    {
+        for (var i = 0; i < 12; i++) Place($"<figure who=\"{i * 12}\" tall=\"700\" at=\"{i % 4 * 400 - 600} {i / 4 * 900 - 1500}\" animation=\"schedule/Animation/sche_idol_{(i % 2 == 0 ? 7 : 12)}\"/>");
+        Shot(); Figures.Wait(); for (var i = 0; i < 40; i++) { Scene.Advance(1 / 60f); Shot(); }
+        var together = Shot(); Pictures.Exact = true; try { Assert.Equal(Shot().Pixels, together.Pixels); } finally { Pictures.Exact = false; }
+        Scene.Root.Children[3].X += 40; Scene.Root.Children[5].Remove(); Shot(); Assert.NotEqual(together.Pixels, Shot().Pixels);
+    }
+
     [Fact]
     public void MovementsPlayByTheirPaths()
     {
