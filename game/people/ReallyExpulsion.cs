@@ -14,7 +14,8 @@ public partial class ReallyExpulsion : Component
     /// <summary>1: trophies are deleted without a question from now on.</summary>
     public static int TrophyDeleteAsk_i;
 
-    Node Title_t, Main_t, Main, Thing, Stage, _motion, Ability_idol, iodl_talk_text, iodl_talk_text_2, NormalOK_btn, DisbandBtn, Cancle_btn_EX, btn_exit_EX, tears, TrophyDeleteAsk_obj;
+    Node Title_t, Main_t, Thing, ThingImg, Crowd, More_t, Stage, _motion, Ability_idol, Talk, Sigh, iodl_talk_text, iodl_talk_text_2, NormalOK_btn, DisbandBtn, Cancle_btn_EX, btn_exit_EX, tears, TrophyDeleteAsk_obj, Answers;
+    Node[] Faces;
 
     static bool Guided => Tutorial_controll.Tutorial_N == 0;
     static bool OfPerson => Expulsion_N is >= Member and <= Transfer;
@@ -30,11 +31,21 @@ public partial class ReallyExpulsion : Component
     {
         text_controll.CustomProcess_2(); Panels.Enter(Node, Exit_Btn); After(1.5f, sound);
         DisbandBtn.Active = Expulsion_N == Disband; NormalOK_btn.Active = !DisbandBtn.Active; btn_exit_EX.Active = false;
-        TrophyDeleteAsk_obj.Active = Expulsion_N == Trophy; Stage.Active = OfPerson; Thing.Active = !OfPerson;
-        if (!OfPerson) { Main.Size = new(1260, 560); Main_t.At = new(0, 110); Thing.Sprite = Expulsion_N switch { History => "ui/icon_contract", TransferPicked => "ui/do_transfer", Trophy => "ui/icon_achievement", _ => "ui/icon_group" }; }
+        TrophyDeleteAsk_obj.Active = Expulsion_N == Trophy; Stage.Active = OfPerson;
+        Thing.Active = Expulsion_N is History or Trophy; ThingImg.Sprite = Expulsion_N == Trophy ? "ui/icon_achievement" : "ui/icon_contract"; ShowCrowd();
         if (OfPerson && int.TryParse(Selected_Idol_Number, out var who)) Wardrobe.Dress(_motion, who);
         Ability_idol.Active = Expulsion_N == Transfer; if (Expulsion_N == Transfer && int.TryParse(Selected_Idol_Number_2, out var member)) Wardrobe.Dress(Ability_idol, member);
+        if (Expulsion_N == Transfer) { _motion.At = new(-400, _motion.Y - 240); Ability_idol.At = new(400, Ability_idol.Y - 210); tears.At = new(-400, -110); Talk.At = new(-30, 270); Sigh.At = new(15, 15); } // two faces, and words over them
         change_lang(); Say(401);
+    }
+
+    /// <summary>The first of those who were picked, and how many more they are.</summary>
+    void ShowCrowd()
+    {
+        var picked = Expulsion_N switch { Picked => manage_Trainee.SelectExpultsion_list, TransferPicked => manage_Trainee.SelectAbilityTransfer_list, _ => [] };
+        Crowd.Active = picked.Count > 0; var shown = picked.Count > Faces.Length ? Faces.Length - 1 : picked.Count;
+        foreach (var (id, face) in picked.Take(shown).Zip(Faces)) { face.Active = true; PersonCard.Figure(face, id); }
+        More_t.Active = picked.Count > shown; More_t.Text = $"+{picked.Count - shown}";
     }
 
     void change_lang()
@@ -94,7 +105,8 @@ public partial class ReallyExpulsion : Component
 
     void Smile() { tears.Active = false; _motion.Animation = "Animation/for_ani_folder"; }
 
-    void Answered() => NormalOK_btn.Active = DisbandBtn.Active = Cancle_btn_EX.Active = false;
+    /// <summary>The words take the room of the buttons.</summary>
+    void Answered() { NormalOK_btn.Active = DisbandBtn.Active = Cancle_btn_EX.Active = Answers.Active = false; Main_t.Size = new(1260, 500); Main_t.LetterSize = 84; }
 
     static void Guide()
     {
