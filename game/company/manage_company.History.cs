@@ -14,7 +14,7 @@ public partial class manage_company
     /// <summary>The agency's age in years and months, as a line begins.</summary>
     public static string CompanyOperatingPeriod = "";
 
-    Node HistoryParent, HistoryScroll;
+    Node HistoryParent, HistoryScroll, NoHistory;
 
     public static void Static_CompanyOperateP_setting() => CompanyOperatingPeriod = $"{Store.Int("Operate_year")},{Store.Int("Operate_month", 1)}";
 
@@ -27,7 +27,7 @@ public partial class manage_company
     public void CompanyHistory_Setting()
     {
         HistoryParent.Clear(); CompanyHistory_st = Store.Text("CompanyHistory_st", "."); Cuttinghistory_t = CompanyHistory_st.Split('\n');
-        var place = 0;
+        NoHistory.Active = CompanyHistory_st is "." or ""; HistoryScroll.Active = !NoHistory.Active; var place = 0;
         for (var i = 0; i < Cuttinghistory_t.Length; i++)
         {
             if (i > 0 && i < Cuttinghistory_t.Length - Latest) continue;

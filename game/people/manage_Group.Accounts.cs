@@ -12,6 +12,8 @@ public partial class manage_Group
     public static int SNS_have_Insta, SNS_have_Face, SNS_have_Twi, SNS_have_You;
 
     Node SNS_parent, Non, window_3;
+    /// <summary>Pale pictures of the kinds that the member lacks, in the free cells.</summary>
+    Node[] Lacking;
 
     static string Account(int kind, string id) => $"SNS_have_{SNS_obj.Kinds[kind]}{id}";
     static bool Has(int kind, string id) => Store.Int(Account(kind, id)) == 1;
@@ -33,7 +35,9 @@ public partial class manage_Group
         int Own(int kind) => Store.Int(Account(kind, id)); (SNS_have_Insta, SNS_have_Face, SNS_have_Twi, SNS_have_You) = (Own(0), Own(1), Own(2), Own(3));
         for (var kind = 0; kind < 4; kind++)
             if (Has(kind, id)) { var card = Templates.Make("Prefab/MANAGE/SNS_obj"); card.Name = $"SNS/{kind}/{id}"; card.At = s_cells[cell++]; SNS_parent.Add(card); }
-        Non.Active = cell < 4; if (cell < 4) Non.At = s_cells[cell];
+        var taken = cell; Non.Active = cell < 4; if (cell < 4) Non.At = s_cells[cell];
+        foreach (var kind in Enumerable.Range(0, 4).Where(kind => !Has(kind, id)).Skip(1)) Lacking[++cell].Children[0].Sprite = "ui/sns_" + kind;
+        for (var i = 0; i < 4; i++) Lacking[i].Active = i > taken;
     }
 
     /// <summary>A new account is asked for. The tutorial gives the first one away.</summary>
