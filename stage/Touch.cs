@@ -18,6 +18,8 @@ public static class Touch
 {
     /// <summary>A finger may slip so far off a button, or move so far before it scrolls.</summary>
     const float Slip = 30;
+    /// <summary>A smaller button answers a little beside it too, so that a thumb finds it.</summary>
+    const float Least = 126;
 
     sealed class Finger
     {
@@ -115,10 +117,10 @@ public static class Touch
         p = Vector2.Transform(p, back); if (n.Cuts && !Inside(n, p, 0)) return null;
         for (var i = n.Children.Count - 1; i >= 0; i--) if (Hit(n.Children[i], p - n.Slide, pressed) is { } hit) return hit;
         if (!n.Solid && !Answers(n)) return null;
-        return Inside(n, p, n == pressed ? Slip : 0) || n.Size == default && n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
+        return Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null && n.Size != default ? Least : 0) || n.Size == default && n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
     }
 
-    static bool Inside(Node n, Vector2 p, float more) { var b = n.Box; b.Inflate(more, more); return p.X >= b.Left && p.X <= b.Right && -p.Y >= b.Top && -p.Y <= b.Bottom; }
+    static bool Inside(Node n, Vector2 p, float more, float least = 0) { var b = n.Box; b.Inflate(MathF.Max(more, (least - b.Width) / 2), MathF.Max(more, (least - b.Height) / 2)); return p.X >= b.Left && p.X <= b.Right && -p.Y >= b.Top && -p.Y <= b.Bottom; }
 
     /// <summary>A button without a size of its own is as large as what it shows.</summary>
     static bool Covers(Node n, Vector2 p)

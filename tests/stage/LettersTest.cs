@@ -16,6 +16,13 @@ public class LettersTest : GameTest
         var b = Letters.Set("Take the stage", 60, 1.2f, room); Assert.Equal(text, Broken(b)); Assert.InRange(b.Size, least, 60); Assert.InRange(b.Squeeze, squeeze - .08f, squeeze); Assert.True(b.Width <= room + 1); Assert.Equal(room > 200, b.Fits);
     }
 
+    [Fact]
+    public void Numbers_are_never_cut_and_lines_without_room_for_another_get_narrower()
+    {
+        var number = Letters.Set("2,147,483,647", 58, 1.1f, 138); Assert.Equal("2,147,483,647", Broken(number)); Assert.True(number.Fits && number.Width <= 139);
+        var money = Letters.Set("7,999Q 999T 999B 999M 999K 999G", 58, 1.1f, 334, 96, 2); Assert.Equal("7,999Q 999T 999B|999M 999K 999G", Broken(money)); Assert.True(money.Fits && money.Width <= 335);
+    }
+
     [Theory]
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]

@@ -28,12 +28,19 @@ public class TouchTest : GameTest
     public void Turned_scaled_mirrored_and_cut_objects_are_touched_where_they_are_seen()
     {
         var box = Scene.Root.Add(new Node("box") { At = new(300, 400), Scale = new(2, 2), Turn = 90, Mirrored = true, Size = new(100, 100) });
-        var b = Button("b", box, 40, 0, 20); // mirrored to -40, turned to -40 below, twice as large
+        var b = Button("b", box, 40, 0, 140); // mirrored to -40, turned to -40 below, twice as large
         Assert.Equal(300, b.Screen.X, 3); Assert.Equal(320, b.Screen.Y, 3);
-        Assert.Same(b, Touch.At(300, 320)); Assert.Same(b, Touch.At(318, 338)); Assert.Null(Touch.At(322, 320)); Assert.Null(Touch.At(300, 480));
+        Assert.Same(b, Touch.At(300, 320)); Assert.Same(b, Touch.At(438, 458)); Assert.Null(Touch.At(442, 320)); Assert.Null(Touch.At(300, 480));
         b.X = 60; Assert.Same(b, Touch.At(b));
         box.Add(new Scroll()); Assert.Null(Touch.At(b)); // now its outer part is cut off
         Button("outside", Scene.Root, 1000, 0); Assert.Null(Touch.At(940, 0));
+    }
+
+    [Fact]
+    public void A_small_button_is_as_easy_to_hit_as_a_thumb_needs()
+    {
+        var large = Button("large", Scene.Root, 100); var small = Button("small", Scene.Root, 0, 0, 60);
+        Assert.Same(small, Touch.At(60, 0)); Assert.Same(large, Touch.At(66, 0)); Assert.Null(Touch.At(-66, 0));
     }
 
     [Fact]
