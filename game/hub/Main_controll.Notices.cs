@@ -41,7 +41,7 @@ public partial class Main_controll
         }
     }
 
-    /// <summary>Pays once for the quests of an older version.</summary>
+    /// <summary>The card with gems: the last present of the tutorial, or once a bonus for the quests of an older version.</summary>
     public static void LastPresent() => Open("Prefab/LuckyResultCard", "Money_panel");
 
     /// <summary>A talent below zero becomes 100.</summary>

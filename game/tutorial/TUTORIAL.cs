@@ -73,11 +73,8 @@ public partial class TUTORIAL : Component
     public void notifi() { audio_controll.btn_1(); question_t.Row = Tuto_Step_N <= 7 ? "1370" : "1286"; question.Active = true; question.ToFront(); Panels.Enter(question, Stay); }
     public void Stay() { audio_controll.btn_1(); question.Active = false; }
 
-    /// <summary>A present for who has come so far.</summary>
-    public void LastPresent()
-    {
-        if (Resources.Find("Prefab/LuckyResultCard", ".xml") != null) Main_controll.LastPresent(); else TutorialQuitBtn();
-    }
+    /// <summary>A present for who has come so far. Closing it ends the tutorial.</summary>
+    public void LastPresent() { TUTO_OBJ!.Active = false; Main_controll.LastPresent(); }
 
     /// <summary>Ends the tutorial. What it would still have founded is there, and everything it opened is closed.</summary>
     public void TutorialQuitBtn()

@@ -48,6 +48,13 @@ public class OpenersTest : HubTest
     }
 
     [Fact]
+    public void Old_quests_bring_a_bonus_once()
+    {
+        Store.Set("FirstOnce", 0); Store.Set("Tq_main_reward_Times", 3); Enter(); Assert.Equal(("300", 300, 1), (TextOf("Text_Gem"), Store.Int("alone"), Store.Int("FirstOnce")));
+        Scene.Run(App.Back); Assert.Null(Scene.Find("LuckyResultCard(Clone)")); Enter(); Assert.Equal((300, null), (Money_controll.alone, Scene.Find("LuckyResultCard(Clone)")));
+    }
+
+    [Fact]
     public void Visitors_come_one_at_a_time()
     {
         Enter(); Hub.InvokeSetLuckyBox(); Hub.InvokeSetLuckyBox(); Assert.Equal(Ready("LuckyBox") ? 1 : 0, Scene.FindAll("LuckyBox(Clone)").Count());

@@ -32,7 +32,7 @@ public class TutorialTest : GameTest
     {
         Follow(12); Assert.Equal(("Luna", "Luna", 3), (Store.Text("CompanyName"), Store.Text("GroupName_0"), Store.Int("NumofIdols_0")));
         Assert.InRange(Scene.Time - _began, 0, 240);
-        Follow(Step.Last); IsPlayable(); NoErrors();
+        Follow(Step.Last); _play.Tap("LuckyResultCard(Clone)/ExitBtn"); Assert.Equal(1000, Money_controll.alone); IsPlayable(); NoErrors();
     }
 
     public static TheoryData<int> Steps => [.. Enumerable.Range(0, Step.Last).Where(n => Step.From(n).Number == n)];
