@@ -99,7 +99,7 @@ public static class Layout
     static SKSize Need(Node n, float roomW, float roomH)
     {
         var r = Of(n); float w = n._sized ? n._size.X : r.Wide.Of(roomW), h = n._sized ? n._size.Y : r.High.Of(roomH); var pad = r.Pad;
-        if (n.IsLabel) { var b = Words(n, w >= 0 ? w : roomW, h); return new(w >= 0 ? w : b.Width, h >= 0 ? h : b.Height); }
+        if (n.IsLabel) { var b = Set(n, w >= 0 ? w : roomW, h); return new(w >= 0 ? w : b.Width, h >= 0 ? h : b.Height); }
         if (w >= 0 && h >= 0) return new(w, h);
         float inW = (w >= 0 ? w : roomW) - pad.Left - pad.Right, inH = (h >= 0 ? h : roomH) - pad.Top - pad.Bottom, cw = 0, ch = 0;
         switch (r.Tag)
@@ -137,12 +137,12 @@ public static class Layout
         var own = Pictures.Size(n.Sprite); var k = w >= 0 ? w / own.Width : h >= 0 ? h / own.Height : 1; return (own.Width * k, own.Height * k);
     }
 
-    static Block Words(Node n, float room, float high)
+    static Block Set(Node n, float room, float high)
     {
         var r = Of(n); var style = n.Style; var size = n.LetterSize > 0 ? n.LetterSize : r.Letters > 0 ? r.Letters : style.Size;
         var lines = r.Lines > 0 ? r.Lines : high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
-        if (r.OneFirst && Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) is { Fits: true } one) return n.Words = one;
-        return n.Words = Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
+        if (r.OneFirst && Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) is { Fits: true } one) return one;
+        return Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
     }
 
     // ---------------------------------------------------------------- arranging
@@ -151,7 +151,7 @@ public static class Layout
     static void Inside(Node n)
     {
         var r = Of(n); n.NeedsLayout = false; n._arranged = n._size;
-        if (n.IsLabel) { Words(n, n._size.X, r.High.Way == '-' && !n._sized ? -1 : n._size.Y); return; }
+        if (n.IsLabel) { n.Words = Set(n, n._size.X, r.High.Way == '-' && !n._sized ? -1 : n._size.Y); return; }
         float w = n._size.X, h = n._size.Y; var box = n.Box; var inner = new SKRect(box.Left + r.Pad.Left, box.Top + r.Pad.Top, box.Right - r.Pad.Right, box.Bottom - r.Pad.Bottom);
         foreach (var i in n.Children) if (!r.Flows || !Takes(i)) { if (!Rests(i)) Free(i, Of(i).Free || r.Flows ? box : inner); }
         if (r.Tag is "row" or "column") Line(n, r, inner, r.Tag == "row"); else if (r.Tag == "grid") Grid(n, r, inner);

@@ -163,6 +163,7 @@ public static class Letters
 
     static Block Many(string text, float size, float line, float room, float high, int lines, bool fit)
     {
+        if (text.Any(c => c is >= '\u0E00' and < '\u0E80')) line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size; var least = fit ? Least(size) : size; var pieces = Measured(text, Texts.Language == 4);
         if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least / Unit > room))) pieces = Measured(text, false);
         int count; float wide; bool good; lines = Math.Max(lines, pieces.Count);
@@ -179,14 +180,18 @@ public static class Letters
                 var (n, w) = Break(pieces, room * Unit / k / s); good = n <= lines && w * k * s / Unit <= room + 1 && n * k * line <= high + 2;
                 if (good) { squeeze = s; count = n; wide = w * k / Unit; }
             }
-        var use = room * Unit / k / squeeze;
-        if (count > 1 && pieces.Count == 1) // lines of about the same length
+        var set = new List<Block.Line>(); var scale = k / Unit * squeeze; wide = 0;
+        foreach (var paragraph in pieces)
         {
-            float low = wide * Unit / k * .5f, top = wide * Unit / k + .5f;
-            for (var i = 0; i < 7; i++) { var mid = (low + top) / 2; var (n, w) = Break(pieces, mid); if (n > count || w > mid + 1) low = mid; else top = mid; }
-            if (Break(pieces, top).Count == count) use = top;
+            List<List<(string, float, float)>> one = [paragraph]; var use = room / scale; var (rows, widest) = Break(one, use);
+            if (rows > 1) // lines of about the same length
+            {
+                float low = widest * .5f, top = widest + .5f;
+                for (var i = 0; i < 7; i++) { var mid = (low + top) / 2; var (n, w) = Break(one, mid); if (n > rows || w > mid + 1) low = mid; else top = mid; }
+                if (Break(one, top).Count == rows) use = top;
+            }
+            wide = MathF.Max(wide, Break(one, use, set).Width * scale);
         }
-        var set = new List<Block.Line>(); var scale = k / Unit * squeeze; wide = Break(pieces, use, set).Width * scale;
         return new() { Lines = [.. set.Select(l => l with { Width = l.Width * scale })], Size = k, Step = k * line, Width = wide, Squeeze = squeeze, Fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1 };
     }
 

@@ -5,7 +5,7 @@ public partial class manage_Group
 {
     string Oldest_N = "", Youngest_N = "";
 
-    Node Head, Role_t, LeaderCheckBox, leaderBtn, Position_t, PositionIcon, PositionIconcenter, PositionBtn, Character_t, PositionWindow, CharacterWindow;
+    Node Head, Role_t, LeaderCheckBox, leaderBtn, Position_t, PositionIcon, PositionIconcenter, NoPosition, PositionBtn, Character_t, PositionWindow, CharacterWindow;
 
     static string Leader_N { get => Store.Text("Leader_N" + Group); set => Store.Set("Leader_N" + Group, value); }
 
@@ -38,7 +38,7 @@ public partial class manage_Group
     void Alone(string id)
     {
         Role_t.Row = "2279"; Leader_N = ""; LeaderCheckBox.Sprite = "icon_44"; DeleteTitles();
-        Store.Set("MyPostionN_" + id, 0); PositionIcon.Active = PositionIconcenter.Active = PositionBtn.CanTap = false;
+        Store.Set("MyPostionN_" + id, 0); PositionIcon.Active = PositionIconcenter.Active = PositionBtn.CanTap = false; NoPosition.Active = true;
     }
 
     // ---------------------------------------------------------------- leader
@@ -74,6 +74,7 @@ public partial class manage_Group
         if (Idol_Numbers.Count == 1) { Alone(id); Position_t.Row = "2279"; leaderBtn.CanTap = false; return; }
         var position = Store.Int("MyPostionN_" + id); Position_t.Text = PositionOf(id);
         PositionIconcenter.Active = IsCenter(id); PositionIcon.Active = position > 0; if (position > 0) PositionIcon.Sprite = position_controll.Icon(position);
+        NoPosition.Active = !PositionIcon.Active && !PositionIconcenter.Active;
         foreach (var card in Idol_Mem_parent.Below<Idol_Member>()) card.SetCenterImage();
     }
 

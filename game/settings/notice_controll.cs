@@ -5,7 +5,7 @@ public partial class notice_controll : Component
 {
     const int Mask = 83;
 
-    Node greeter, greeting, by_itself, learn_more, gift;
+    Node board, greeter, greeting, by_itself, learn_more, gift;
     Node[] season = [];
 
     /// <summary>0 spring, 1 summer, 2 autumn, 3 winter.</summary>
@@ -42,8 +42,8 @@ public partial class notice_controll : Component
         if (Resources.Find("Prefab/Sangin/SanginResultCard", ".xml") != null) Main_controll.Open("Prefab/Sangin/SanginResultCard", "Money_panel"); else Toast.Show("1498");
     }
 
-    public void btn_learn_more() { audio_controll.btn_1(); learn_more.Active = true; Panels.Enter(learn_more, exit_learn_more, true); }
-    public void exit_learn_more() { audio_controll.btn_1(); learn_more.Active = false; }
+    public void btn_learn_more() { audio_controll.btn_1(); board.Active = false; learn_more.Active = true; Panels.Enter(learn_more, exit_learn_more, true); }
+    public void exit_learn_more() { audio_controll.btn_1(); learn_more.Active = false; board.Active = true; }
 
     public void set_by_itself() { audio_controll.btn_1(); by_itself.On = !by_itself.On; Store.Set("notice_int_72", by_itself.On ? 1 : 0); }
     public void btn_exit() { audio_controll.btn_1(); Node.Remove(); }
