@@ -165,7 +165,7 @@ public static class Letters
     {
         if (text.Any(c => c is >= '\u0E00' and < '\u0E80')) line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size; var least = fit ? Least(size) : size; var pieces = Measured(text, Texts.Language == 4);
-        if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least / Unit > room))) pieces = Measured(text, false);
+        if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room))) pieces = Measured(text, false);
         int count; float wide; bool good; lines = Math.Max(lines, pieces.Count);
         for (; ; k = MathF.Max(least, k - 2))
         {
@@ -174,10 +174,10 @@ public static class Letters
             if (good || k <= least) break;
         }
         var squeeze = 1f;
-        if (!good && fit && high > 0) // no room for one line more: narrower letters
+        if (!good && fit && (high > 0 || wide > room + 1)) // no room for one line more, or a long word: narrower letters
             for (var s = .97f; s >= .75f && !good; s -= .02f)
             {
-                var (n, w) = Break(pieces, room * Unit / k / s); good = n <= lines && w * k * s / Unit <= room + 1 && n * k * line <= high + 2;
+                var (n, w) = Break(pieces, room * Unit / k / s); good = n <= lines && w * k * s / Unit <= room + 1 && (high <= 0 || n * k * line <= high + 2);
                 if (good) { squeeze = s; count = n; wide = w * k / Unit; }
             }
         var set = new List<Block.Line>(); var scale = k / Unit * squeeze; wide = 0;
