@@ -173,6 +173,9 @@ public sealed partial class Node
     /// <summary>0 cannot be seen, 1 is solid; children fade with it.</summary>
     public float Alpha { get => _alpha; set { if (value == _alpha) return; _alpha = value; Changed(); } }
 
+    /// <summary>Wholly behind something else: it is there, but needs no drawing.</summary>
+    public bool Covered { get; set { if (value == field) return; field = value; Changed(); } }
+
     internal bool _placed, _sized;
 
     /// <summary>The layout's own way to set place and size.</summary>

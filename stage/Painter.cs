@@ -89,7 +89,7 @@ public static class Painter
         var coat = n.Proto?.Coat ?? Coat.None; if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || n.Clips || !n.CanTap) return false;
         for (var i = n.Children.Count - 1; i >= 0; i--)
         {
-            var c = n.Children[i]; if (!c.Active || c._alpha < 1 || c._scale != System.Numerics.Vector2.One || c._turn != 0 || c.Mirrored || c.Played != null || c.Sway != null || c.Worn) continue;
+            var c = n.Children[i]; if (!c.Active || c.Covered || c._alpha < 1 || c._scale != System.Numerics.Vector2.One || c._turn != 0 || c.Mirrored || c.Played != null || c.Sway != null || c.Worn) continue;
             float cx = x + n.Slide.X + c._at.X, cy = y - n.Slide.Y - c._at.Y; var b = c.Box; b.Offset(cx, cy); if (!b.Contains(seen) && c._size != default) continue;
             if (FindCover(c, cx, cy, seen)) { s_cover.Add(n); return true; }
             if (b.Contains(seen) && IsSolid(c)) { s_cover.Add(c); s_cover.Add(n); return true; }
@@ -118,6 +118,7 @@ public static class Painter
 
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
+        if (n.Covered) return;
         var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha); n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
         if (alpha <= 0 || n.Worn && n.Children.Count == 0) return; // the person shows a layer's picture, but not what the game has put on it
         x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;

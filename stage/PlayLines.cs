@@ -215,7 +215,7 @@ public sealed partial class Play
         switch (what)
         {
             case "shown": return null;
-            case "text": return No(Same(node!.Text, Wanted().Is("none") ? "" : Wanted().Text), Show(node.Text));
+            case "text": return No(Visible(node!.Text) == (Wanted().Is("none") ? "" : Visible(Wanted().Text)), Show(node.Text));
             case "picture": var pictures = Pictured(node!).ToList(); return No(Wanted().Is("none") ? pictures.Count == 0 : pictures.Exists(p => p.Equals(Wanted().Text, StringComparison.OrdinalIgnoreCase)), pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(p => Show(p))));
             case "at": return No(second is { IsNumber: true } y && Wanted().IsNumber && Near(node!.X, Wanted()) && Near(node.Y, y), string.Create(CultureInfo.InvariantCulture, $"{node!.X} {node.Y}"));
             default: throw new PlayFailed("it is written: " + s_forms["expect"].Form);

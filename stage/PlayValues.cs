@@ -81,7 +81,7 @@ public sealed partial class Play
     {
         if (Member().Match(method) is not { Success: true, Groups: var g } || g[3].Length > 0) throw new PlayFailed(method + " is no method; write Class.method");
         MethodInfo? found = null; var type = Class(g[1].Value);
-        for (var t = type; t != null && found == null; t = t.BaseType) found = t.GetMethods(Own).Where(m => m.Name == g[2].Value && m.GetParameters().All(p => p.IsOptional)).MinBy(m => m.GetParameters().Length);
+        for (var t = type; t != null && found == null; t = t.BaseType) found = t.GetMethods(Own).Where(m => m.Name.Equals(g[2].Value, StringComparison.OrdinalIgnoreCase) && m.GetParameters().All(p => p.IsOptional)).MinBy(m => (m.Name != g[2].Value, m.GetParameters().Length));
         if (found == null) throw new PlayFailed($"{type.Name} has no method {g[2].Value}()");
         var owner = found.IsStatic ? null : Shown(type); var given = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
         return Act(() => found.Invoke(owner, BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding, null, given, null));
@@ -164,6 +164,11 @@ public sealed partial class Play
     internal static string Plain(string text) => string.Concat(text.Where(c => c != '\u200b').Select(c => c != '\n' && char.IsWhiteSpace(c) ? ' ' : c));
 
     internal static bool Same(string found, string wanted) => Plain(found) == Plain(wanted);
+
+    [GeneratedRegex(@" +(?= |\)|\n|$)|(?<=^|\n) +")] private static partial Regex Unseen();
+
+    /// <summary>Words as they look: nobody sees a blank beside another one or at the end of a line, and none stands before a closing bracket.</summary>
+    static string Visible(string text) => Unseen().Replace(Plain(text), "");
 
     /// <summary>A number matches when it rounds to the digits written.</summary>
     internal static bool Near(double found, Word wanted)

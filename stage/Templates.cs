@@ -269,7 +269,8 @@ public static partial class Templates
         {
             var other = (string?)e.Attribute("template") ?? "";
             if (Resources.Text(other, ".xml") is not { } text) { Fault($"{path}:{here}: no template {other}"); yield break; }
-            foreach (var n in Expand(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!, given, null, other, 0))
+            var more = new Dictionary<string, string>(given); foreach (var a in e.Attributes()) more[a.Name.LocalName] = a.Value;
+            foreach (var n in Expand(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!, more, null, other, 0))
             {
                 foreach (var a in e.Attributes()) if (a.Name != "template") n.Given[a.Name.LocalName] = a.Value;
                 n.Complete(); yield return n;

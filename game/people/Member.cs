@@ -11,12 +11,12 @@ public partial class Member : Component, ISpeaks
     public static string MemberNumber = "";
     public static int name_N_i;
 
-    Node Check, RedLine;
+    Node BackImg, Check, RedLine;
 
     public string Id { get; private set; } = "";
     bool _ticked;
 
-    public void Show(string id) { Id = id; PersonCard.Show(Node, id, StageName.Real(id)); Tick(false); }
+    public void Show(string id) { Id = id; PersonCard.Show(BackImg, id, StageName.Real(id)); Tick(false); }
 
     public void change_lang() => Node.Text = StageName.Real(Id);
 

@@ -8,11 +8,11 @@ public partial class MemberPick : Component
     Node IdolParent;
     Action? _close;
 
-    /// <summary>Id of the member who is ticked.</summary>
-    public string? Picked => IdolParent.Children.Select(n => n.Get<AbilityIdol_member>()).FirstOrDefault(m => m?.Picked == true)?.Id;
+    /// <summary>Name of the ticked member's object in its three parts, the last being the id.</summary>
+    public string[]? Picked => IdolParent.Children.Select(n => n.Get<AbilityIdol_member>()).FirstOrDefault(m => m?.Picked == true)?.Node.Name.Split('/');
 
     /// <summary>Shows the members of the current group, nobody ticked.</summary>
-    public void Open(Action close)
+    public void Open(Action close, string? name = null)
     {
         _close = close; IdolParent.Clear(); var members = IdolGroup.Members(IdolGroup.NowGroup_N);
         foreach (var (i, id) in members.Index())
@@ -20,7 +20,7 @@ public partial class MemberPick : Component
             var member = Templates.Make("Prefab/MANAGE/AbilityIdol_member"); member.Name = $"AbilityIdol/{i}/{id}"; member.At = new(Step * i - First, 0); IdolParent.Add(member);
         }
         IdolParent.X = First - Step / 2 * Math.Min(members.Count - 1, 3.35f); // a few stand in the middle, many begin at the left
-        Node.Active = true; Panels.Enter(Node, close, true);
+        Node.Active = true; Panels.Enter(Node, close, true, name);
     }
 
     public void Close() => _close?.Invoke();
@@ -31,12 +31,12 @@ public partial class AbilityIdol_member : Component, ISpeaks
 {
     static readonly string[] Check_sp = ["icon_44", "icon_45"];
 
-    Node Check, RedLine;
+    Node BackImg, Check, RedLine;
 
     public string Id => Node.Name.Split('/')[^1];
     public bool Picked { get; private set; }
 
-    protected override void FirstFrame() { PersonCard.Show(Node, Id, StageName.Of(Id)); Pick(false); }
+    protected override void FirstFrame() { PersonCard.Show(BackImg, Id, StageName.Of(Id)); Pick(false); }
 
     public void change_lang() => Node.Text = StageName.Of(Id);
 

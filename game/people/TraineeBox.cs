@@ -11,6 +11,8 @@ public partial class TraineeBox : Component, ISpeaks
     public static string ThisBoxname = "";
     public static string[] Name_N = [];
 
+    /// <summary>What the trainee wears.</summary>
+    public Node Head, Clo, Leg1, Leg2;
     Node Special_Img, RedLine, RedCheck, DeleteLine;
     string _drawn = "";
 

@@ -78,7 +78,7 @@ public partial class Trainee_select
     {
         Scene.Find("FirstMake_btn(Clone)")?.Remove(); Store.Set("MadeFirstGroup", MadeFirstGroup = 1);
         Manage?.Get<manage_controll>()?.FirstGroupMade();
-        Scene.Find<Company_controll>("INFO")?.SetFirstGroupName();
+        Scene.Find<Company_controll>("INFO")?.SetFirstGroupName(); setting_controll.Talkbox?.InvokeAgain();
     }
 
     static void SaveData()
@@ -94,7 +94,9 @@ public partial class Trainee_select
     void SetMembersToIdol()
     {
         var members = IdolGroup.Members(Group).Take(New_NumofIdols - Selected_Number.Count).Concat(Selected_Number).ToList();
-        foreach (var id in Selected_Number) { TraineeBox.ThisTraineeNumbers = id; Roster?.Expulsion(); }
+        foreach (var id in Selected_Number) { TraineeBox.ThisTraineeNumbers = id; DeleteSelectedAtTrainee(); }
         for (var i = 0; i < members.Count; i++) Store.Set($"Idol_Member_Numbers_{Group}_{i}", members[i]);
     }
+
+    static void DeleteSelectedAtTrainee() => Roster?.Expulsion();
 }

@@ -64,7 +64,7 @@ public partial class Trainee_window
         LoadSpecialIdol(); audio_controll.btn_1(); if (Guided && !AtStep(23)) return;
         if (!Guided && IsSpecialIdol(Id)) { notification_controll.Show(33, Node.Name); return; }
         if (Guided) { Point(-584, 357); Tutorial_controll.TutorialObj?.NextBtn(); Scene.Find("TUTO_PlusData_btn(Clone)")?.Remove(); }
-        SeleceIdolPanel.Get<MemberPick>()!.Open(ExitSelectIdol); if (Guided) Darken(SeleceIdolPanel);
+        SeleceIdolPanel.Get<MemberPick>()!.Open(ExitSelectIdol, "PlusData_btn"); if (Guided) Darken(SeleceIdolPanel);
     }
 
     public void ExitSelectIdol() { audio_controll.btn_1(); if (!Guided) SeleceIdolPanel.Active = false; }
@@ -72,15 +72,15 @@ public partial class Trainee_window
     public void SelectBtn()
     {
         audio_controll.btn_1(); if (SeleceIdolPanel.Get<MemberPick>()!.Picked is not { } member) return;
-        var question = ReallyExpulsion.Ask(4, Id, _member = member); PlusIdolAbility = true;
+        var question = ReallyExpulsion.Ask(4, Id, (Selected_IdolNumber = member)[2]); PlusIdolAbility = true;
         if (Guided) { Point(543, -252); Darken(question); }
     }
 
-    /// <summary>Id of the member who gets the abilities.</summary>
-    string _member = "";
+    /// <summary>The member who gets the abilities: "AbilityIdol", the place, the id.</summary>
+    public string[] Selected_IdolNumber = [];
 
     /// <summary>The player has agreed.</summary>
-    public void PlusAbility() { Merging.Merge(Id, _member); Expulsion(); }
+    public void PlusAbility() { Merging.Merge(Id, Selected_IdolNumber[2]); Expulsion(); }
 
     // ---------------------------------------------------------------- release
 

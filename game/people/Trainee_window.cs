@@ -7,6 +7,9 @@ public partial class Trainee_window : Component, ISpeaks
     /// <summary>The six abilities with their grades, and the four concepts.</summary>
     Node[] Abilities, Grades, Concepts;
 
+    /// <summary>What the trainee can do, the fans and the style, as they were when the profile was opened.</summary>
+    public long Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate, Fan_rate, Cool_rate, Cute_rate, Pretty_rate, Sexy_rate;
+
     static string Id => TraineeBox.ThisTraineeNumbers;
     static manage_Trainee? Roster => Scene.Find<manage_Trainee>("MANAGE(Clone)");
 
@@ -17,7 +20,7 @@ public partial class Trainee_window : Component, ISpeaks
         SetSpecialIdol_Btn(); SetPdu();
     }
 
-    public void change_lang() { SetData(); SetData_2(); ShowSpecialIdol(); SetPdu(); }
+    public void change_lang() { SetData(); SetText(); ShowSpecialIdol(); SetPdu(); }
 
     /// <summary>Who it is.</summary>
     void SetData()
@@ -29,16 +32,20 @@ public partial class Trainee_window : Component, ISpeaks
         Name_t.Text = StageName.Real(Id); National_t.Text = MainPlayerprefs.Profile(id, ProfileText.HomeTown);
     }
 
-    /// <summary>What the trainee can do. Values that lie out of range are shown once more as they were.</summary>
+    /// <summary>Reads what the trainee can do. Values out of range are put right in the store, and shown once more as they were.</summary>
     void SetData_2()
     {
-        for (var i = 0; i < Abilities.Length; i++)
-        {
-            var value = Stats.Read(Id, Stats.Abilities[i]); Abilities[i].Text = $"{value:n0}"; Grade.Pill(Grades[i], value); Stats.Repair(Id, Stats.Abilities[i]);
-        }
-        for (var i = 0; i < Concepts.Length; i++) Concepts[i].Text = $"{Stats.Read(Id, Stats.Concepts[i]):n0}";
-        var fans = Stats.Fans(Id); Fan_text.Text = Joins.Tidy($"{fans:n0} {text_controll.data[156]}"); Stats.Repair(Id, "fan");
-        Grade.Badge(Rank_img, Rank_plus_img, fans); Grade.Back(BackImg, fans, "_59_");
+        long Read(string stat) { var value = Stats.Read(Id, stat); Stats.Repair(Id, stat); return value; }
+        (Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate, Fan_rate) = (Read("sing"), Read("dance"), Read("variety"), Read("act"), Read("write"), Read("comp"), Read("fan"));
+        (Cool_rate, Cute_rate, Pretty_rate, Sexy_rate) = (Stats.Read(Id, "cool"), Stats.Read(Id, "cute"), Stats.Read(Id, "pretty"), Stats.Read(Id, "sexy"));
+        SetText();
+    }
+
+    void SetText()
+    {
+        foreach (var (i, value) in new[] { Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate }.Index()) { Abilities[i].Text = $"{value:n0}"; Grade.Pill(Grades[i], value); }
+        foreach (var (i, value) in new[] { Cool_rate, Cute_rate, Pretty_rate, Sexy_rate }.Index()) Concepts[i].Text = $"{value:n0}";
+        Fan_text.Text = Joins.Tidy($"{Fan_rate:n0} {text_controll.data[156]}"); Grade.Badge(Rank_img, Rank_plus_img, Fan_rate); Grade.Back(BackImg, Fan_rate, "_59_");
     }
 
     /// <summary>How far the trainee came in the survival show. Whom the show still needs cannot go anywhere.</summary>

@@ -67,11 +67,11 @@ public partial class manage_Trainee
 
     public void SelectBtn()
     {
-        audio_controll.btn_1(); if (SeleceIdolPanel.Get<MemberPick>()!.Picked is { } member) SetReally(6, _member = member);
+        audio_controll.btn_1(); if (SeleceIdolPanel.Get<MemberPick>()!.Picked is { } member) SetReally(6, (Selected_IdolNumber = member)[2]);
     }
 
-    /// <summary>Id of the member who gets the abilities.</summary>
-    string _member = "";
+    /// <summary>The member who gets the abilities: "AbilityIdol", the place, the id.</summary>
+    public string[] Selected_IdolNumber = [];
 
     public void ExitIdolPanel() { audio_controll.btn_1(); SeleceIdolPanel.Active = false; }
 
@@ -79,7 +79,7 @@ public partial class manage_Trainee
     public void SelectExpulsion_go()
     {
         SeleceIdolPanel.Active = false;
-        foreach (var id in SelectAbilityTransfer_list.Where(OwnTrainee_Numbers.Contains).ToArray()) { Merging.Merge(id, _member, 100); Leave(id); }
+        foreach (var id in SelectAbilityTransfer_list.Where(OwnTrainee_Numbers.Contains).ToArray()) { Merging.Merge(id, Selected_IdolNumber[2], 100); Leave(id); }
         SelectAbilityTransfer_list.Clear(); Refresh();
     }
 }

@@ -35,7 +35,7 @@ public partial class manage_controll : Component
         foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager }) t.On = t == tab;
         tabs.Find("line")!.On = tab == btn_idol; if (page != manager_P) _before = (tab, page);
         foreach (var p in new[] { idol_P, company_P, group_P, manager_P }) p.Active = p == page;
-        foreach (var inner in trainee_P.Children) inner.Alpha = page == trainee_P ? 1 : 0;
+        foreach (var inner in trainee_P.Children) inner.Covered = page != trainee_P;
     }
 
     /// <summary>A tab was tapped. While the tutorial runs it answers at its own step only, and leads on to the next.</summary>

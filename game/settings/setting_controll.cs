@@ -18,7 +18,7 @@ public partial class setting_controll : Component, ISpeaks
     Node sound, sound_icon, weather, talk, talk_row, talk_text, question;
     Node[] language = [];
 
-    static ITalkbox? Talkbox => Scene.Root.Find("TalkBox")?.Get<ITalkbox>();
+    public static ITalkbox? Talkbox => Scene.Root.Find("TalkBox")?.Get<ITalkbox>();
 
     protected override void FirstFrame()
     {

@@ -147,7 +147,7 @@ public class TraineesTest : HubTest
     [Fact]
     public void A_trainee_can_be_merged_from_the_profile()
     {
-        Open(7, 18); Stats.Write("7", "sing", -7); Stats.Write("46", "sing", 10); Store.Set("PlusAbility_i", 150); Tap(7); Do(Profile.PlusAbilityBtn); Assert.Equal("SelectIdol_panel", Panels.TopName);
+        Open(7, 18); Stats.Write("7", "sing", -7); Stats.Write("46", "sing", 10); Store.Set("PlusAbility_i", 150); Tap(7); Do(Profile.PlusAbilityBtn); Assert.Equal("PlusData_btn", Panels.TopName);
         Do(App.Back); Assert.Equal("Trainee_window(Clone)", Panels.TopName); Do(Profile.PlusAbilityBtn); Do(Scene.Find<AbilityIdol_member>("AbilityIdol/2/46")!.SelectIdol); Do(Profile.SelectBtn); Agree();
         Assert.Equal((7, "18f", 151), (Stats.Read("46", "sing"), Stored, Store.Int("PlusAbility_i"))); NoErrors();
     }

@@ -23,6 +23,6 @@ public class CoverTest : GameTest
         Assert.Equal((false, true), Seen(page)); Assert.Equal((false, true), Seen(string.Format(picture, "logo/BG_1")));
         foreach (var open in new[] { "<panel size=\"1733 3750\" fill=\"#FFFFFF@.9\"/>", "<panel size=\"1733 3700\" fill=\"#FFFFFF\"/>", "<panel size=\"1733 3750\" fill=\"#FFFFFF\" radius=\"60\"/>", string.Format(picture, "ui/burst") }) Assert.Equal((true, true), Seen(open));
         Assert.Equal((true, true), Seen(page, n => n.Alpha = .5f)); Assert.Equal((true, true), Seen(page, n => n.Y = 90)); Assert.Equal((true, true), Seen(page, n => n.Parent!.Scale = new(.9f, .9f)));
-        Assert.Equal((true, false), Seen(page, n => n.Active = false));
+        Assert.Equal((true, false), Seen(page, n => n.Active = false)); Assert.Equal((true, false), Seen(page, n => n.Covered = true));
     }
 }

@@ -115,7 +115,7 @@ public class PlayTest : GameTest
         tap "buy_btn"
         expect sound "BGM/effect/pop"
         expect text "sold_t" "1 sold\nto 42"
-        expect text "KIOSK(Clone)/sold_t" "1 sold\nto 42"
+        expect text "KIOSK(Clone)/sold_t" " 1  sold \nto 42 "   # blanks that nobody sees
         expect store paid none
         expect store sold_part 0.33
         wait 1
@@ -136,7 +136,7 @@ public class PlayTest : GameTest
         expect field kiosk_controll.colours.Count 2
 
         call kiosk_controll.buy
-        call kiosk_controll.restock
+        call kiosk_controll.reStock
         expect sound none
         expect field kiosk_controll.balloons 3
         put kiosk_controll.money 7
