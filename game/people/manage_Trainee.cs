@@ -6,7 +6,7 @@ public partial class manage_Trainee : Component, ISpeaks
     /// <summary>The first box, and from one to the next.</summary>
     const float TraineeBoxsX = -646, TraineeBoxsY = -220, Across = 324, Down = 427;
     /// <summary>Rows of a roster that was never enlarged; new boxes in a frame, more than can be seen.</summary>
-    const int Rows = 6, AtOnce = 40;
+    const int Rows = 6, AtOnce = 75;
 
     /// <summary>The button that changes the order shows the one that holds now: as they came, or by their fans.</summary>
     static readonly string[] check_sp = ["ui/do_sort_storage", "ui/do_sort_fans"];
