@@ -13,7 +13,9 @@ public partial class Trainee_select : Component
     /// <summary>Ids of the ticked trainees in the order of ticking.</summary>
     public readonly List<string> Selected_Number = [];
 
-    Node scroll_list, List_parent, Alert_t, count_t;
+    Node scroll_list, List_parent, Alert_t, count_t, stage;
+    /// <summary>The ticked ones on the stage under a short list.</summary>
+    Node[] Picks;
 
     static bool Guided => Tutorial_controll.Tutorial_N == 0;
     static int Group => IdolGroup.NowGroup_N;
@@ -29,7 +31,7 @@ public partial class Trainee_select : Component
     {
         text_controll.CustomProcess_2(); Panels.Enter(Node, Exit_Btn, true);
         manage_Trainee.PlusTimes = Store.Int("PlusTimes"); scroll_list.At = new(0, -7600); Member.Select_limit = 0; ShowCount();
-        SetTrainees(); if (instant_time > 0) return;
+        SetTrainees(); SetStage(); if (instant_time > 0) return;
         notification_controll.Show(10); Exit_Btn();
     }
 
@@ -57,7 +59,18 @@ public partial class Trainee_select : Component
     public void Selected_remember() { Selected_Number.Add(Member.MemberNumber); ShowCount(); }
     public void Selected_Cancel() { Selected_Number.Remove(Member.MemberNumber); ShowCount(); }
 
-    void ShowCount() => count_t.Text = $"{Selected_Number.Count}/{Math.Max(0, Most)}";
+    /// <summary>As high as the list leaves room for it.</summary>
+    void SetStage() { stage.Active = instant_time <= 12; if (stage.Active) stage.Size = new(1643, 2757 - (instant_time + 3) / 4 * 519); }
+
+    void ShowCount()
+    {
+        count_t.Text = $"{Selected_Number.Count}/{Math.Max(0, Most)}"; var tall = Math.Min(1.5f, stage.Size.Y / 1140); var step = Math.Min(345 * tall, 1500f / Math.Max(1, Selected_Number.Count));
+        for (var i = 0; i < Picks.Length; i++)
+        {
+            var on = i < Selected_Number.Count; Picks[i].Active = on; if (!on) continue;
+            Wardrobe.Dress(Picks[i], int.Parse(Selected_Number[i])); Picks[i].X = step * (i - (Selected_Number.Count - 1) / 2f); Picks[i].Scale = new(Math.Min(tall, step / 270));
+        }
+    }
 
     /// <summary>A line of words for two seconds.</summary>
     public void Alert(int row) { Alert_t.Row = $"{row}"; Alert_t.Active = true; InvokeFalseAlert_T(); }
