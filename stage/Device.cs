@@ -67,26 +67,20 @@ public sealed class PlayerFiles(string folder)
 {
     public string Folder { get; } = folder;
 
-    string At(string name)
-    {
-        if (name != Path.GetFileName(name) || name is "" or "." or "..") throw new ArgumentException("not a plain file name: " + name);
-        Directory.CreateDirectory(Folder); return Path.Combine(Folder, name);
-    }
-
-    /// <summary>The whole path, for what needs one, such as the store.</summary>
-    public string Place(string name) => At(name);
-    public bool Exists(string name) => File.Exists(At(name));
-    public string Read(string name) => File.ReadAllText(At(name));
-    public long Length(string name) => new FileInfo(At(name)).Length;
-    public DateTime Written(string name) => File.GetLastWriteTime(At(name));
-    public void Delete(string name) => File.Delete(At(name));
-    public void Copy(string from, string to) => File.Copy(At(from), At(to), true);
+    /// <summary>The whole path of a file, for what needs one, such as the log.</summary>
+    public string Place(string name) => name == Path.GetFileName(name) && name is not ("" or "." or "..") ? Path.Combine(Folder, name) : throw new ArgumentException("not a plain file name: " + name);
+    public bool Exists(string name) => File.Exists(Place(name));
+    public string Read(string name) => File.ReadAllText(Place(name));
+    public long Length(string name) => new FileInfo(Place(name)).Length;
+    public DateTime Written(string name) => File.GetLastWriteTime(Place(name));
+    public void Delete(string name) { if (Exists(name)) File.Delete(Place(name)); }
+    public void Copy(string from, string to) => File.Copy(Place(from), Place(to), true);
     public IEnumerable<string> Names() => Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
 
     /// <summary>Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk. A check may read that one first and throw.</summary>
     public void Write(string name, string text, Action<string>? check = null)
     {
-        var file = At(name); var draft = file + ".new";
+        var file = Place(name); var draft = file + ".new"; Directory.CreateDirectory(Folder);
         using (var s = new FileStream(draft, FileMode.Create)) { using var w = new StreamWriter(s); w.Write(text); w.Flush(); s.Flush(true); }
         check?.Invoke(File.ReadAllText(draft));
         File.Move(draft, file, true);

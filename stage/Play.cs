@@ -84,22 +84,24 @@ public sealed partial class Play
 
     static void Frames(int count) { for (var i = 0; i < count && App.IsRunning; i++) Step(); }
 
+    /// <summary>Lets time pass, also while the game is closed.</summary>
     public Play Wait(float seconds)
     {
-        if (!App.IsRunning) throw new PlayFailed("the game is not running");
-        for (var end = Scene.Time + seconds - 1e-4; Scene.Time < end && App.IsRunning;) Step(); // it may close by itself
+        for (var end = Scene.Time + seconds - 1e-4; Scene.Time < end;) if (App.IsRunning) Step(); else Scene.Advance(Frame);
         return this;
     }
 
     // ---------------------------------------------------------------- what a player does
 
-    Play Act(Action what)
+    Play Act(Action what) { s_heard.Clear(); Scene.Run(what); Frames(2); return this; }
+
+    public Play Open(string template)
     {
         if (!App.IsRunning) throw new PlayFailed("the game is not running");
-        s_heard.Clear(); Scene.Run(what); Frames(2); return this;
+        if (!Templates.Has(template)) throw new PlayFailed("there is no template " + template);
+        return Act(() => Templates.Place(template, "Main_panel"));
     }
 
-    public Play Open(string template) => Act(() => Templates.Place(template, "Main_panel"));
     public Play Back() => Act(App.Back);
 
     /// <summary>A tap at the object's place, once it is there and nothing covers it.</summary>

@@ -42,7 +42,7 @@ public sealed partial class Play
         {
             var errors = Log.Errors; string? found = null; var stop = false;
             try { found = play.Do(line); }
-            catch (PlayFailed e) { found = e.Message; stop = line.Command != "expect"; }
+            catch (Exception e) { found = e is PlayFailed ? e.Message : e.ToString(); stop = line.Command != "expect"; }
             if (found != null) wrong.Add($"{line.Place}: {line.Text}\n    {found}");
             if (Log.Errors != errors) wrong.Add($"{line.Place}: {line.Text}\n    the log tells an error: {Log.LastError}");
             if (!stop) continue;
@@ -61,17 +61,20 @@ public sealed partial class Play
         foreach (var raw in text.Split('\n'))
         {
             var place = $"{file}:{++number}"; var words = Words(raw, place); if (words.Count == 0) continue;
-            if (words[0].Is("use") && words.Count == 2)
-            {
-                var other = Path.Combine(Path.GetDirectoryName(file) ?? "", words[1].Text);
-                if (!File.Exists(other)) throw new PlayFailed($"{place}: there is no play {other}");
-                if (depth > 20) throw new PlayFailed($"{place}: these plays use each other for ever");
-                lines.AddRange(Read(other, File.ReadAllText(other), depth + 1)); continue;
-            }
-            if (!s_forms.TryGetValue(words[0].Text, out var form) || words.Count - 1 < form.Least || words.Count - 1 > form.Most) throw new PlayFailed($"{place}: {raw.Trim()}\n    {(form.Form == null ? "there is no such line" : "it is written: " + form.Form)}");
-            lines.AddRange(Repeated(words, place));
+            var name = words[0].Text == "expect" && words.Count > 1 ? "expect " + words[1].Text : words[0].Text;
+            if (!s_forms.TryGetValue(name, out var form) || words.Count - 1 < form.Least || words.Count - 1 > form.Most)
+                throw new PlayFailed($"{place}: {raw.Trim()}\n    {(form.Form == null ? "there is no such line" : "it is written: " + form.Form)}");
+            foreach (var line in Repeated(words, place)) if (line.Command == "use") lines.AddRange(Used(line, file, depth)); else lines.Add(line);
         }
         return lines;
+    }
+
+    static List<Line> Used(Line line, string file, int depth)
+    {
+        var other = Path.Combine(Path.GetDirectoryName(file) ?? "", line.Words[1].Text);
+        if (!File.Exists(other)) throw new PlayFailed($"{line.Place}: there is no play {other}");
+        if (depth > 20) throw new PlayFailed($"{line.Place}: these plays use each other for ever");
+        return Read(other, File.ReadAllText(other), depth + 1);
     }
 
     /// <summary>Words and texts in quotes; what follows a # is a comment.</summary>
@@ -130,7 +133,16 @@ public sealed partial class Play
         ["wait"] = ("wait SECONDS", 1, 1),
         ["call"] = ("call CLASS.METHOD", 1, 1),
         ["put"] = ("put CLASS.FIELD VALUE", 2, 2),
-        ["expect"] = ("expect store, field, text, picture, shown, hidden, count, at, sound or file, and what", 2, 4),
+        ["expect store"] = ("expect store KEY VALUE", 3, 3),
+        ["expect field"] = ("expect field CLASS.FIELD VALUE", 3, 3),
+        ["expect text"] = ("expect text \"OBJECT\" \"TEXT\"", 3, 3),
+        ["expect picture"] = ("expect picture \"OBJECT\" \"PATH\"", 3, 3),
+        ["expect shown"] = ("expect shown \"OBJECT\"", 2, 2),
+        ["expect hidden"] = ("expect hidden \"OBJECT\"", 2, 2),
+        ["expect count"] = ("expect count \"OBJECT\" NUMBER", 3, 3),
+        ["expect at"] = ("expect at \"OBJECT\" X Y", 4, 4),
+        ["expect sound"] = ("expect sound \"PATH\"", 2, 2),
+        ["expect file"] = ("expect file NAME [\"TEXT\"]", 2, 3),
         ["shot"] = ("shot FILE.png", 1, 1),
     };
 
@@ -157,7 +169,7 @@ public sealed partial class Play
             case "call": Call(First()); break;
             case "put": Put(First(), w[2]); break;
             case "shot": Shot(First()); break;
-            case "expect": return Found(First(), w[2], w.Length > 3 ? w[3] : null, w.Length > 4 ? w[4] : null) is { } found ? "found " + found : null;
+            case "expect": return Found(First(), w[2..]) is { } found ? "found " + found : null;
         }
         return null;
     }
@@ -193,33 +205,40 @@ public sealed partial class Play
     // ---------------------------------------------------------------- what is expected
 
     /// <summary>Null when it is as expected, else what was found.</summary>
-    static string? Found(string what, Word name, Word? first, Word? second)
+    static string? Found(string what, Word[] w)
     {
-        Word Wanted() => first ?? throw new PlayFailed($"expect {what} {name} and then?");
-        string? No(bool right, object? found) => right ? null : found as string ?? Show(found);
+        var name = w[0].Text;
         switch (what)
         {
-            case "store": { var value = Store.All.GetValueOrDefault(name.Text); return No(Stored(value, Wanted()), Show(value)); }
-            case "field": { var value = Field(name.Text).Value; return No(Matches(value, Wanted()), Show(value)); }
-            case "file":
-                if (!Device.Now.Files.Exists(name.Text)) return No(first?.Is("none") == true, "no such file");
-                if (first is not { } part) return null;
-                if (part.Is("none")) return "it is there";
-                var text = Device.Now.Files.Read(name.Text); return No(Plain(text).Contains(Plain(part.Text)), text.Length > 300 ? $"{text.Length} letters without it" : Show(text));
-            case "sound": return No(name.Is("none") ? s_heard.Count == 0 : s_heard.Contains(name.Text, StringComparer.OrdinalIgnoreCase), s_heard.Count == 0 ? "nothing" : string.Join(", ", s_heard));
-            case "count": { var count = Count(name.Text); return No(Wanted().IsWhole && count == Wanted().Number, count); }
+            case "store": { var value = Store.All.GetValueOrDefault(name); return Stored(value, w[1]) ? null : Show(value); }
+            case "field": { var value = Field(name).Value; return Matches(value, w[1]) ? null : Show(value); }
+            case "count": { var count = Count(name); return w[1].IsWhole && count == w[1].Number ? null : Show(count); }
+            case "hidden": return IsHidden(name) ? null : "it is shown";
+            case "sound": return IsAmong(s_heard, w[0]) ? null : s_heard.Count == 0 ? "nothing" : string.Join(", ", s_heard);
+            case "file": return Written(name, w.Length > 1 ? w[1] : null);
         }
-        if (what == "hidden") return No(IsHidden(name.Text), "it is shown");
-        var node = Object(name.Text); var seen = node != null && IsSeen(node);
-        if (!seen) return node == null ? "no such object" : node.Shown ? "it is fully transparent" : "it is hidden";
+        if (Object(name) is not { } node) return "no such object";
+        if (!IsSeen(node)) return node.Shown ? "it is fully transparent" : "it is hidden";
         switch (what)
         {
-            case "shown": return null;
-            case "text": return No(Visible(node!.Text) == (Wanted().Is("none") ? "" : Visible(Wanted().Text)), Show(node.Text));
-            case "picture": var pictures = Pictured(node!).ToList(); return No(Wanted().Is("none") ? pictures.Count == 0 : pictures.Exists(p => p.Equals(Wanted().Text, StringComparison.OrdinalIgnoreCase)), pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(p => Show(p))));
-            case "at": return No(second is { IsNumber: true } y && Wanted().IsNumber && Near(node!.X, Wanted()) && Near(node.Y, y), string.Create(CultureInfo.InvariantCulture, $"{node!.X} {node.Y}"));
-            default: throw new PlayFailed("it is written: " + s_forms["expect"].Form);
+            case "text": return Visible(node.Text) == (w[1].Is("none") ? "" : Visible(w[1].Text)) ? null : Show(node.Text);
+            case "picture": return Pictured(node).ToList() is var pictures && IsAmong(pictures, w[1]) ? null : pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(Show));
+            case "at": return w[1].IsNumber && w[2].IsNumber && Near(node.X, w[1]) && Near(node.Y, w[2]) ? null : string.Create(CultureInfo.InvariantCulture, $"{node.X} {node.Y}");
+            default: return null; // it is shown
         }
+    }
+
+    /// <summary>A path of these, without regard to case; "none" wants none at all.</summary>
+    static bool IsAmong(List<string> paths, Word wanted) => wanted.Is("none") ? paths.Count == 0 : paths.Contains(wanted.Text, StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Null when there is a file with this part in it.</summary>
+    static string? Written(string name, Word? part)
+    {
+        var files = Device.Now.Files; var wantsNone = part?.Is("none") == true;
+        if (!files.Exists(name)) return wantsNone ? null : "no such file";
+        if (wantsNone) return "it is there";
+        var text = files.Read(name); if (part is not { } wanted || Plain(text).Contains(Plain(wanted.Text))) return null;
+        return text.Length > 300 ? $"{text.Length} letters without it" : Show(text);
     }
 
     static int Count(string name)

@@ -136,7 +136,7 @@ public sealed partial class Play
         if (word.Is("none")) return null;
         try
         {
-            if (type == typeof(bool)) return word.Text is "yes" or "true" or "1";
+            if (type == typeof(bool)) return Truth(word) ?? throw new FormatException();
             if (type.IsEnum) return Enum.Parse(type, word.Text);
             if (type == typeof(string) || type == typeof(object) && !word.IsNumber) return word.Text;
             if (type == typeof(object)) return word.IsWhole ? (int)word.Number : (float)word.Number;
@@ -177,11 +177,13 @@ public sealed partial class Play
         return Math.Abs(found - wanted.Number) <= .5 * Math.Pow(10, -digits) + Math.Abs(wanted.Number) * 1e-7;
     }
 
+    static bool? Truth(Word word) => word.Text switch { "yes" or "true" or "1" => true, "no" or "false" or "0" => false, _ => null };
+
     static bool Matches(object? found, Word wanted) => found switch
     {
         _ when wanted.Is("none") => found is null or Node { Removed: true } or Component { Node.Removed: true },
         null => wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
-        bool b => wanted.Text == (b ? "yes" : "no"),
+        bool b => Truth(wanted) == b,
         float or double => wanted.IsNumber && Near(Convert.ToDouble(found), wanted),
         string s => Same(s, wanted.Text),
         Node n => n.Name == wanted.Text,

@@ -85,6 +85,8 @@ public static partial class Templates
     /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
     public static Proto Load(string path) { lock (s_protos) return Find(path); }
 
+    public static bool Has(string path) { lock (s_protos) return s_protos.ContainsKey(path) || Resources.Find(path, ".xml") != null; }
+
     /// <summary>Reads all texts, templates and animations in the background, so that no panel has to wait for its own.</summary>
     public static void ReadAhead() => new Thread(() =>
     {
@@ -103,7 +105,7 @@ public static partial class Templates
             try { return s_protos[path] = Parse(File.ReadAllText(file), path); }
             catch (XmlException e) { Fault($"{path}:{e.LineNumber}: {e.Message}"); }
         else Fault($"no template {path}");
-        return s_protos[path] = new("panel", [], path);
+        return new("panel", [], path);
     }
 
     /// <summary>A template that is no file of its own, for tests.</summary>

@@ -190,6 +190,7 @@ public class PlayTest : GameTest
     [InlineData("tap \"sold_t\"", null)]
     [InlineData("set whole 5000000000", "5000000000 is no value: 12 is a whole number, 12.5 or 12f a float, \"12\" a text, none removes the key\n    the rest was not played")]
     [InlineData("put kiosk_controll.balloons 0\ncall kiosk_controll.buy", "the log tells an error: [kiosk] no balloons")]
+    [InlineData("open \"Prefab/NONE\"", "there is no template Prefab/NONE\n    the rest was not played")]
     [InlineData("call kiosk_title.enter", "no kiosk_title is shown\n    the rest was not played")]
     [InlineData("type \"balloon[0]\" \"x\"", "balloon[0] is no field to type in\n    the rest was not played")]
     public void What_is_wrong_is_told_with_its_line(string lines, string? told)
@@ -199,8 +200,27 @@ public class PlayTest : GameTest
         Assert.Equal(told == null ? "" : $"play:{(told.Contains("rest") ? 2 : count + 1)}: {lines.Split('\n')[told.Contains("rest") ? 0 : ^1]}\n    {told}", wrong);
     }
 
-    [Theory, InlineData("dance"), InlineData("tap"), InlineData("expect store"), InlineData("tap \"x"), InlineData("use nowhere.play"), InlineData("set a_{0..2} {0..3}")]
+    [Theory, InlineData("dance"), InlineData("tap"), InlineData("expect store x"), InlineData("expect at x 1"), InlineData("expect shown x y"), InlineData("expect colour x"), InlineData("tap \"x"), InlineData("use nowhere.play"), InlineData("set a_{0..2} {0..3}")]
     public void A_play_that_cannot_be_read_is_not_begun(string line) => Assert.StartsWith("play:1: ", Assert.Throws<PlayFailed>(() => Play.Follow(line + "\nstart")).Message);
+
+    [Fact]
+    public void Fields_are_set_and_time_passes_while_the_game_is_closed()
+    {
+        foreach (var n in new[] { 1, 2 }) Device.Files.Write($"part_{n}.play", $"set part_{n} {n}");
+        Device.Files.Write("whole.play", """
+            use part_{1..2}.play
+            put kiosk_controll.balloons 9
+            put kiosk_controll.open_today false
+            call kiosk_controll.restock
+            wait 3600
+            start
+            expect store part_{1..2} {1..2}
+            expect store clock "3/5/2026 11:00:01 AM"
+            expect field kiosk_controll.balloons 3
+            expect field kiosk_controll.open_today no
+            """);
+        Assert.Empty(Play.Run(Device.Files.Place("whole.play")));
+    }
 
     [Fact]
     public void A_covered_object_cannot_be_tapped_until_it_is_free()
