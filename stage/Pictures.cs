@@ -83,10 +83,11 @@ public sealed class Picture
         int w = (int)MathF.Round(box.Width * m.ScaleX), h = (int)MathF.Round(box.Height * m.ScaleY); if (m is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || w * h < 60_000 || w > 4096 || h > 4096) return null;
         var copy = _copies.Find(i => i.IsStretched && i.Width == w && i.Height == h); var frame = Scene.Frame;
         if (copy == null) _copies.Add(copy = new() { Width = w, Height = h, IsStretched = true, Frame = frame });
-        if (copy.Image == null && copy.Frame == frame - 1 && _copies.Exists(i => !i.IsStretched && i.Image != null))
+        if (copy.Image == null && copy.Frame == frame - 1 && Pictures.HasTime && _copies.Exists(i => !i.IsStretched && i.Image != null))
         {
+            var start = Stopwatch.GetTimestamp();
             using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(m.ScaleX, m.ScaleY);
-            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null); copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes;
+            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null); copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start);
         }
         copy.Frame = frame; return copy.Image;
     }

@@ -16,7 +16,9 @@ static class Running
     static readonly Lazy<Dictionary<string, double>> s_main = new(() => Enumerable.Range(0, 3).SelectMany(_ => Ask("main")).GroupBy(n => n.Key).ToDictionary(g => g.Key, g => g.Min(n => n.Value)));
 
     /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
-    public static (double, double) Panel() => (s_main.Value.Where(n => n.Key.StartsWith("opening")).Max(n => n.Value), 0);
+    static (double, double) Longest(string what) => (s_main.Value.Where(n => n.Key.StartsWith(what)).Max(n => n.Value), 0);
+    public static (double, double) Panel() => Longest("opening");
+    public static (double, double) FirstPanel() => Longest("compiling");
     public static (double, double) List() => (s_main.Value["list"], 0);
     public static (double, double) Memory() => (s_main.Value["memory"], 0);
     public static (double, double) Still() => (s_main.Value["still"], 0);
@@ -94,8 +96,15 @@ static class Running
             Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
             using (var process = Process.GetCurrentProcess()) Tell($"memory {process.WorkingSet64 / 1048576.0}");
 
-            var largest = Largest(); var place = Stopwatch.GetTimestamp(); Templates.Place(largest, "Main_panel"); var placed = Stopwatch.GetElapsedTime(place).TotalMilliseconds;
-            for (var i = 0; i < 60; i++) { Tell($"opening{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
+            var largest = Largest(); Node Open(string what)
+            {
+                var from = Stopwatch.GetTimestamp(); var panel = Templates.Place(largest, "Main_panel"); var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+                for (var i = 0; i < 60; i++) { Tell($"{what}{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
+                return panel;
+            }
+            Open("compiling").Remove(); var (people, pictures) = (Figures.Budget, Pictures.Budget);
+            Figures.Budget = Pictures.Budget = 0; for (var i = 0; i < 180; i++) { Frame(); Thread.Sleep(16); } // nobody in it is printed any more
+            (Figures.Budget, Pictures.Budget) = (people, pictures); Open("opening");
 
             Tell($"list {Trainees(Frame)}");
 
