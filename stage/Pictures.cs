@@ -66,8 +66,12 @@ public sealed class Picture
             return;
         }
         if (Stretched(box, m) is { } wide) { Put(c, wide, box, m, paint); return; }
-        Stretch(c, box, dots, paint);
+        var large = !Pictures.Exact && box.Width * across * box.Height * down > Large; if (large) Pictures.IsCoarse = true; // it may still move: coarse for a moment, but four times as fast
+        Stretch(c, box, dots, paint, large ? SKFilterMode.Nearest : SKFilterMode.Linear);
     }
+
+    /// <summary>So many pixels make a large panel.</summary>
+    const int Large = 60_000;
 
     /// <summary>Pixel upon pixel where it fits, which is ten times as fast as a picture that has to be resized.</summary>
     static void Put(SKCanvas c, SKImage image, SKRect box, in SKMatrix m, SKPaint? paint)
@@ -80,19 +84,19 @@ public sealed class Picture
     /// <summary>A large panel that holds still is stretched once and kept.</summary>
     SKImage? Stretched(SKRect box, in SKMatrix m)
     {
-        int w = (int)MathF.Round(box.Width * m.ScaleX), h = (int)MathF.Round(box.Height * m.ScaleY); if (m is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || w * h < 60_000 || w > 4096 || h > 4096) return null;
+        int w = (int)MathF.Round(box.Width * m.ScaleX), h = (int)MathF.Round(box.Height * m.ScaleY); if (m is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || w * h < Large || w > 4096 || h > 4096) return null;
         var copy = _copies.Find(i => i.IsStretched && i.Width == w && i.Height == h); var frame = Scene.Frame;
         if (copy == null) _copies.Add(copy = new() { Width = w, Height = h, IsStretched = true, Frame = frame });
         if (copy.Image == null && copy.Frame == frame - 1 && Pictures.HasTime && _copies.Exists(i => !i.IsStretched && i.Image != null))
         {
             var start = Stopwatch.GetTimestamp();
             using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(m.ScaleX, m.ScaleY);
-            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null); copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start);
+            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null, SKFilterMode.Linear); copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start);
         }
         copy.Frame = frame; return copy.Image;
     }
 
-    void Stretch(SKCanvas c, SKRect box, float dots, SKPaint? paint)
+    void Stretch(SKCanvas c, SKRect box, float dots, SKPaint? paint, SKFilterMode filter)
     {
         // corners keep their shape; a box smaller than its corners shrinks them
         var n = _nine!; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * corner;
@@ -100,7 +104,7 @@ public sealed class Picture
         float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
         var middle = new SKRectI((int)MathF.Round(n[0] * kx), (int)MathF.Round(n[1] * ky), Math.Max((int)MathF.Round(n[0] * kx) + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max((int)MathF.Round(n[1] * ky) + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
         c.Save(); c.Translate(box.Left, box.Top); c.Scale(corner / kx, corner / ky);
-        c.DrawImageNinePatch(whole, middle, new SKRect(0, 0, box.Width * kx / corner, box.Height * ky / corner), SKFilterMode.Linear, paint); c.Restore();
+        c.DrawImageNinePatch(whole, middle, new SKRect(0, 0, box.Width * kx / corner, box.Height * ky / corner), filter, paint); c.Restore();
     }
 
     static float Even(float edge, float scale, float shift) => (MathF.Round(edge * scale + shift) - shift) / scale;
@@ -184,7 +188,9 @@ public static partial class Pictures
     internal static bool HasTime => Exact || Spent.TotalMilliseconds < 3;
 
     /// <summary>Some pictures are still being drawn.</summary>
-    public static bool Waiting => s_waiting > 0;
+    public static bool Waiting => s_waiting > 0 || IsCoarse;
+    /// <summary>Something large was drawn in a hurry and wants to be drawn again.</summary>
+    internal static bool IsCoarse;
 
     /// <summary>Makes something beside the game; what it returns runs on the game's own thread before the next drawing.</summary>
     internal static void Work(Func<Action> make)
@@ -196,7 +202,7 @@ public static partial class Pictures
     /// <summary>Once a frame: takes over what workers have made, and lets images go that nobody has seen for a while when there are too many.</summary>
     internal static void Tidy()
     {
-        Spent = default; while (s_done.TryDequeue(out var done)) { s_waiting--; done(); }
+        Spent = default; IsCoarse = false; while (s_done.TryDequeue(out var done)) { s_waiting--; done(); }
         for (var age = 600L; Bytes > Budget && age >= 2; age /= 4) foreach (var p in s_pictures.Values) p.Forget(Scene.Frame - age);
     }
 

@@ -12,8 +12,8 @@ namespace Lumora.Tools;
 static class Running
 {
     const int Width = 540, Height = 1168;
-    /// <summary>The best of three games: what else the machine does is no fault of theirs.</summary>
-    static readonly Lazy<Dictionary<string, double>> s_main = new(() => Enumerable.Range(0, 3).SelectMany(_ => Ask("main")).GroupBy(n => n.Key).ToDictionary(g => g.Key, g => g.Min(n => n.Value)));
+    /// <summary>The best of five games: what else the machine does is no fault of theirs.</summary>
+    static readonly Lazy<Dictionary<string, double>> s_main = new(() => Enumerable.Range(0, 5).SelectMany(_ => Ask("main")).GroupBy(n => n.Key).ToDictionary(g => g.Key, g => g.Min(n => n.Value)));
 
     /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
     static (double, double) Longest(string what) => (s_main.Value.Where(n => n.Key.StartsWith(what)).Max(n => n.Value), 0);
