@@ -177,14 +177,14 @@ public static class Movement
         if (habit.Waits == "hop") Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
         else if (habit.Waits != null) Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
         if (!Pictures.Exact) switch (habit.Opens) // a single picture shows things as they will be
-        {
-            case "dialog": Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); }); break;
-            case "screen": Start(n, "open", .24f, static (s, t) => { s.By.Y -= 150 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
-            case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
-            case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
-            case "reward": Start(n, "open", .3f, static (s, t) => { s.Scale *= .3f + .7f * BackOut(t); s.Alpha *= MathF.Min(1, t * 4); }); break;
-            case "page": s_came = (n, Scene.Coming); Turn(); break;
-        }
+            {
+                case "dialog": Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); }); break;
+                case "screen": Start(n, "open", .24f, static (s, t) => { s.By.Y -= 150 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
+                case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
+                case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
+                case "reward": Start(n, "open", .3f, static (s, t) => { s.Scale *= .3f + .7f * BackOut(t); s.Alpha *= MathF.Min(1, t * 4); }); break;
+                case "page": s_came = (n, Scene.Coming); Turn(); break;
+            }
     }
 
     static void Loop(Node n, Action<Sway, float> step) => Start(n, "wait", 1.2f, step).Loops = true;

@@ -107,7 +107,14 @@ public sealed partial class Wardrobe : IWardrobe
         string? Value(string key) => r.FirstOrDefault(p => p.StartsWith(key + "="))?[(key.Length + 1)..];
         return new()
         {
-            Sex = Value("sex"), Skin = Value("skin"), Eyes = Value("eyes"), Shape = Value("shape"), Hair = Value("hair"), Clothes = Value("clothes"), Face = Value("face"), Item = Value("item"),
+            Sex = Value("sex"),
+            Skin = Value("skin"),
+            Eyes = Value("eyes"),
+            Shape = Value("shape"),
+            Hair = Value("hair"),
+            Clothes = Value("clothes"),
+            Face = Value("face"),
+            Item = Value("item"),
             Wear = [.. r.Where(p => !p.Contains('='))]
         };
     }
