@@ -97,7 +97,7 @@ public static class Letters
         for (var i = 1; i < line.Length; i++)
         {
             char a = line[i - 1], b = line[i];
-            var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsLowSurrogate(b);
+            var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsDigit(a) && !char.IsLowSurrogate(b); // a number keeps its unit
             if (wide && phrases) wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide) { list.Add(line[start..i]); start = i; }
         }
