@@ -141,8 +141,8 @@ public static class Layout
     {
         var r = Of(n); var style = n.Style; var size = n.LetterSize > 0 ? n.LetterSize : r.Letters > 0 ? r.Letters : style.Size;
         var lines = r.Lines > 0 ? r.Lines : high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
-        if (r.OneFirst && Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) is { Fits: true } one) return one;
-        return Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
+        var one = r.OneFirst ? Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) : null; if (one is { Fits: true }) return one;
+        var all = Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit); return all.Fits ? all : one ?? all;
     }
 
     // ---------------------------------------------------------------- arranging
@@ -197,11 +197,12 @@ public static class Layout
             var g = Of(items[i]).Grow; grow += g; if (g > 0) continue;
             size[i] = Measure(items[i], along ? room.Width : across, along ? across : room.Height); used += Long(size[i]);
         }
-        if (used > length + 1 && grow == 0 && along) // labels give way
+        float kept = 0; if (along && grow > 0 && used > length / 2) foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f; // a caption beside a long value
+        if (used + kept > length + 1 && along) // labels give way
         {
             float all = 0; for (var i = 0; i < items.Count; i++) if (Soft(items[i])) all += size[i].Width;
-            for (var i = 0; i < items.Count; i++) if (Soft(items[i])) size[i].Width = MathF.Max(20, size[i].Width - (used - length) * size[i].Width / all);
-            if (all > 0) used = length;
+            for (var i = 0; i < items.Count; i++) if (Soft(items[i])) size[i].Width = MathF.Max(20, size[i].Width - (used + kept - length) * size[i].Width / all);
+            if (all > 0) used = length - kept;
         }
         for (var i = 0; i < items.Count; i++)
             if (Of(items[i]).Grow is > 0 and var g)
@@ -220,7 +221,7 @@ public static class Layout
             at += Long(size[i]) + r.GapX + more;
         }
         float Long(SKSize s) => along ? s.Width : s.Height;
-        static bool Soft(Node i) => i.IsLabel && Of(i).Wide.Way == '-';
+        static bool Soft(Node i) => i.IsLabel && Of(i).Wide.Way == '-' && Of(i).Grow == 0;
     }
 
     static void Grid(Node n, Rules r, SKRect room)

@@ -10,7 +10,7 @@ public partial class History_img : Component
     protected override void FirstFrame()
     {
         var line = manage_company.Cuttinghistory_t[int.Parse(Node.Name.Split('/')[1])];
-        if (line.Split(':') is not [var date, var rest, ..] || date.Split(',') is not [var year, var month, ..] || rest.LastIndexOf('=') is not (> 0 and var cut)) return;
+        if (line.Split(':') is not [var date, var rest, ..] || date.Split(',') is not [var year, var month, ..] || rest.LastIndexOf('=') is not (> 0 and var cut)) { Node.Children[^1].Active = false; return; } // the line that stands for the time before
         var kind = rest[(cut + 1)..] is [>= '0' and <= '8'] k ? k[0] - '0' : -1; if (kind < 0) return;
         Info_t.Text = $"{Joins.Say("age", year, month)} : {Tell(kind, rest[..cut])}"; Icon.Sprite = s_icons[kind];
     }
