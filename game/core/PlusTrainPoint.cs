@@ -47,7 +47,7 @@ public partial class PlusTrainPoint : Component
         _ => (training_controll.CompTrain_time, training_controll.Plus_Comp_T_pt),
     };
 
-    void SetData_FullHP() => Show(0, "+FULL", s_good, "Short_anim");
+    void SetData_FullHP() { PlusPoint_t.LetterSize = 51; Show(0, "+FULL", s_good, "Short_anim"); } // its neighbours have one, too
     void SetData_HP() => Show(0, _hp >= 0 ? $"+{_hp}" : $"{_hp}", _hp >= 0 ? s_good : s_bad, "Short_anim");
 
     void SetData()

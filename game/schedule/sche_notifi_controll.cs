@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The manager has a word about the schedule: some members are too tired for it.</summary>
 public partial class sche_notifi_controll : Component
 {
-    Node Peek, more, price_text;
+    Node Peek, more, price_text, faces, crowd;
     Node[] tired = [];
 
     protected override void FirstFrame()
@@ -16,6 +16,7 @@ public partial class sche_notifi_controll : Component
             card.Active = true; PersonCard.Figure(card, id); card.Fill = Store.Float("Me_Idol_HP_" + id) / Store.Float("Me_Idol_HPmax_" + id);
         }
         more.Active = tired[5].Active;
+        if (!tired[3].Active) { faces.Size = new(1260, 468); crowd.Scale = new(1.5f); } // few faces are seen larger
     }
 
     /// <summary>Drinks for everybody, then on to the planner. Without the money for them a word says so, and the question stays.</summary>
