@@ -10,7 +10,7 @@ public partial class logo_controll : Component
 
     int NumofIdols, FanN;
     float randomX, randomY;
-    Node? Seat0_IdolObj, stage, Idol_folder, Idol_folder_2, Down_fan, fan_box, Plz_t, notice_twi;
+    Node? Seat0_IdolObj, stage, Idol_folder, Idol_folder_2, FanParent, Down_fan, fan_box, Plz_t, notice_twi;
     Node[] dummy = [], light = [], logo_ = [];
     readonly List<string> IDolNumberslist = [];
 
@@ -119,7 +119,8 @@ public partial class logo_controll : Component
     void fan_position()
     {
         randomX = Draw.Float(-900, 900); if (FanN <= 70) randomY = FanN <= 50 ? -300 - (FanN - 1) / 10 * 70 : -650;
-        var fan = Main_controll.Open("schedule/prefab/sche_fan_1_1", "FanParent"); fan.At = new(randomX, randomY);
+        if (FanParent is not { Shown: true } crowd) return; // the player has gone in
+        var fan = Templates.Place("schedule/prefab/sche_fan_1_1", crowd); fan.At = new(randomX, randomY);
         if (fan.Get<fan_controll>() is { } f) f.nowlogoscene = true;
     }
 

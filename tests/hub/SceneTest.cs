@@ -12,4 +12,16 @@ public class SceneTest : GameTest
             Scene.Find("Canvas")!.Children.Select(c => c.Name));
         Assert.NotNull(Scene.Find<Main_controll>("Main_panel"));
     }
+
+    [Fact]
+    public void No_fan_follows_the_player_from_the_title_into_the_game()
+    {
+        var play = Play.Start(); int Fans() => Scene.Root.Family().Count(n => n.Name == "sche_fan_1_1(Clone)");
+        for (var early = 0; early < 3; early++)
+        {
+            if (early > 0) { play.Quit(); Play.Start(); }
+            var before = Fans(); for (var i = 0; i < 60 && Fans() == before; i++) play.Wait(1 / 60f);
+            play.Wait((11 - early) / 60f); play.Tap("MAIN/Plz_t"); Assert.Equal(0, Fans()); // the next one would come just now
+        }
+    }
 }
