@@ -26,7 +26,7 @@ sealed class Rules
     public readonly Vector2? At;
     public readonly Vector2 Nudge;
     public readonly SKRect Pad;
-    public readonly float GapX, GapY, Grow, Cell, Letters, Tall;
+    public readonly float GapX, GapY, Grow, Cell, Letters, Tall, Least;
     public readonly int Columns, Lines;
     /// <summary>lines="1 2": one line as long as it fits, however small, and only then two.</summary>
     public readonly bool OneFirst;
@@ -42,7 +42,7 @@ sealed class Rules
         var pad = p.Numbers("pad") ?? [0]; Pad = pad.Length == 1 ? new(pad[0], pad[0], pad[0], pad[0]) : pad.Length == 2 ? new(pad[0], pad[1], pad[0], pad[1]) : new(pad[0], pad[1], pad[2], pad[3]);
         var gap = p.Numbers("gap") ?? [0]; GapX = gap[0]; GapY = gap[^1]; Grow = p.Number("grow"); Cell = p.Number("cell"); Columns = (int)p.Number("columns", 2);
         var lines = p.Numbers("lines") ?? [0]; Lines = (int)lines[^1]; OneFirst = lines.Length > 1;
-        Letters = p.Number("letters"); Tall = p.Number("tall", 600); Free = p["free"] != null; Keep = p["keep"] == "1";
+        Letters = p.Number("letters"); Tall = p.Number("tall", 600); Least = p.Number("least"); Free = p["free"] != null; Keep = p["keep"] == "1";
     }
 }
 
@@ -128,7 +128,7 @@ public static class Layout
                 }
                 break;
         }
-        return new(w >= 0 ? w : cw + pad.Left + pad.Right, h >= 0 ? h : ch + pad.Top + pad.Bottom);
+        return new(w >= 0 ? w : cw + pad.Left + pad.Right, h >= 0 ? h : MathF.Max(r.Least, ch + pad.Top + pad.Bottom));
     }
 
     /// <summary>A picture keeps its shape.</summary>
