@@ -132,13 +132,13 @@ def building(k, d):
     d.rect(mid - 36, fy - 12, 72, depth + 14, 'v #FFFFFF #F0E6FA', 5, line(t), 2)
     d.rect(mid - 30, fy - 6, 29, depth + 6, 'v #BFE3FF #EAF6FF', 2)
     d.rect(mid + 1, fy - 6, 29, depth + 6, 'v #BFE3FF #EAF6FF', 2)
-    awning(d, mid, fy - 22, 96, 12, t, 7, drop=5)
+    awning(d, mid, fy - 9, 96, 13, t, 7, drop=5)
     for i in range(int(fw / 46)):
         x = fx + 16 + i * 46
         if abs(x + 13 - mid) > 70 and x + 26 < fx + fw - 8:
             d.rect(x, fy + 6, 26, 15, 'v #BFE3FF #EAF6FF', 3, '#FFFFFF', 3)
     for s in (-1, 1):
-        d.part('plant', mid + s * 62, fy + depth + 12, 0.42, c=t)
+        d.part('plant', mid + s * 62, fy + depth + 12, 0.3, c=t)
 
 
 def front(d, k, x, y, w, h):

@@ -141,7 +141,7 @@ add(
     'ui/no_money',
     320,
     100,
-    rect(0, 0, 320, 100, 50, '#F4516C@.3') + rect(4, 4, 312, 92, 46, 'none', CORAL, 6),
+    rect(0, 0, 320, 100, 50, '#D6304F') + rect(3, 3, 314, 92, 46, CORAL),
     'debt mark behind the money',
     nine=(56, 46, 208, 8),
 )
