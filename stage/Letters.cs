@@ -175,7 +175,7 @@ public static class Letters
         }
         var squeeze = 1f;
         if (!good && fit && (high > 0 || wide > room + 1)) // no room for one line more, or a long word: narrower letters
-            for (var s = .97f; s >= .75f && !good; s -= .02f)
+            for (float s = .97f, narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? .65f : .75f; s >= narrowest && !good; s -= .02f)
             {
                 var (n, w) = Break(pieces, room * Unit / k / s); good = n <= lines && w * k * s / Unit <= room + 1 && (high <= 0 || n * k * line <= high + 2);
                 if (good) { squeeze = s; count = n; wide = w * k / Unit; }
