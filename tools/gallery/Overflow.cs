@@ -5,6 +5,7 @@ static class Overflow
 {
     public static int Tell(List<string> names)
     {
+        Log.Written = _ => { }; // cards miss the panel that they belong to
         var count = 0; if (names.Count == 0) names = ["Prefab"];
         foreach (var name in names.SelectMany(Stand.Templates))
             for (Stand.Language = 1; Stand.Language <= 8; Stand.Language++)
