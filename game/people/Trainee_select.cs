@@ -59,8 +59,8 @@ public partial class Trainee_select : Component
     public void Selected_remember() { Selected_Number.Add(Member.MemberNumber); ShowCount(); }
     public void Selected_Cancel() { Selected_Number.Remove(Member.MemberNumber); ShowCount(); }
 
-    /// <summary>As high as the list leaves room for it.</summary>
-    void SetStage() { stage.Active = instant_time <= 12; if (stage.Active) stage.Size = new(1643, 2757 - (instant_time + 3) / 4 * 519); }
+    /// <summary>As high as the list, or the guide of the tutorial, leaves room for it.</summary>
+    void SetStage() { stage.Active = instant_time <= 12; if (stage.Active) stage.Size = new(1643, Guided ? 930 : 2757 - (instant_time + 3) / 4 * 519); }
 
     void ShowCount()
     {
