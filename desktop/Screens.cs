@@ -19,6 +19,9 @@ abstract class Screen : IDisposable
 
     public void Show() => Show(_surface!);
 
+    /// <summary>The graphics card has lost what it was given; a new screen has to take the place of this one.</summary>
+    public bool IsLost { get; set; }
+
     protected abstract SKSurface Make(int width, int height);
     protected abstract void Show(SKSurface surface);
     public virtual void Dispose() => _surface?.Dispose();
@@ -50,7 +53,7 @@ sealed unsafe class CardScreen : Screen
         return SKSurface.Create(_card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    protected override void Show(SKSurface surface) { surface.Flush(); _card.Submit(); SDL_GL_SwapWindow(_window); }
+    protected override void Show(SKSurface surface) { surface.Flush(); _card.Submit(); IsLost |= !SDL_GL_SwapWindow(_window) || _card.IsAbandoned; }
 
     public override void Dispose() { base.Dispose(); _card.Dispose(); SDL_GL_DestroyContext(_gl); }
 }

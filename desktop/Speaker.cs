@@ -161,13 +161,16 @@ sealed unsafe class Speaker : IDisposable
     {
         lock (_clips) if (_clips.TryGetValue(path, out var known)) return known;
         if (Resources.Find(path, ".ogg") is not { } file) { Log.Once("Speaker", "no sound " + path); return null; }
-        using var reader = new VorbisReader(file); float[]? whole = null;
-        if (new FileInfo(file).Length < LongFile)
-        {
-            whole = new float[reader.TotalSamples * reader.Channels];
-            for (var at = 0; at < whole.Length;) { var count = reader.ReadSamples(whole, at, whole.Length - at); if (count == 0) break; at += count; }
-        }
-        var clip = new Clip(file, reader.SampleRate, reader.Channels, whole); lock (_clips) _clips[path] = clip; return clip;
+        try { var clip = Read(file); lock (_clips) _clips[path] = clip; return clip; }
+        catch (Exception e) { Log.Error("Speaker", $"{path}: {e.Message}"); return null; } // a broken clip is not heard
+    }
+
+    static Clip Read(string file)
+    {
+        using var reader = new VorbisReader(file); if (new FileInfo(file).Length >= LongFile) return new(file, reader.SampleRate, reader.Channels, null);
+        var whole = new float[reader.TotalSamples * reader.Channels];
+        for (var at = 0; at < whole.Length;) { var count = reader.ReadSamples(whole, at, whole.Length - at); if (count == 0) break; at += count; }
+        return new(file, reader.SampleRate, reader.Channels, whole);
     }
 
     public void Dispose()

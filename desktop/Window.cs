@@ -19,7 +19,7 @@ sealed unsafe class Window : IDisposable
     const float LongestFrame = .1f;
 
     readonly PlayerFiles _files;
-    readonly Screen _screen;
+    Screen _screen;
     readonly Backdrop _backdrop = new();
     readonly Stopwatch _clock = Stopwatch.StartNew();
     readonly GCHandle _self;
@@ -97,7 +97,7 @@ sealed unsafe class Window : IDisposable
     void Measure()
     {
         int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); w = Math.Max(1, w); h = Math.Max(1, h);
-        var width = Math.Min(w, (int)MathF.Round(h * Shape)); var height = Math.Min(h, (int)MathF.Round(w / Shape));
+        var width = Math.Clamp((int)MathF.Round(h * Shape), 1, w); var height = Math.Min(h, (int)MathF.Round(w / Shape));
         Strip = SKRectI.Create((w - width) / 2, (h - height) / 2, width, height); _dirty = true;
     }
 
@@ -168,6 +168,7 @@ sealed unsafe class Window : IDisposable
 
     void Draw()
     {
+        if (_screen.IsLost) { Log.Write("Window", "the graphics card begins anew"); _screen.Dispose(); _screen = CardScreen.Open(_window) ?? (Screen)new PlainScreen(_window); }
         int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); var canvas = _screen.Begin(Math.Max(1, w), Math.Max(1, h)); _dirty = false; Drawn++;
         _backdrop.Draw(canvas, w, h, Strip);
         canvas.Save(); canvas.ClipRect(Strip); canvas.Translate(Strip.Left, Strip.Top);
@@ -194,6 +195,7 @@ sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT: case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: Ask(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Measure(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _dirty = true; break;
+            case SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST: _screen.IsLost = _dirty = true; break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN: Hide(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: case SDL_EventType.SDL_EVENT_WINDOW_SHOWN: case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Touch.Cancel(Mouse); break;

@@ -79,7 +79,8 @@ public static class Animations
         lock (s_movies)
         {
             if (s_movies.TryGetValue(path, out var known)) return known;
-            var file = Resources.Find(path, ".xml"); return s_movies[path] = file == null ? null : Movie.Read(File.ReadAllText(file), path);
+            try { return s_movies[path] = Resources.Text(path, ".xml") is { } text ? Movie.Read(text, path) : null; }
+            catch (Exception e) when (Templates.IsFault(e, path)) { return s_movies[path] = null; }
         }
     }
 

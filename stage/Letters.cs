@@ -38,7 +38,12 @@ public static class Letters
     static readonly Dictionary<string, Shape>[] s_shapes = [[], [], [], []];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
-    static SKTypeface Open(string name) => SKTypeface.FromFile(Resources.Find("fonts/" + name, ".ttf"));
+    /// <summary>In place of a font that is missing or broken stands that of the system, if it has one.</summary>
+    internal static SKTypeface Open(string name)
+    {
+        if (Resources.Find("fonts/" + name, ".ttf") is { } file && SKTypeface.FromFile(file) is { } face) return face;
+        Log.Error("Letters", "no font " + name); return SKTypeface.Default;
+    }
 
     /// <summary>Languages that share their faces.</summary>
     static int Group => Texts.Language switch { 1 or 2 => 0, 7 => 1, _ => 2 };

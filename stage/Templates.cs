@@ -34,6 +34,7 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 
     internal Rules Rules => field ??= Sound(() => new Rules(this), null) ?? Rules.None;
     internal Coat Coat => field ??= Sound(() => new Coat(this), null) ?? Coat.None;
+    internal View? View => Templates.Views.TryGetValue(Tag, out var make) ? Sound(() => make(this), null) : null;
 
     /// <summary>A value that cannot be read is told with its place, and the game goes on without it.</summary>
     T Sound<T>(Func<T> read, T other)
@@ -64,6 +65,13 @@ public static partial class Templates
     public static readonly List<Assembly> Controllers = [];
     /// <summary>Told about every fault in a template; tests fail on them.</summary>
     public static Action<string> Fault = text => Log.Once("Templates", text);
+
+    /// <summary>A file that cannot be read is told like any other fault.</summary>
+    internal static bool IsFault(Exception e, string path)
+    {
+        if (e is not (XmlException or FormatException or ArgumentException)) return false;
+        Fault($"{path}:{(e as XmlException)?.LineNumber ?? 1}: {e.Message}"); return true;
+    }
 
     [GeneratedRegex(@"\{([\w-]+)(?:\|([^{}]*))?\}")] private static partial Regex Hole();
 
@@ -103,7 +111,7 @@ public static partial class Templates
         if (s_protos.TryGetValue(path, out var known)) return known;
         if (Resources.Find(path, ".xml") is { } file)
             try { return s_protos[path] = Parse(File.ReadAllText(file), path); }
-            catch (XmlException e) { Fault($"{path}:{e.LineNumber}: {e.Message}"); }
+            catch (Exception e) when (IsFault(e, path)) { }
         else Fault($"no template {path}");
         return new("panel", [], path);
     }
@@ -136,7 +144,7 @@ public static partial class Templates
         n.Tapped = Call("tap");
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
         if (p.Is("on")) n.On = true;
-        if (Views.TryGetValue(p.Tag, out var view)) n.View = view(p);
+        n.View = p.View;
         if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
         if (n.View is Effect) n.Add(new EffectLife { Leaves = p["leaves"] != null });
         if (p["entry"] != null) Entry.Make(n, p, Call("done"), Call("changed"));
@@ -164,17 +172,18 @@ public static partial class Templates
 
     // ---------------------------------------------------------------- checking
 
-    /// <summary>Everything that is wrong with a template, each fault with file and line: for tests, which open them all.</summary>
-    public static List<string> Check(string path)
+    /// <summary>Everything that is wrong with a template, each fault with file and line: for tests, which open them all. A text stands for one that is no file.</summary>
+    public static List<string> Check(string path, string? text = null)
     {
         var faults = new List<string>(); var was = Fault; Fault = faults.Add; s_protos.Remove(path);
         try
         {
+            if (text != null) Define(path, text);
             foreach (var n in Make(path).Family())
                 if (n.Proto is { } p) { _ = p.Rules; _ = p.Coat; if (p["animation"] != null && n.Playing == null) faults.Add($"{p.Place}: no animation {p["animation"]}"); }
             Check(Load(path), faults);
         }
-        catch (XmlException e) { faults.Add($"{path}:{e.LineNumber}: {e.Message}"); }
+        catch (Exception e) when (IsFault(e, path)) { }
         finally { Fault = was; }
         return [.. faults.Distinct()];
     }
@@ -281,8 +290,8 @@ public static partial class Templates
         }
         if (e.Name == "each")
         {
-            var names = ((string)e.Attribute("as")!).Split(' '); var i = 0;
-            foreach (var item in Fill((string)e.Attribute("of")!, given).Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            var names = ((string?)e.Attribute("as") ?? "").Split(' '); var i = 0;
+            foreach (var item in Fill((string?)e.Attribute("of") ?? "", given).Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             {
                 var values = item.Split('|', StringSplitOptions.TrimEntries); var more = new Dictionary<string, string>(given) { ["i"] = (++i).ToString() };
                 for (var k = 0; k < names.Length; k++) more[names[k]] = k < values.Length ? values[k] : "";

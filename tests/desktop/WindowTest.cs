@@ -31,12 +31,13 @@ public unsafe class WindowTest : GameTest
     void Key(SDL_Keycode key, SDL_Keymod mod = 0) => Send(SDL_EventType.SDL_EVENT_KEY_DOWN, e => { var k = &((SDL_Event*)e)->key; k->key = key; k->mod = mod; });
 
     [WindowTheory, InlineData(false), InlineData(true)]
-    public void It_shows_what_the_gallery_draws(bool plain)
+    public void It_shows_what_the_gallery_draws_also_when_the_card_begins_anew(bool plain)
     {
         Pictures.Exact = true; Stand.Place(Path.Combine(Resources.Folder, "../docs/screens/manage.xml"), [], .5f);
         using var drawn = Stand.Shot(); using var expected = SKBitmap.FromImage(drawn);
         Assert.Equal(plain, Open(540, 1168, plain).IsPlain); Steps(20);
         using var shot = Display.Shot(); Assert.InRange(Display.Difference(expected, shot), 0, .05);
+        Send(SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET); Steps(5); using var again = Display.Shot(); Assert.InRange(Display.Difference(shot, again), 0, .001); Assert.Single(Lines, l => l.Contains("begins anew"));
     }
 
     [WindowFact]

@@ -35,6 +35,9 @@ public class LettersTest : GameTest
     }
 
     [Fact]
+    public void A_missing_font_is_told_and_the_game_goes_on() { Assert.NotNull(Letters.Open("none")); Assert.Contains(Lines, l => l.Contains("no font none")); }
+
+    [Fact]
     public void Every_character_of_every_table_has_a_sign()
     {
         foreach (var table in Texts.Tables)

@@ -40,6 +40,14 @@ public class PainterTest : GameTest
     }
 
     [Fact]
+    public void A_window_of_next_to_nothing_does_no_harm()
+    {
+        Add("<screen title=\"99\"><scroll size=\"1600 3000\"><figure who=\"3\" move=\"idle\" tall=\"900\"/><effect kind=\"confetti\"/><label text=\"Luna\"/></scroll></screen>");
+        foreach (var (w, h) in new[] { (0, 0), (1, 1), (1, 400) }) { Scene.Advance(.02f); App.Draw(s_surface.Canvas, w, h); }
+        Draw(); NoErrors();
+    }
+
+    [Fact]
     public void Only_the_edges_of_a_list_fade()
     {
         Add("<scroll size=\"1600 3000\" fade=\"0 600\"><column top=\"0\"><panel size=\"1600 6000\" fill=\"#F00\"/></column></scroll>"); Draw(); Draw(); using var shot = s_surface.Snapshot(); using var map = SKBitmap.FromImage(shot);

@@ -18,6 +18,33 @@ public class TemplateTest : GameTest
     [Theory, MemberData(nameof(All))]
     public void Every_template_is_sound(string path) => Assert.Empty(Templates.Check(path));
 
+    [Theory]
+    [InlineData("<button1/>", "the kit has no part <button1 style=\"\">")]
+    [InlineData("<button sice=\"9 9\"/>", "<button> makes nothing of sice=\"9 9\"")]
+    [InlineData("<panel controller=\"third_hand\"/>", "no controller third_hand")]
+    [InlineData("<panel field=\"ring\"/>", "no field ring in left_hand")]
+    [InlineData("<panel tap=\"clap\"/>", "no method clap() in left_hand")]
+    [InlineData("<picture sprite=\"ui/none\"/>", "no picture ui/none")]
+    [InlineData("<panel animation=\"none\"/>", "no animation none")]
+    [InlineData("<label row=\"99999\"/>", "no text 99999")]
+    [InlineData("<label style=\"none\"/>", "no text style none")]
+    [InlineData("<panel size=\"wide 9\"/>", "The input string 'wide' was not in a correct format.")]
+    [InlineData("<panel fill=\"#12\"/>", null)]
+    [InlineData("<figure facing=\"up\"/>", "Requested value 'up' was not found.")]
+    [InlineData("<effect kind=\"none\"/>", "no effect none")]
+    [InlineData("<include template=\"Prefab/NONE\"/>", "no template Prefab/NONE")]
+    [InlineData("<each><panel/></each>", null)]
+    [InlineData("<panel>", null)]
+    public void A_faulty_part_is_told_with_its_line_and_the_rest_is_drawn(string part, string? told)
+    {
+        var text = $"<panel size=\"900\" controller=\"left_hand\">\n{part}\n<panel name=\"sound\" size=\"90\" fill=\"#FFF\"/></panel>"; var faults = Templates.Check("test", text);
+        if (told != null) Assert.Contains("test:2: " + told, faults);
+        if (part == "<panel>") { Assert.StartsWith("test:3: ", Assert.Single(faults)); return; }
+        Templates.Define("test", text); for (var i = 0; i < 2; i++) Templates.Place("test", Scene.Root);
+        Pictures.Exact = true; using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(54, 117)); Scene.Advance(.02f); App.Draw(surface.Canvas, 54, 117); Pictures.Exact = false;
+        Assert.NotNull(Scene.Find("test(Clone)/sound")); Assert.InRange(Lines.Count, 0, 2); NoErrors();
+    }
+
     [Fact]
     public void Of_several_controllers_a_tap_says_which_one()
     {
