@@ -80,7 +80,7 @@ public static class Animations
         {
             if (s_movies.TryGetValue(path, out var known)) return known;
             try { return s_movies[path] = Resources.Text(path, ".xml") is { } text ? Movie.Read(text, path) : null; }
-            catch (Exception e) when (Templates.IsFault(e, path)) { return s_movies[path] = null; }
+            catch (Exception e) when (Templates.IsUnreadable(e)) { Templates.Tell(path, e); return s_movies[path] = null; }
         }
     }
 

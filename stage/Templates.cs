@@ -66,12 +66,9 @@ public static partial class Templates
     /// <summary>Told about every fault in a template; tests fail on them.</summary>
     public static Action<string> Fault = text => Log.Once("Templates", text);
 
-    /// <summary>A file that cannot be read is told like any other fault.</summary>
-    internal static bool IsFault(Exception e, string path)
-    {
-        if (e is not (XmlException or FormatException or ArgumentException)) return false;
-        Fault($"{path}:{(e as XmlException)?.LineNumber ?? 1}: {e.Message}"); return true;
-    }
+    /// <summary>The file is at fault, not the program.</summary>
+    internal static bool IsUnreadable(Exception e) => e is XmlException or FormatException or ArgumentException;
+    internal static void Tell(string path, Exception e) => Fault($"{path}:{(e as XmlException)?.LineNumber ?? 1}: {e.Message}");
 
     [GeneratedRegex(@"\{([\w-]+)(?:\|([^{}]*))?\}")] private static partial Regex Hole();
 
@@ -111,7 +108,7 @@ public static partial class Templates
         if (s_protos.TryGetValue(path, out var known)) return known;
         if (Resources.Find(path, ".xml") is { } file)
             try { return s_protos[path] = Parse(File.ReadAllText(file), path); }
-            catch (Exception e) when (IsFault(e, path)) { }
+            catch (Exception e) when (IsUnreadable(e)) { Tell(path, e); }
         else Fault($"no template {path}");
         return new("panel", [], path);
     }
@@ -183,7 +180,7 @@ public static partial class Templates
                 if (n.Proto is { } p) { _ = p.Rules; _ = p.Coat; if (p["animation"] != null && n.Playing == null) faults.Add($"{p.Place}: no animation {p["animation"]}"); }
             Check(Load(path), faults);
         }
-        catch (Exception e) when (IsFault(e, path)) { }
+        catch (Exception e) when (IsUnreadable(e)) { Tell(path, e); }
         finally { Fault = was; }
         return [.. faults.Distinct()];
     }

@@ -124,6 +124,14 @@ public class StoreTest : GameTest
         Assert.Equal(1, Store.Int("a")); Assert.NotNull(Store.Trouble); Assert.Contains(Lines, l => l.StartsWith("ERROR [Store] nothing can be saved"));
     }
 
+    [Fact]
+    public void A_game_in_a_folder_that_cannot_be_written_opens_and_tells_so()
+    {
+        Store.Set("a", 1); Store.Close(); System.IO.File.Delete(File("store.lock")); Directory.CreateDirectory(File("store.lock")); // nobody can write there
+        Store.Open(Folder); Assert.Equal(1, Store.Int("a")); Store.Set("a", 2); Store.Flush(); Assert.Equal(2, Store.Int("a")); Assert.NotNull(Store.Trouble);
+        Store.Close(); Directory.Delete(File("store.lock")); Store.Open(Folder); Assert.Equal(1, Store.Int("a"));
+    }
+
     internal static void Fill(string folder)
     {
         Store.Open(folder); Store.Set("small", 1); Store.Flush(); Console.WriteLine(Store.Trouble ?? "saved");
