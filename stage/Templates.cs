@@ -75,7 +75,11 @@ public static partial class Templates
     // ---------------------------------------------------------------- making objects
 
     /// <summary>Places "Prefab/NOTIFICATION" under a parent as "NOTIFICATION(Clone)", at the template's own place.</summary>
-    public static Node Place(string path, Node parent) { var n = Make(path); n.Name = path[(path.LastIndexOf('/') + 1)..] + "(Clone)"; parent.Add(n); return n; }
+    public static Node Place(string path, Node parent)
+    {
+        var n = Make(path); n.Name = Path.GetFileNameWithoutExtension(Resources.Find(path, ".xml") ?? path + ".xml") + "(Clone)";
+        parent.Add(n); return n;
+    }
 
     public static Node Place(string path, string parent) => Place(path, Scene.Find(parent) ?? Scene.Root);
 

@@ -34,7 +34,7 @@ sealed class Crowd : View
     void Gather(SKRect b)
     {
         var random = new Random((int)_proto.Number("seed", 4)); var rows = (int)_proto.Number("rows", 3); var step = _proto.Number("step", 190); _members.Clear();
-        var names = Figures.Wardrobe.Names(_proto["of"] ?? "fan/").Where(n => !n.Contains("mascot")).Order().ToArray();
+        var names = Figures.Wardrobe.Names(_proto["of"] ?? "fan/").Where(n => !n.Contains("mascot")).Order(StringComparer.Ordinal).ToArray();
         for (var r = 0; r < rows; r++)
         {
             var y = rows == 1 ? b.Bottom : b.Top + b.Height * r / (rows - 1);

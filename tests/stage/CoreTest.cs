@@ -99,6 +99,14 @@ public class CoreTest : GameTest
         Add("shy").Add(new Teller { OnCreated = () => Scene.Find("shy")!.Remove() }).Node.Add<Teller>(); Frame(); NoErrors();
         Forget(); Add("broken").Add(new Teller { OnFirst = () => throw new InvalidOperationException("no") }); Frame(2);
         Assert.Single(Lines, l => l.StartsWith("ERROR [Teller]"));
+        Add("always").Add(new Runner { OnFrame = () => throw new InvalidOperationException("never") }); Frame(100); Assert.Equal(20, Lines.Count(l => l.Contains("never"))); // and no full disk
+    }
+
+    [Fact]
+    public void A_reload_builds_the_scene_anew_and_leaves_shared_fields_alone()
+    {
+        App.Boot = () => Add("title"); App.Start(); var old = Scene.Find("title"); s_told.Add("kept"); Scene.Run(App.Reload); Assert.Same(old, Scene.Find("title"));
+        App.Frame(.02f); Assert.NotSame(old, Scene.Find("title")); Assert.NotNull(Scene.Find("title")); Assert.Contains("kept", Told);
     }
 
     // ---------------------------------------------------------------- place
@@ -160,7 +168,16 @@ public class CoreTest : GameTest
         r.Enabled = false; Frame(10); r.Enabled = true; r.Node.Active = false; Frame(10); Assert.Equal((150, 250), (r.Frames, r.Steps));
     }
 
-    // ---------------------------------------------------------------- panels and draws
+    // ---------------------------------------------------------------- panels, draws and sounds
+
+    [Fact]
+    public void A_source_plays_one_clip_at_a_time()
+    {
+        var s = Sound.Effect; var started = new List<string>(); Sound.Started += started.Add; s.Play(); Assert.False(s.IsPlaying);
+        s.Clip = "a"; Assert.False(s.IsPlaying); s.Play(); s.Play(); Assert.True(s.IsPlaying); var version = s.Version; s.Clip = "b"; s.Ended(version); Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
+        s.Play(); s.Ended(version); Assert.True(s.IsPlaying); s.Ended(s.Version); Assert.False(s.IsPlaying); s.Play(); s.Stop(); Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
+        Assert.Equal(["a", "a", "b", "b"], started); Sound.Started -= started.Add;
+    }
 
     [Fact]
     public void The_back_key_belongs_to_the_panel_on_top_that_is_really_there()

@@ -82,6 +82,15 @@ public class ScrollTest : GameTest
         Touch.Wheel(0, 150, 0, -300); Wait(1); Assert.Equal(400, _scroll.Position.Y); Touch.Wheel(0, 450, 0, 900); Wait(1); Assert.Equal(0, _scroll.Position.Y);
     }
 
+    [Fact]
+    public void A_map_goes_in_both_directions_with_people_to_tap_on_it()
+    {
+        var map = Scene.Root.Add(Templates.Make(Templates.Parse("""<scroll size="1600 1600" way="xy"><panel size="4000 4000"><figure name="fan" who="3" tall="500" at="-1000 900"/></panel></scroll>""", "")));
+        var fan = map.Find("fan")!; fan.Tapped = () => _done.Add("fan"); Scene.Advance(.01f); var at = fan.Screen; Touch.Tap(at.X, at.Y + 200); Assert.Equal(["fan"], _done);
+        Touch.Down(1, at.X, at.Y + 200); Touch.Move(1, at.X - 31, at.Y + 200); Touch.Move(1, at.X - 331, at.Y + 400); Touch.Up(1, at.X - 331, at.Y + 400); Assert.Single(_done);
+        Assert.Equal(at + new Vector2(-300, 200), fan.Screen); Scroll.Show(fan); Touch.Tap(fan.Screen.X, fan.Screen.Y + 200); Assert.Equal(2, _done.Count);
+    }
+
     sealed class Counting : View { public int Drawn; public override bool Moves => true; public override void Draw(SKCanvas canvas, Node node) => Drawn++; }
 
     [Fact]

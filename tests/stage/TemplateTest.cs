@@ -46,6 +46,12 @@ public class TemplateTest : GameTest
     }
 
     [Fact]
+    public void A_placed_template_bears_its_own_name_however_it_was_asked_for()
+    {
+        var n = Templates.Place("prefab/notification", Scene.Root); Assert.Equal("NOTIFICATION(Clone)", n.Name); Assert.Same(n, Scene.Find("NOTIFICATION(Clone)"));
+    }
+
+    [Fact]
     public void Of_several_controllers_a_tap_says_which_one()
     {
         var faults = new List<string>(); var was = Templates.Fault; Templates.Fault = faults.Add;
