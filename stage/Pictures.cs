@@ -248,7 +248,7 @@ public static partial class Pictures
         Span<byte> start = stackalloc byte[400]; using (var f = File.OpenRead(file)) start = start[..f.Read(start)];
         var head = Head().Match(System.Text.Encoding.UTF8.GetString(start)); if (!head.Success) Log.Error("Pictures", $"{file} does not say how large it is");
         var size = head.Success ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value)) : new(100, 100);
-        return new(size, c => Vector.Draw(c, File.ReadAllText(file))) { AnyThread = true, Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0 };
+        return new(size, c => new Svg(File.ReadAllText(file)).Draw(c)) { AnyThread = true, Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0 };
     }
 
     /// <summary>The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.</summary>

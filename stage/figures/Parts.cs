@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Globalization;
 using System.Text.Json;
 using SkiaSharp;
@@ -15,32 +14,30 @@ public sealed class Parts
     public const float Width = 400, Height = 640;
     const string Folder = "people/figure/";
 
-    readonly ConcurrentDictionary<string, Lazy<Part>> _parts = new();
+    readonly Dictionary<string, Lazy<Svg>> _parts = [];
     readonly JsonElement _palettes = JsonDocument.Parse(Resources.Text("people/palettes", ".json") ?? throw new FileNotFoundException("people/palettes.json")).RootElement;
-    internal readonly ConcurrentDictionary<string, Shape> Shared = new();
-    internal readonly ConcurrentDictionary<string, Gradient> Gradients = new();
+    readonly Svg _common;
 
     public Parts()
     {
         foreach (var path in Resources.Paths(".svg"))
-            if (path.StartsWith(Folder)) { var item = path[Folder.Length..]; _parts[item] = new(() => Read(item)); }
-        foreach (var (id, shape) in Find("defs").Slots) Shared[id] = shape;
+            if (path.StartsWith(Folder)) _parts[path[Folder.Length..]] = new(() => new(Resources.Text(path, ".svg")!));
+        _common = Find("defs");
     }
 
-    Part Read(string item) => new SvgReader(this).Read(Resources.Text(Folder + item, ".svg")!);
-    Part Find(string item) => _parts.TryGetValue(item, out var part) ? part.Value : throw new ArgumentException($"there is no {Folder}{item}.svg");
+    Svg Find(string item) => _parts.TryGetValue(item, out var part) ? part.Value : throw new ArgumentException($"there is no {Folder}{item}.svg");
 
     // ---------------------------------------------------------------- what is there
 
     public IEnumerable<string> Items(string folder) => _parts.Keys.Where(k => k.StartsWith(folder + "/")).Order(StringComparer.Ordinal);
     public bool Has(string item) => _parts.ContainsKey(item);
-    public bool Has(string? item, string slot) => item != null && Find(item).Slots.Any(s => s.Slot == slot);
+    public bool Has(string? item, string slot) => item != null && Find(item).Layers.Exists(l => l.Name == slot);
 
     /// <summary>The layers of an item in their order, and how they move by themselves, if they do.</summary>
-    public IEnumerable<(string Slot, Motion? Motion)> Layers(string item) => Find(item).Slots.Select(s => (s.Slot, s.Shape.Motion));
+    public IEnumerable<(string Slot, Motion? Motion)> Layers(string item) => Find(item).Layers.Select(l => (l.Name, l.Shape.Motion is { } m ? Motion.Parse(m) : null));
 
     /// <summary>An attribute of the item's root element without its "data-", e.g. concept: cool, cute, pretty, sexy or plain.</summary>
-    public string? Note(string? item, string name) => item == null ? null : Find(item).Notes.GetValueOrDefault(name);
+    public string? Note(string? item, string name) => item == null ? null : Find(item).Notes.GetValueOrDefault("data-" + name);
     public float Number(string? item, string name) => Note(item, name) is { } v ? float.Parse(v, CultureInfo.InvariantCulture) : 0;
 
     // ---------------------------------------------------------------- colours
@@ -76,32 +73,9 @@ public sealed class Parts
     public void Draw(SKCanvas canvas, string? item, string slot, Colours colours, string? flat = null)
     {
         if (item == null) return;
-        foreach (var (name, shape) in Find(item).Slots) if (name == slot) { new ShapePainter(this, canvas, colours, flat).Draw(shape); return; }
+        var part = Find(item); foreach (var (name, shape) in part.Layers) if (name == slot) { new SvgPainter(canvas, part, _common, colours, flat).Draw(shape); return; }
     }
 
     /// <summary>The path of this id in an item, for clipping.</summary>
-    public SKPath Outline(string item, string id) => Find(item).Paths[id];
+    public SKPath Outline(string item, string id) => Find(item).Shapes[id].Path!;
 }
-
-/// <summary>One item: its layers in their order, and the notes on its root element.</summary>
-sealed class Part
-{
-    public readonly List<(string Slot, Shape Shape)> Slots = [];
-    public readonly Dictionary<string, string> Notes = [];
-    /// <summary>Paths inside that have a name.</summary>
-    public readonly Dictionary<string, SKPath> Paths = [];
-}
-
-/// <summary>A path or a group. What it does not say itself, it has from the group around it.</summary>
-sealed class Shape
-{
-    public string? Fill, Stroke, Use, Cap, Join;
-    public float Width = -1, Alpha = 1, FillAlpha = 1;
-    public float[]? Dash;
-    public SKMatrix? Move;
-    public SKPath? Path;
-    public Motion? Motion;
-    public readonly List<Shape> Inside = [];
-}
-
-sealed record Gradient(bool Round, bool Boxed, float[] At, List<(float Offset, string Colour, float Alpha)> Stops);

@@ -17,7 +17,7 @@ public class ResourcesTest : GameTest
             try
             {
                 using var map = new SKBitmap(48, 48); using var c = new SKCanvas(map); c.Clear(SKColors.Transparent); c.Scale(48 / size.Width, 48 / size.Height);
-                Vector.Draw(c, Resources.Text(path, ".svg")!); if (path is not ("Blank" or "Character/Transperant") && map.Pixels.All(p => p.Alpha == 0)) faults.Add(path + ": nothing is seen");
+                new Svg(Resources.Text(path, ".svg")!).Draw(c); if (path is not ("Blank" or "Character/Transperant") && map.Pixels.All(p => p.Alpha == 0)) faults.Add(path + ": nothing is seen");
             }
             catch (Exception e) { faults.Add($"{path}: {e.Message}"); }
         });
