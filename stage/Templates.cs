@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using System.Xml;
 using System.Xml.Linq;
@@ -102,10 +103,19 @@ public static partial class Templates
         foreach (var table in Texts.Tables.ToList()) Texts.Table(table);
         foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
             if (Resources.Text(path, ".xml")!.Contains("<animation>")) Animations.Find(path); else Ready(Load(path));
+        foreach (var code in Controllers.Append(typeof(Templates).Assembly).ToList()) foreach (var type in code.GetTypes()) Compile(type);
     })
     { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
 
     static void Ready(Proto p) { _ = (p.Rules, p.Coat, p.Style); foreach (var name in p["controller"]?.Split(' ') ?? []) Kind(name); foreach (var i in p.Inside) Ready(i); }
+
+    /// <summary>Makes machine code of a class now, not when its panel opens.</summary>
+    static void Compile(Type type)
+    {
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        if (type.ContainsGenericParameters) return;
+        foreach (var m in type.GetMembers(own).OfType<MethodBase>()) if (m.GetMethodBody() != null && !m.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(m.MethodHandle);
+    }
 
     static Proto Find(string path)
     {

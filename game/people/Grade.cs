@@ -14,7 +14,7 @@ public static class Grade
     ];
 
     /// <summary>0 to 26, or -1 below 0.</summary>
-    static int Step(long value) => Array.FindLastIndex(s_steps, from => value >= from);
+    static int Step(long value) { var i = s_steps.Length - 1; while (i >= 0 && value < s_steps[i]) i--; return i; }
 
     /// <summary>"F-" to "PP+"; null below 0, where whatever stands there stays.</summary>
     public static string? Of(long value) => Step(value) is >= 0 and var step ? Letters[step / 3] + s_signs[step % 3] : null;

@@ -16,10 +16,12 @@ public partial class manage_Group
     /// <summary>Of the same age, who has the earlier birthday in the year is the older one; of twins, the last of them is both.</summary>
     public void CompareDatas()
     {
-        var members = Idol_Numbers.Select(id => (Id: id, Age: Store.Int("Me_Idol_age_" + id), Day: Birthday(id))).Reverse().ToList();
-        Oldest_N = members.OrderByDescending(m => m.Age).ThenBy(m => m.Day).First().Id; Youngest_N = members.OrderBy(m => m.Age).ThenByDescending(m => m.Day).First().Id;
+        var members = Idol_Numbers.ToList(); members.Reverse();
+        Oldest_N = members.OrderByDescending(Age).ThenBy(Birthday).First(); Youngest_N = members.OrderBy(Age).ThenByDescending(Birthday).First();
         SetTitles();
     }
+
+    static int Age(string id) => Store.Int("Me_Idol_age_" + id);
 
     /// <summary>305 is the fifth of March.</summary>
     static int Birthday(string id) => Store.Text("Me_Idol_birthday_" + id).Split('/') is [var month, var day] && int.TryParse(month, out var m) && int.TryParse(day, out var d) ? m * 100 + d : 0;

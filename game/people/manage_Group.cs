@@ -106,8 +106,9 @@ public partial class manage_Group : Component, ISpeaks
     public void SetText()
     {
         if (Selected is not { } id) return;
-        foreach (var (i, value) in AbilityRates.Index()) Abilities[i].Text = value >= 100_000_000_000 ? "MAX" : $"{value:n0}";
-        foreach (var (i, value) in new[] { Cool_rate, Cute_rate, Pretty_rate, Sexy_rate }.Index()) Concepts[i].Text = $"{value:n0}";
+        long[] abilities = AbilityRates, concepts = [Cool_rate, Cute_rate, Pretty_rate, Sexy_rate];
+        for (var i = 0; i < abilities.Length; i++) Abilities[i].Text = abilities[i] >= 100_000_000_000 ? "MAX" : $"{abilities[i]:n0}";
+        for (var i = 0; i < concepts.Length; i++) Concepts[i].Text = $"{concepts[i]:n0}";
         var passion = Store.Float("Me_Idol_Passion_" + id); Passion = Math.Clamp(passion, 0, 100); if (Passion != passion) Store.Set("Me_Idol_Passion_" + id, Passion);
         float most = Store.Float("Me_Idol_HPmax_" + id), hp = Math.Min(Store.Float("Me_Idol_HP_" + id), most), friend = Store.Float("FriendPoint" + id);
         PassionBar.Fill = Passion / 100; passionText.Text = $"{Passion:0.##}/100"; HPBar.Fill = hp / most; HPText.Text = $"{hp:N1}/{most}"; FriendPoint_Img.Fill = friend / 100; FriendPoint_Img.Text = $"{friend:0.#}";
@@ -116,7 +117,7 @@ public partial class manage_Group : Component, ISpeaks
 
     long[] AbilityRates => [Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate];
 
-    public void SetAbilityRank() { foreach (var (i, value) in AbilityRates.Index()) Grade.Pill(Grades[i], value); }
+    public void SetAbilityRank() { var abilities = AbilityRates; for (var i = 0; i < abilities.Length; i++) Grade.Pill(Grades[i], abilities[i]); }
 
     /// <summary>What came of the survival show and of the masked singers.</summary>
     void SetShows(string id)

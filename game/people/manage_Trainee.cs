@@ -63,9 +63,10 @@ public partial class manage_Trainee : Component, ISpeaks
     /// <summary>Who has equally many fans stays in the order of the store.</summary>
     public void FindBestTrainee()
     {
-        var best = OwnTrainee_Numbers.Zip(OwnTrainee_Sex, (id, sex) => (Id: id, Sex: sex, Fans: Stats.Fans(id))).OrderByDescending(t => t.Fans).ToList();
-        Traineefan_list.Clear(); Traineefan_list.AddRange(best.Select(t => t.Fans)); best = [.. best.DistinctBy(t => t.Id)];
-        TraineeNumberslist.Clear(); TraineeNumberslist.AddRange(best.Select(t => t.Id)); TraineeNumbersSEXlist.Clear(); TraineeNumbersSEXlist.AddRange(best.Select(t => t.Sex));
+        var best = OwnTrainee_Numbers.OrderByDescending(Stats.Fans).ToList();
+        Traineefan_list.Clear(); Traineefan_list.AddRange(best.Select(Stats.Fans));
+        TraineeNumberslist.Clear(); TraineeNumberslist.AddRange(best.Distinct());
+        TraineeNumbersSEXlist.Clear(); TraineeNumbersSEXlist.AddRange(TraineeNumberslist.Select(id => OwnTrainee_Sex[OwnTrainee_Numbers.IndexOf(id)]));
     }
 
     /// <summary>Shows how many there are, gives the list its length, and prices room for more.</summary>
