@@ -20,12 +20,14 @@ sealed class Backdrop : IDisposable
 
     static SKImage Paint(int width, int height, SKRect game)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height)); var c = surface.Canvas; var size = MathF.Max(width, height); var chance = new Random(7);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height)); var c = surface.Canvas; var size = MathF.Max(width, height);
+        var chance = new Random(7);
         using (var sky = new SKPaint { IsDither = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(width * .25f, height), [new(0xFFE9DDFF), new(0xFFF1E6FF), new(0xFFFFE9F4)], [0, .55f, 1], SKShaderTileMode.Clamp) }) c.DrawPaint(sky);
         for (var i = 0; i < 26; i++) Glow(c, chance.NextSingle() * width, chance.NextSingle() * height, size * (.03f + .11f * chance.NextSingle()), i % 3 == 0 ? new(0xFFFFC9E4) : i % 3 == 1 ? new(0xFFCDB8FF) : SKColors.White, (byte)(34 + chance.Next(40)));
         for (var i = 0; i < 90; i++)
         {
-            float x = chance.NextSingle() * width, y = chance.NextSingle() * height, r = size * (.002f + .009f * MathF.Pow(chance.NextSingle(), 3)); var alpha = (byte)(110 + chance.Next(120));
+            float x = chance.NextSingle() * width, y = chance.NextSingle() * height, r = size * (.002f + .009f * MathF.Pow(chance.NextSingle(), 3));
+            var alpha = (byte)(110 + chance.Next(120));
             Glow(c, x, y, r * 3.2f, SKColors.White, (byte)(alpha / 2)); Star(c, x, y, r, alpha);
         }
         Shadow(c, SKRect.Create(game.Left / Coarse, game.Top / Coarse, game.Width / Coarse, game.Height / Coarse), size);
@@ -43,14 +45,16 @@ sealed class Backdrop : IDisposable
     {
         using var shape = new SKPathBuilder(); shape.MoveTo(x, y - r);
         shape.QuadTo(x, y, x + r, y); shape.QuadTo(x, y, x, y + r); shape.QuadTo(x, y, x - r, y); shape.QuadTo(x, y, x, y - r); shape.Close();
-        using var path = shape.Detach(); using var p = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(alpha) }; c.DrawPath(path, p);
+        using var path = shape.Detach(); using var p = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(alpha) };
+        c.DrawPath(path, p);
     }
 
     static void Shadow(SKCanvas c, SKRect game, float size)
     {
         foreach (var (reach, alpha) in new[] { (.035f, 60), (.010f, 55) })
         {
-            using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, size * reach); using var p = new SKPaint { Color = new SKColor(104, 66, 168, (byte)alpha), MaskFilter = soft };
+            using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, size * reach);
+            using var p = new SKPaint { Color = new SKColor(104, 66, 168, (byte)alpha), MaskFilter = soft };
             c.DrawRect(game, p);
         }
     }

@@ -32,7 +32,8 @@ sealed class DesktopDevice : Device
         var count = 0; var all = SDL_GetPreferredLocales(&count); var name = "";
         if (all != null && count > 0)
         {
-            name = Marshal.PtrToStringUTF8((nint)all[0]->language); if (Marshal.PtrToStringUTF8((nint)all[0]->country) is { Length: > 0 } country) name += "-" + country;
+            name = Marshal.PtrToStringUTF8((nint)all[0]->language);
+            if (Marshal.PtrToStringUTF8((nint)all[0]->country) is { Length: > 0 } country) name += "-" + country;
         }
         SDL_free((nint)all);
         try { return CultureInfo.GetCultureInfo(name ?? "").Name is { Length: > 0 } known ? known : "en-US"; }
@@ -64,8 +65,10 @@ sealed class DesktopDevice : Device
     /// <summary>Asks a time server for the local time; null when its answer is not one.</summary>
     internal static async Task<DateTime?> TimeOf(string server, int port = 123)
     {
-        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(5)); using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
-        var address = (await Dns.GetHostAddressesAsync(server, AddressFamily.InterNetwork, limit.Token))[0]; await socket.ConnectAsync(new IPEndPoint(address, port), limit.Token);
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(5));
+        using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+        var address = (await Dns.GetHostAddressesAsync(server, AddressFamily.InterNetwork, limit.Token))[0];
+        await socket.ConnectAsync(new IPEndPoint(address, port), limit.Token);
         var question = new byte[48]; question[0] = 0x1B; await socket.SendAsync(question, limit.Token);
         var answer = new byte[64]; var length = await socket.ReceiveAsync(answer, limit.Token);
         return ReadTime(answer.AsSpan(0, length))?.ToLocalTime();

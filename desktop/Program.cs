@@ -29,7 +29,8 @@ try
         return 1;
     }
     using var window = new Window(device.Files); boot.GetAwaiter().GetResult(); diary.Open(device.Files); Templates.ReadAhead();
-    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave); using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+    using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     window.Run(); return 0;
 }
 catch (StoreInUse e) { Window.Tell(e.Message); return 1; }

@@ -67,14 +67,17 @@ sealed unsafe class PlainScreen : Screen
 
     public PlainScreen(SDL_Window* window)
     {
-        _renderer = SDL_CreateRenderer(window, (Utf8String)null); if (_renderer == null) throw new InvalidOperationException("no way to draw in a window: " + SDL_GetError());
+        _renderer = SDL_CreateRenderer(window, (Utf8String)null);
+        if (_renderer == null) throw new InvalidOperationException("no way to draw in a window: " + SDL_GetError());
         SDL_SetRenderVSync(_renderer, 1);
     }
 
     protected override SKSurface Make(int width, int height)
     {
-        Free(); _texture = SDL_CreateTexture(_renderer, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, width, height);
-        _pixels = new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul); return SKSurface.Create(_pixels.Info, _pixels.GetPixels(), _pixels.RowBytes);
+        Free();
+        _texture = SDL_CreateTexture(_renderer, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, width, height);
+        _pixels = new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        return SKSurface.Create(_pixels.Info, _pixels.GetPixels(), _pixels.RowBytes);
     }
 
     protected override void Show(SKSurface surface)

@@ -13,7 +13,8 @@ static class Scripts
         if (words is ["roam", _, _, ..] && words.Count < 5 && int.TryParse(words[1], out var seed) && double.TryParse(words[2], CultureInfo.InvariantCulture, out var minutes))
         {
             var found = Roam.Run(seed, minutes, words.ElementAtOrDefault(3), Console.WriteLine, log);
-            Console.WriteLine($"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes"); return found == 0 ? 0 : 1;
+            Console.WriteLine($"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes");
+            return found == 0 ? 0 : 1;
         }
         if (words is not ["play", var file]) { Console.Error.WriteLine("It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"); return 2; }
         var wrong = options.Contains("--window") ? Shown(file, log) : Play.Run(file, log);

@@ -167,7 +167,8 @@ sealed unsafe class Speaker : IDisposable
 
     static Clip Read(string file)
     {
-        using var reader = new VorbisReader(file); if (new FileInfo(file).Length >= LongFile) return new(file, reader.SampleRate, reader.Channels, null);
+        using var reader = new VorbisReader(file);
+        if (new FileInfo(file).Length >= LongFile) return new(file, reader.SampleRate, reader.Channels, null);
         var whole = new float[reader.TotalSamples * reader.Channels];
         for (var at = 0; at < whole.Length;) { var count = reader.ReadSamples(whole, at, whole.Length - at); if (count == 0) break; at += count; }
         return new(file, reader.SampleRate, reader.Channels, whole);

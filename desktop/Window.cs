@@ -47,7 +47,8 @@ sealed unsafe class Window : IDisposable
     public Window(PlayerFiles files, bool plain = false)
     {
         _files = files;
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var (place, full) = Remembered(); Screen? screen = null;
         if (!plain && (_window = Make(place, full, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null && (screen = CardScreen.Open(_window)) == null) SDL_DestroyWindow(_window);
@@ -57,7 +58,8 @@ sealed unsafe class Window : IDisposable
             _window = Make(place, full, 0); screen = new PlainScreen(_window);
         }
         _screen = screen; _place = place; Measure();
-        int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); _screen.Begin(w, h).Clear(new SKColor(0xFFD8DCFF)); _screen.Show(); // the sky of the first picture, until that is there
+        int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); _screen.Begin(w, h).Clear(new SKColor(0xFFD8DCFF));
+        _screen.Show(); // the sky of the first picture, until that is there
         _self = GCHandle.Alloc(this); SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
     }
 
@@ -74,7 +76,8 @@ sealed unsafe class Window : IDisposable
     (SDL_Rect Place, bool Full) Remembered()
     {
         SDL_Rect room; if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) room = new() { w = 1280, h = 800 };
-        var height = (int)(room.h * .9f); var place = new SDL_Rect { w = (int)MathF.Round(height * Shape), h = height, x = (int)SDL_WINDOWPOS_CENTERED, y = (int)SDL_WINDOWPOS_CENTERED };
+        var height = (int)(room.h * .9f);
+        var place = new SDL_Rect { w = (int)MathF.Round(height * Shape), h = height, x = (int)SDL_WINDOWPOS_CENTERED, y = (int)SDL_WINDOWPOS_CENTERED };
         if (!_files.Exists(Memory)) return (place, false);
         var told = _files.Read(Memory).Split(' ').Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out var i) ? i : -1).ToArray();
         if (told.Length != 5 || told[2] < 100 || told[3] < 100) return (place, false);
@@ -131,7 +134,8 @@ sealed unsafe class Window : IDisposable
     /// <summary>Shows a frame that a play has made, at the pace of the clock.</summary>
     public void Follow()
     {
-        SDL_Event e; while (SDL_PollEvent(&e)) if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED) { _closed = true; throw new PlayFailed("the window was closed"); } else Handle(&e);
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED) { _closed = true; throw new PlayFailed("the window was closed"); } else Handle(&e);
         if (_last + 1 / 60.0 - _clock.Elapsed.TotalSeconds is > 0 and var left) SDL_DelayNS((ulong)(left * 1e9));
         _last = _clock.Elapsed.TotalSeconds; _speaker ??= new(); _speaker.Update(); FollowEntry(); if (Scene.Redraw || _dirty) Draw();
     }
@@ -139,7 +143,8 @@ sealed unsafe class Window : IDisposable
     /// <summary>Waits for the display, or on a still screen for the player.</summary>
     void Rest()
     {
-        var now = _clock.Elapsed.TotalSeconds; var rate = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null && mode->refresh_rate > 1 ? mode->refresh_rate : 60;
+        var now = _clock.Elapsed.TotalSeconds;
+        var rate = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null && mode->refresh_rate > 1 ? mode->refresh_rate : 60;
         var still = now - _moved > StillAfter; var left = _last + (still ? Math.Min(StillStep, Scene.NextCall) : .8 / rate) - now;
         if (left <= 0) return;
         if (still) SDL_WaitEventTimeout(null, (int)Math.Ceiling(left * 1000)); else SDL_DelayNS((ulong)(left * 1e9));
@@ -161,9 +166,12 @@ sealed unsafe class Window : IDisposable
         using var pixels = new SKBitmap(128, 128, SKColorType.Bgra8888, SKAlphaType.Unpremul); var exact = Pictures.Exact; Pictures.Exact = true;
         using (var surface = SKSurface.Create(new SKImageInfo(128, 128, SKColorType.Bgra8888, SKAlphaType.Premul)))
         {
-            surface.Canvas.Clear(SKColors.Transparent); Pictures.Find("ui/maker")?.Draw(surface.Canvas, new(0, 0, 128, 128), 1); surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+            surface.Canvas.Clear(SKColors.Transparent); Pictures.Find("ui/maker")?.Draw(surface.Canvas, new(0, 0, 128, 128), 1);
+            surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
         }
-        Pictures.Exact = exact; var icon = SDL_CreateSurfaceFrom(128, 128, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes); SDL_SetWindowIcon(_window, icon); SDL_DestroySurface(icon);
+        Pictures.Exact = exact;
+        var icon = SDL_CreateSurfaceFrom(128, 128, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(_window, icon); SDL_DestroySurface(icon);
     }
 
     void Draw()
@@ -195,9 +203,11 @@ sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT: case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: Ask(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Measure(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _dirty = true; break;
-            case SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST: _screen.IsLost = _dirty = true; break;
+            case SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST: _screen.IsLost = _dirty = true;
+            break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN: Hide(true); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: case SDL_EventType.SDL_EVENT_WINDOW_SHOWN: case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN)); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: case SDL_EventType.SDL_EVENT_WINDOW_SHOWN: case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN));
+            break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Touch.Cancel(Mouse); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Key(e->key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: _composes = false; Entry.Type(Marshal.PtrToStringUTF8((nint)e->text.text) ?? ""); break;
@@ -258,7 +268,8 @@ sealed unsafe class Window : IDisposable
     /// <summary>Tells the input method where the field and its caret are, so that its own window opens there.</summary>
     void Point(Entry entry)
     {
-        var field = entry.Node; var density = SDL_GetWindowPixelDensity(_window); var scale = Strip.Height / Scene.Height / density; var at = field.Screen; var size = field.Size * field.ScreenScale * scale;
+        var field = entry.Node; var density = SDL_GetWindowPixelDensity(_window); var scale = Strip.Height / Scene.Height / density;
+        var at = field.Screen; var size = field.Size * field.ScreenScale * scale;
         var area = new SDL_Rect { x = (int)(Strip.MidX / density + at.X * scale - size.X / 2), y = (int)(Strip.MidY / density - at.Y * scale - size.Y / 2), w = (int)size.X, h = (int)size.Y };
         SDL_SetTextInputArea(_window, &area, (int)((entry.Caret.X - at.X) * scale + size.X / 2));
     }

@@ -129,7 +129,8 @@ sealed class Movie
         var movie = new Movie(); var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
         foreach (var s in root.Elements("state"))
         {
-            var parts = new List<Part> { Read(s, null, path) }; foreach (var p in s.Elements("part")) parts.Add(Read(p, (string?)p.Attribute("name"), path));
+            var parts = new List<Part> { Read(s, null, path) };
+            foreach (var p in s.Elements("part")) parts.Add(Read(p, (string?)p.Attribute("name"), path));
             var length = s.Attribute("length") is { } l ? Number(l.Value) : s.Descendants().Select(k => k.Attribute("at") is { } at ? Number(at.Value) : 0).DefaultIfEmpty().Max();
             movie.States.Add(new((string?)s.Attribute("name") ?? "", length, s.Attribute("loop") != null && length > 0, (string?)s.Attribute("next"), (string?)s.Attribute("effect"), [.. parts]));
         }
@@ -151,7 +152,8 @@ sealed class Movie
 
     static Func<float, float> Ease(XElement key, string path)
     {
-        var name = (string?)key.Attribute("ease") ?? (string?)key.Parent!.Attribute("ease") ?? "sine"; if (s_eases.TryGetValue(name, out var ease)) return ease;
+        var name = (string?)key.Attribute("ease") ?? (string?)key.Parent!.Attribute("ease") ?? "sine";
+        if (s_eases.TryGetValue(name, out var ease)) return ease;
         Templates.Fault($"{path}:{((IXmlLineInfo)key).LineNumber}: no easing {name}"); return s_eases["line"];
     }
 
@@ -223,7 +225,8 @@ sealed class Keyframes(Movie movie) : Playing
     {
         for (var i = 0; i < _who.Length; i++)
         {
-            var part = _state!.Parts[i]; if (part.Curves.Length == 0 && part.Sprites.Length == 0 && (i > 0 || _effect == null) || Node == null || Who(i) is not { } n) continue;
+            var part = _state!.Parts[i];
+            if (part.Curves.Length == 0 && part.Sprites.Length == 0 && (i > 0 || _effect == null) || Node == null || Who(i) is not { } n) continue;
             var p = n.Played ??= new(); p.Rest(); if (i == 0) p.Effect = _effect;
             foreach (var c in part.Curves) Set(p, c.Channel, At(c));
             foreach (var (time, sprite) in part.Sprites) if (time <= _time) p.Sprite = sprite;

@@ -51,7 +51,8 @@ public static class App
     public static void Draw(SKCanvas canvas, int width, int height)
     {
         s_ground.Color = Scene.Background;
-        canvas.Save(); canvas.DrawRect(0, 0, width, height, s_ground); canvas.Scale(width / Scene.Width, height / Scene.Height); canvas.Translate(Scene.Width / 2, Scene.Height / 2);
+        canvas.Save(); canvas.DrawRect(0, 0, width, height, s_ground); canvas.Scale(width / Scene.Width, height / Scene.Height);
+        canvas.Translate(Scene.Width / 2, Scene.Height / 2);
         Scene.Redraw = false; Painter.Draw(canvas, Scene.Root); if (Painter.Moves) Scene.Redraw = true;
         canvas.Restore();
     }

@@ -128,7 +128,8 @@ public sealed class Entry : Component
 
     int Step(int from, int way, bool word)
     {
-        var text = Text; var stops = StringInfo.ParseCombiningCharacters(text).Append(text.Length).ToArray(); var i = Array.FindIndex(stops, s => s >= from);
+        var text = Text; var stops = StringInfo.ParseCombiningCharacters(text).Append(text.Length).ToArray();
+        var i = Array.FindIndex(stops, s => s >= from);
         do i += way; while (word && i > 0 && i < stops.Length - 1 && !(text[stops[i] - 1] == ' ' && text[stops[i]] != ' '));
         return stops[Math.Clamp(i, 0, stops.Length - 1)];
     }
@@ -162,9 +163,11 @@ public sealed class Entry : Component
 
         public override void Draw(SKCanvas c, Node label)
         {
-            var b = label.Box; var style = label.Style with { Drop = null, Edge = null }; var size = e.Size; var on = Now == e; e.Tidy(); var text = e.Text;
+            var b = label.Box; var style = label.Style with { Drop = null, Edge = null }; var size = e.Size; var on = Now == e; e.Tidy();
+            var text = e.Text;
             if (text == "" && e._composing == "" && e.Hint != null) Letters.Draw(c, Letters.Set(Texts.Get(e.Hint), size, style.Line, b.Width), style, label.TextColour ?? style.Colour, b, 'l', on ? .5f : 1);
-            var (from, to) = e.Selection; var all = text[..e._caret] + e._composing + text[e._caret..]; var caret = e._caret + (e._composing == "" ? 0 : e._inside);
+            var (from, to) = e.Selection; var all = text[..e._caret] + e._composing + text[e._caret..];
+            var caret = e._caret + (e._composing == "" ? 0 : e._inside);
             float X(int place) => Letters.Width(all[..place], size); var x = X(caret);
             e._slip = Math.Clamp(Math.Clamp(e._slip, MathF.Max(0, x + 6 - b.Width), MathF.Max(0, x)), 0, MathF.Max(0, X(all.Length) + 6 - b.Width));
             if (!on) e._slip = 0;

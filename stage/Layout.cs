@@ -34,13 +34,18 @@ sealed class Rules
 
     public Rules(Proto p)
     {
-        Tag = p.Tag; Flows = Tag is "row" or "column" or "grid"; Align = p["align"] ?? (Tag == "row" ? "middle" : "start"); Spread = p["spread"] ?? ""; Side = p["side"];
-        var size = p["size"]?.Split(' ') ?? []; Wide = Length.Read(size.ElementAtOrDefault(0)); High = Length.Read(size.Length == 1 ? Tag is "label" or "row" or "column" or "grid" or "figure" ? "-" : size[0] : size.ElementAtOrDefault(1));
-        Left = Edge("left"); Right = Edge("right"); Top = Edge("top"); Bottom = Edge("bottom"); float? Edge(string name) => p[name] is { } v ? Proto.Float(v) : null;
+        Tag = p.Tag; Flows = Tag is "row" or "column" or "grid"; Align = p["align"] ?? (Tag == "row" ? "middle" : "start");
+        Spread = p["spread"] ?? ""; Side = p["side"];
+        var size = p["size"]?.Split(' ') ?? []; Wide = Length.Read(size.ElementAtOrDefault(0));
+        High = Length.Read(size.Length == 1 ? Tag is "label" or "row" or "column" or "grid" or "figure" ? "-" : size[0] : size.ElementAtOrDefault(1));
+        Left = Edge("left"); Right = Edge("right"); Top = Edge("top"); Bottom = Edge("bottom");
+        float? Edge(string name) => p[name] is { } v ? Proto.Float(v) : null;
         if (p.Numbers("at") is { } at) At = new(at[0], at[1]);
         if (p.Numbers("nudge") is { } by) Nudge = new(by[0], by[1]);
-        var pad = p.Numbers("pad") ?? [0]; Pad = pad.Length == 1 ? new(pad[0], pad[0], pad[0], pad[0]) : pad.Length == 2 ? new(pad[0], pad[1], pad[0], pad[1]) : new(pad[0], pad[1], pad[2], pad[3]);
-        var gap = p.Numbers("gap") ?? [0]; GapX = gap[0]; GapY = gap[^1]; Grow = p.Number("grow"); Cell = p.Number("cell"); Columns = (int)p.Number("columns", 2);
+        var pad = p.Numbers("pad") ?? [0];
+        Pad = pad.Length == 1 ? new(pad[0], pad[0], pad[0], pad[0]) : pad.Length == 2 ? new(pad[0], pad[1], pad[0], pad[1]) : new(pad[0], pad[1], pad[2], pad[3]);
+        var gap = p.Numbers("gap") ?? [0]; GapX = gap[0]; GapY = gap[^1]; Grow = p.Number("grow"); Cell = p.Number("cell");
+        Columns = (int)p.Number("columns", 2);
         var lines = p.Numbers("lines") ?? [0]; Lines = (int)lines[^1]; OneFirst = lines.Length > 1;
         Letters = p.Number("letters"); Tall = p.Number("tall", 600); Least = p.Number("least"); Free = p["free"] != null; Keep = p["keep"] == "1";
     }
@@ -64,7 +69,8 @@ public static class Layout
     /// <summary>Brings the place and size of one object up to date, shown or not.</summary>
     internal static void Reach(Node n)
     {
-        Node? top = null; for (var p = n; p != null; p = p.Parent) if (p.NeedsLayout || top is { Active: false }) top = p; // a hidden one has not got its place yet
+        Node? top = null;
+        for (var p = n; p != null; p = p.Parent) if (p.NeedsLayout || top is { Active: false }) top = p; // a hidden one has not got its place yet
         if (top == null) return;
         var was = s_reach; s_reach = n;
         try { Begin(top); } finally { s_reach = was; }
@@ -93,7 +99,8 @@ public static class Layout
         var room = new SKSize(roomW, roomH); // a parent asks twice: how much it needs itself, and when it lines up its children
         if (n._measured > 0 && n._room == room) return n._need;
         if (n._measured > 1 && n._room2 == room) return n._need2;
-        (n._room2, n._need2) = (n._room, n._need); n._need = Need(n, roomW, roomH); n._room = room; n._measured = Math.Min(2, n._measured + 1); return n._need;
+        (n._room2, n._need2) = (n._room, n._need); n._need = Need(n, roomW, roomH); n._room = room;
+        n._measured = Math.Min(2, n._measured + 1); return n._need;
     }
 
     static SKSize Need(Node n, float roomW, float roomH)
@@ -124,7 +131,8 @@ public static class Layout
                 foreach (var i in n.Children)
                 {
                     if (!Takes(i) || n.Proto == null) continue;
-                    var s = Measure(i, inW, inH); var c = Of(i); cw = MathF.Max(cw, s.Width + (c.Left ?? 0) + (c.Right ?? 0)); ch = MathF.Max(ch, s.Height + (c.Top ?? 0) + (c.Bottom ?? 0));
+                    var s = Measure(i, inW, inH); var c = Of(i); cw = MathF.Max(cw, s.Width + (c.Left ?? 0) + (c.Right ?? 0));
+                    ch = MathF.Max(ch, s.Height + (c.Top ?? 0) + (c.Bottom ?? 0));
                 }
                 break;
         }
@@ -141,7 +149,8 @@ public static class Layout
     {
         var r = Of(n); var style = n.Style; var size = n.LetterSize > 0 ? n.LetterSize : r.Letters > 0 ? r.Letters : style.Size;
         var lines = r.Lines > 0 ? r.Lines : high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
-        var one = r.OneFirst ? Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) : null; if (one is { Fits: true }) return one;
+        var one = r.OneFirst ? Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) : null;
+        if (one is { Fits: true }) return one;
         var all = Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit); return all.Fits ? all : one ?? all;
     }
 
@@ -152,7 +161,8 @@ public static class Layout
     {
         var r = Of(n); n.NeedsLayout = false; n._arranged = n._size;
         if (n.IsLabel) { n.Words = Set(n, n._size.X, r.High.Way == '-' && !n._sized ? -1 : n._size.Y); return; }
-        float w = n._size.X, h = n._size.Y; var box = n.Box; var inner = new SKRect(box.Left + r.Pad.Left, box.Top + r.Pad.Top, box.Right - r.Pad.Right, box.Bottom - r.Pad.Bottom);
+        float w = n._size.X, h = n._size.Y; var box = n.Box;
+        var inner = new SKRect(box.Left + r.Pad.Left, box.Top + r.Pad.Top, box.Right - r.Pad.Right, box.Bottom - r.Pad.Bottom);
         foreach (var i in n.Children) if (!r.Flows || !Takes(i)) { if (!Rests(i)) Free(i, Of(i).Free || r.Flows ? box : inner); }
         if (r.Tag is "row" or "column") Line(n, r, inner, r.Tag == "row"); else if (r.Tag == "grid") Grid(n, r, inner);
     }
@@ -167,7 +177,8 @@ public static class Layout
     /// <summary>A child of a panel: at its place from the middle, or from the edges it names.</summary>
     static void Free(Node i, SKRect room)
     {
-        var r = Of(i); var at = r.At ?? default; float roomW = room.Width - (r.Left ?? 0) - (r.Right ?? 0), roomH = room.Height - (r.Top ?? 0) - (r.Bottom ?? 0);
+        var r = Of(i); var at = r.At ?? default;
+        float roomW = room.Width - (r.Left ?? 0) - (r.Right ?? 0), roomH = room.Height - (r.Top ?? 0) - (r.Bottom ?? 0);
         var s = Measure(i, roomW, roomH); var sized = Sized(i, true);
         float w = !sized && (r.Left != null && r.Right != null || Wide(i, r)) ? roomW : s.Width, h = r.Top != null && r.Bottom != null && !Sized(i, false) ? roomH : s.Height;
         if (r.Tag is "row" or "column" && !sized) w = MathF.Min(w, roomW); // then its labels give way
@@ -191,13 +202,15 @@ public static class Layout
     {
         var items = new List<Node>(n.Children.Count); foreach (var i in n.Children) if (Takes(i)) items.Add(i);
         if (items.Count == 0) return;
-        var size = new SKSize[items.Count]; float length = along ? room.Width : room.Height, across = along ? room.Height : room.Width, used = r.GapX * (items.Count - 1), grow = 0;
+        var size = new SKSize[items.Count];
+        float length = along ? room.Width : room.Height, across = along ? room.Height : room.Width, used = r.GapX * (items.Count - 1), grow = 0;
         for (var i = 0; i < items.Count; i++)
         {
             var g = Of(items[i]).Grow; grow += g; if (g > 0) continue;
             size[i] = Measure(items[i], along ? room.Width : across, along ? across : room.Height); used += Long(size[i]);
         }
-        float kept = 0; if (along && grow > 0 && used > length / 2) foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f; // a caption beside a long value
+        float kept = 0;
+        if (along && grow > 0 && used > length / 2) foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f; // a caption beside a long value
         if (used + kept > length + 1 && along) // labels give way
         {
             float all = 0; for (var i = 0; i < items.Count; i++) if (Soft(items[i])) all += size[i].Width;
@@ -211,7 +224,9 @@ public static class Layout
                 size[i] = along ? new(part, s.Height) : new(s.Width, part);
             }
         if (grow > 0) used = length;
-        var rest = length - used; var at = (along ? room.Left : room.Top) + (r.Spread is "middle" ? rest / 2 : r.Spread is "end" ? rest : 0); var more = r.Spread == "between" && items.Count > 1 ? rest / (items.Count - 1) : 0;
+        var rest = length - used;
+        var at = (along ? room.Left : room.Top) + (r.Spread is "middle" ? rest / 2 : r.Spread is "end" ? rest : 0);
+        var more = r.Spread == "between" && items.Count > 1 ? rest / (items.Count - 1) : 0;
         for (var i = 0; i < items.Count; i++)
         {
             var align = Of(items[i]).Side ?? r.Align; var own = along ? size[i].Height : size[i].Width;
@@ -232,7 +247,8 @@ public static class Layout
         foreach (var i in n.Children)
         {
             if (!Takes(i)) continue;
-            var s = Measure(i, w, h); float x = room.Left + k % r.Columns * (w + r.GapX) + w / 2, y = room.Top + k / r.Columns * (h + r.GapY) + h / 2; k++;
+            var s = Measure(i, w, h);
+            float x = room.Left + k % r.Columns * (w + r.GapX) + w / 2, y = room.Top + k / r.Columns * (h + r.GapY) + h / 2; k++;
             float iw = Sized(i, true) ? s.Width : w, ih = Sized(i, false) ? s.Height : h; Place(i, SKRect.Create(x - iw / 2, y - ih / 2, iw, ih));
         }
     }

@@ -85,7 +85,8 @@ public static class Letters
         void Run(string part, SKTypeface face)
         {
             if (!s_shapers.TryGetValue(face, out var shaper)) s_shapers[face] = shaper = new(face);
-            var r = shaper.Shape(part, Font(face)); var places = new SKPoint[r.Points.Length]; for (var i = 0; i < places.Length; i++) places[i] = new(r.Points[i].X + x, r.Points[i].Y);
+            var r = shaper.Shape(part, Font(face)); var places = new SKPoint[r.Points.Length];
+            for (var i = 0; i < places.Length; i++) places[i] = new(r.Points[i].X + x, r.Points[i].Y);
             if (LowStops && face == s_round) for (var i = 0; i < places.Length; i++) if (s_stops.Contains(r.Codepoints[i])) places[i].Offset(-.27f * Unit, .25f * Unit);
             runs.Add((face, Array.ConvertAll(r.Codepoints, c => (ushort)c), places)); x += r.Width;
         }
@@ -130,7 +131,8 @@ public static class Letters
             void End(int end, bool last)
             {
                 count++; widest = MathF.Max(widest, last ? now : bare); if (lines == null) return;
-                var s = string.Concat(paragraph.Skip(start).Take(end - start).Select(p => p.Text)).Replace("\u200B", ""); lines.Add(new(last ? s : s.TrimEnd(' '), last ? now : bare));
+                var s = string.Concat(paragraph.Skip(start).Take(end - start).Select(p => p.Text)).Replace("\u200B", "");
+                lines.Add(new(last ? s : s.TrimEnd(' '), last ? now : bare));
             }
         }
         return (count, widest);
@@ -182,7 +184,8 @@ public static class Letters
         if (!good && fit && (high > 0 || wide > room + 1)) // no room for one line more, or a long word: narrower letters
             for (float s = .97f, narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? .65f : .75f; s >= narrowest && !good; s -= .02f)
             {
-                var (n, w) = Break(pieces, room * Unit / k / s); good = n <= lines && w * k * s / Unit <= room + 1 && (high <= 0 || n * k * line <= high + 2);
+                var (n, w) = Break(pieces, room * Unit / k / s);
+                good = n <= lines && w * k * s / Unit <= room + 1 && (high <= 0 || n * k * line <= high + 2);
                 if (good) { squeeze = s; count = n; wide = w * k / Unit; }
             }
         var set = new List<Block.Line>(); var scale = k / Unit * squeeze; wide = 0;
@@ -217,7 +220,8 @@ public static class Letters
         {
             if (line.Text != "")
             {
-                var shape = Shaped(line.Text); var face = Face(line.Text[0]); var signs = face != s_mali && line.Text.Any(c => c is >= '\u1100' and < '\uFF00');
+                var shape = Shaped(line.Text); var face = Face(line.Text[0]);
+                var signs = face != s_mali && line.Text.Any(c => c is >= '\u1100' and < '\uFF00');
                 using var build = new SKTextBlobBuilder();
                 foreach (var (f, glyphs, places) in shape.Runs)
                 {

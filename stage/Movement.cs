@@ -121,7 +121,8 @@ public static class Movement
     internal static void Fill(Node n, float old)
     {
         if (!n.Shown || MathF.Abs(old - n._fill) < .02f || Pictures.Exact) return;
-        var from = n.Sway is { Fill: >= 0 and var seen } ? seen : old; Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t)); n.Sway!.Fill = from;
+        var from = n.Sway is { Fill: >= 0 and var seen } ? seen : old;
+        Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t)); n.Sway!.Fill = from;
     }
 
     // ---------------------------------------------------------------- buttons
@@ -145,7 +146,8 @@ public static class Movement
         Start(n, "open", .3f, static (s, t) => s.Scale *= .3f + .7f * BackOut(t));
         Start(n, "fly", wait + .45f, (s, t) =>
         {
-            t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f)); s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI)); s.Scale *= 1 - .45f * t;
+            t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f)); s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI));
+            s.Scale *= 1 - .45f * t;
         }).End = () => { n.Remove(); if (purse.Shown) Jump(purse); arrived?.Invoke(); };
     }
 
@@ -178,7 +180,8 @@ public static class Movement
         else if (habit.Waits != null) Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
         if (!Pictures.Exact) switch (habit.Opens) // a single picture shows things as they will be
             {
-                case "dialog": Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); }); break;
+                case "dialog": Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); });
+                break;
                 case "screen": Start(n, "open", .24f, static (s, t) => { s.By.Y -= 150 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
                 case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
                 case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
@@ -192,7 +195,8 @@ public static class Movement
     /// <summary>One tab went and another came: the new page slides in from its side.</summary>
     static void Turn()
     {
-        var (came, went) = (s_came.Page, s_went.Page); if (came == null || went == null || came == went || s_came.Frame != s_went.Frame || came.Parent != went.Parent) return;
+        var (came, went) = (s_came.Page, s_went.Page);
+        if (came == null || went == null || came == went || s_came.Frame != s_went.Frame || came.Parent != went.Parent) return;
         var side = came.Index > went.Index ? 45 : -45; Start(came, "open", .16f, (s, t) => s.By.X += side * (1 - Out(t))); s_came = s_went = default;
     }
 
@@ -210,7 +214,8 @@ public static class Movement
             else if (c.Proto?.Habit?.Opens is "dialog" or "reward") Start(c, "open", .14f, static (s, t) => s.Scale *= 1 - .05f * In(t)).Fades = true;
         }
         if (length == 0 || !parent.Shown) return;
-        (parent.Leaving ??= []).Add(n); var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t)); fade.Fades = true; fade.End = () => Forget(n, parent);
+        (parent.Leaving ??= []).Add(n); var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t)); fade.Fades = true;
+        fade.End = () => Forget(n, parent);
     }
 
     /// <summary>Something new comes under a parent: what it replaces in the same moment neither fades, nor does the new one grow.</summary>

@@ -104,7 +104,8 @@ public sealed partial class Node
     /// <summary>Drawn later than the other, which it may cover; inner objects lie over outer ones.</summary>
     public bool IsOver(Node other)
     {
-        List<Node> mine = [], its = []; for (var n = this; n != null; n = n.Parent) mine.Insert(0, n); for (var n = other; n != null; n = n.Parent) its.Insert(0, n);
+        List<Node> mine = [], its = []; for (var n = this; n != null; n = n.Parent) mine.Insert(0, n);
+        for (var n = other; n != null; n = n.Parent) its.Insert(0, n);
         for (var i = 0; i < mine.Count && i < its.Count; i++) if (mine[i] != its[i]) return mine[i].Index > its[i].Index;
         return mine.Count > its.Count;
     }
@@ -192,7 +193,8 @@ public sealed partial class Node
         private set
         {
             var high = MathF.Sqrt(value.M21 * value.M21 + value.M22 * value.M22); var wide = high == 0 ? 0 : value.GetDeterminant() / high;
-            Scale = new(MathF.Abs(wide), high); Mirrored = wide < 0; Turn = MathF.Atan2(-value.M21, value.M22) * 180 / MathF.PI; At = value.Translation;
+            Scale = new(MathF.Abs(wide), high); Mirrored = wide < 0; Turn = MathF.Atan2(-value.M21, value.M22) * 180 / MathF.PI;
+            At = value.Translation;
         }
     }
     /// <summary>From its own coordinates to those of the canvas.</summary>

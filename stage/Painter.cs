@@ -15,7 +15,8 @@ sealed class Coat
     public Coat(Proto p)
     {
         Radius = p.Number("radius"); if (p["clip"] != null) Clip = p.Number("clip"); else if (p.Tag == "scroll") Clip = 0;
-        Way = p["way"]; Fit = p["fit"]; Keep = p["keep"]; Over = p["over"]; Meter = p["meter"]; Mask = p["mask"]; Bleed = p.Number("bleed", 1); Shift = p.Numbers("shift"); Align = (p["align"] ?? "left")[0];
+        Way = p["way"]; Fit = p["fit"]; Keep = p["keep"]; Over = p["over"]; Meter = p["meter"]; Mask = p["mask"];
+        Bleed = p.Number("bleed", 1); Shift = p.Numbers("shift"); Align = (p["align"] ?? "left")[0];
         if (p.Numbers("shadow") is { } s) { Shadow = s[0]; if (s.Length > 1) ShadowDark = s[1]; }
         Fill = p["fill"]?.Split(' ').Select(Styles.Colour).ToArray(); if (p["colour"] is { } colour) Colour = Styles.Colour(colour);
         if (p["line"]?.Split(' ') is { } l) { Line = Styles.Colour(l[0]); LineWidth = Proto.Float(l[1]); if (l.Length > 3) Dash = [Proto.Float(l[2]), Proto.Float(l[3])]; }
@@ -46,8 +47,10 @@ sealed class Coat
     /// <summary>One line of the colours from end to end: spread over a shape it is drawn ten times as fast as when every pixel is mixed.</summary>
     SKImage Strip()
     {
-        const int steps = 256; var across = Way == "right"; using var map = new SKBitmap(new SKImageInfo(across ? steps : 1, across ? 1 : steps)); using var c = new SKCanvas(map); c.Clear();
-        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(across ? steps : 0, across ? 0 : steps), Fill!, SKShaderTileMode.Clamp) }; c.DrawPaint(paint);
+        const int steps = 256; var across = Way == "right";
+        using var map = new SKBitmap(new SKImageInfo(across ? steps : 1, across ? 1 : steps)); using var c = new SKCanvas(map); c.Clear();
+        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(across ? steps : 0, across ? 0 : steps), Fill!, SKShaderTileMode.Clamp) };
+        c.DrawPaint(paint);
         return SKImage.FromBitmap(map);
     }
 
@@ -89,8 +92,10 @@ public static class Painter
         var coat = n.Proto?.Coat ?? Coat.None; if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || n.Clips || !n.CanTap) return false;
         for (var i = n.Children.Count - 1; i >= 0; i--)
         {
-            var c = n.Children[i]; if (!c.Active || c.Covered || c._alpha < 1 || c._scale != System.Numerics.Vector2.One || c._turn != 0 || c.Mirrored || c.Played != null || c.Sway != null || c.Worn) continue;
-            float cx = x + n.Slide.X + c._at.X, cy = y - n.Slide.Y - c._at.Y; var b = c.Box; b.Offset(cx, cy); if (!b.Contains(seen) && c._size != default) continue;
+            var c = n.Children[i];
+            if (!c.Active || c.Covered || c._alpha < 1 || c._scale != System.Numerics.Vector2.One || c._turn != 0 || c.Mirrored || c.Played != null || c.Sway != null || c.Worn) continue;
+            float cx = x + n.Slide.X + c._at.X, cy = y - n.Slide.Y - c._at.Y; var b = c.Box; b.Offset(cx, cy);
+            if (!b.Contains(seen) && c._size != default) continue;
             if (FindCover(c, cx, cy, seen)) { s_cover.Add(n); return true; }
             if (b.Contains(seen) && IsSolid(c)) { s_cover.Add(c); s_cover.Add(n); return true; }
         }
@@ -106,7 +111,8 @@ public static class Painter
     /// <summary>Draws into nothing what is covered, so that its pictures are there when it comes to light.</summary>
     static void Prepare(SKCanvas canvas, Node root, SKRect seen)
     {
-        var cover = s_cover.ToArray(); s_cover.Clear(); using var recorder = new SKPictureRecorder(); canvas.GetDeviceClipBounds(out var pixels); var c = recorder.BeginRecording(pixels); c.SetMatrix(canvas.TotalMatrix);
+        var cover = s_cover.ToArray(); s_cover.Clear(); using var recorder = new SKPictureRecorder();
+        canvas.GetDeviceClipBounds(out var pixels); var c = recorder.BeginRecording(pixels); c.SetMatrix(canvas.TotalMatrix);
         Body(c, root, 0, 0, seen, Dots(canvas), root.Alpha); recorder.EndRecording().Dispose(); s_cover.AddRange(cover);
     }
 
@@ -119,13 +125,15 @@ public static class Painter
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
         if (n.Covered) return;
-        var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha); n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
+        var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
+        n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
         if (alpha <= 0 || n.Worn && n.Children.Count == 0) return; // the person shows a layer's picture, but not what the game has put on it
         x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;
         if (scale == System.Numerics.Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
         if (scale.X == 0 || scale.Y == 0) return;
         c.Save(); c.Translate(x, y); if (turn != 0) c.RotateDegrees(-turn); c.Scale(n.Mirrored ? -scale.X : scale.X, scale.Y);
-        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha); c.Restore(); // pictures are made for its size at rest
+        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha);
+        c.Restore(); // pictures are made for its size at rest
     }
 
     /// <summary>How many lists we are in.</summary>
@@ -135,7 +143,8 @@ public static class Painter
     static bool Rests(Node n, float x, float y, SKRect seen)
     {
         if (n._size.X <= 0 || n._size.Y <= 0) return false;
-        var b = n.Box; var more = 60 + MathF.Max(b.Width, b.Height) / 2; var k = MathF.Max(1, MathF.Max(MathF.Abs(n._scale.X), MathF.Abs(n._scale.Y)));
+        var b = n.Box; var more = 60 + MathF.Max(b.Width, b.Height) / 2;
+        var k = MathF.Max(1, MathF.Max(MathF.Abs(n._scale.X), MathF.Abs(n._scale.Y)));
         return y + b.Bottom * k + more < seen.Top || y + b.Top * k - more > seen.Bottom || x + b.Right * k + more < seen.Left || x + b.Left * k - more > seen.Right;
     }
 
@@ -145,11 +154,14 @@ public static class Painter
         var apart = b.Right < seen.Left || b.Left > seen.Right || b.Bottom < seen.Top || b.Top > seen.Bottom;
         if (apart && clips) return;
         if (n.Playing is { Moves: true } || n.Sway is { Loops: true }) Moves = true;
-        var filter = coat.Filter ?? (!n.CanTap ? s_off : n.Sway is { Dark: > 0 } s ? Dark(s.Dark) : null); var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
+        var filter = coat.Filter ?? (!n.CanTap ? s_off : n.Sway is { Dark: > 0 } s ? Dark(s.Dark) : null);
+        var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
         var layer = filter != null || coat.Blend != null || alpha < 1 && many;
         if (layer)
         {
-            s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter; s_layer.BlendMode = coat.Blend ?? SKBlendMode.SrcOver; var all = Extent(n); all.Offset(x, y); c.SaveLayer(all, s_layer); alpha = 1;
+            s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter;
+            s_layer.BlendMode = coat.Blend ?? SKBlendMode.SrcOver; var all = Extent(n); all.Offset(x, y); c.SaveLayer(all, s_layer);
+            alpha = 1;
         }
         var hidden = false; var first = 0;
         if (s_cover.Count > 0 && s_cover[^1] == n) { s_cover.RemoveAt(s_cover.Count - 1); if (s_cover.Count > 0) { hidden = true; while (n.Children[first] != s_cover[^1]) first++; } }
@@ -158,7 +170,8 @@ public static class Painter
             if (!coat.Plain) Back(c, coat, n, b, alpha);
             if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
             {
-                var inner = n.Played?.Effect is { Inside: true } e ? e : null; if (inner != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), s_layer); }
+                var inner = n.Played?.Effect is { Inside: true } e ? e : null;
+                if (inner != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), s_layer); }
                 Sprite(c, n, coat, picture, b, dots, alpha); if (inner != null) { Show(c, n, inner, x, y, b, seen, false, alpha); c.Restore(); }
             }
             if (n.IsLabel && n.Words is { } words) Letters.Draw(c, words, n.Style, n.TextColour ?? coat.Colour ?? n.Style.Colour, b, n.Align is { Length: > 0 } a ? a[0] : coat.Align, alpha);
@@ -186,7 +199,8 @@ public static class Painter
     /// <summary>Children are seen only where a picture is.</summary>
     static void Masked(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, SKRect b, string mask)
     {
-        s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; seen.Intersect(b); c.Save(); c.ClipRect(b); c.SaveLayer(b, s_layer); Inside(c, n, x, y, seen, dots);
+        s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; seen.Intersect(b); c.Save();
+        c.ClipRect(b); c.SaveLayer(b, s_layer); Inside(c, n, x, y, seen, dots);
         s_layer.BlendMode = SKBlendMode.DstIn; c.SaveLayer(b, s_layer); Pictures.Find(mask)?.Draw(c, b, dots); c.Restore(); c.Restore(); c.Restore();
     }
 
@@ -197,12 +211,14 @@ public static class Painter
             foreach (var c in n.Children)
             {
                 if (!c.Active) continue;
-                var inner = Extent(c); if (c._turn != 0 || c.Played != null || c.Sway != null) { var far = MathF.Max(inner.Width, inner.Height) / 2 + 60; inner.Inflate(far, far); }
+                var inner = Extent(c);
+                if (c._turn != 0 || c.Played != null || c.Sway != null) { var far = MathF.Max(inner.Width, inner.Height) / 2 + 60; inner.Inflate(far, far); }
                 inner = new(inner.Left * MathF.Abs(c._scale.X), inner.Top * MathF.Abs(c._scale.Y), inner.Right * MathF.Abs(c._scale.X), inner.Bottom * MathF.Abs(c._scale.Y));
                 if (c.Mirrored) (inner.Left, inner.Right) = (-inner.Right, -inner.Left);
                 inner.Offset(c._at.X + n.Slide.X, -c._at.Y - n.Slide.Y); r = SKRect.Union(r, inner);
             }
-        var more = 30 + coat.Shadow * 2 + (n.View == null ? 0 : MathF.Max(n.View.Reach, MathF.Max(n._size.X, n._size.Y) / 2)); r.Inflate(more, more); return r;
+        var more = 30 + coat.Shadow * 2 + (n.View == null ? 0 : MathF.Max(n.View.Reach, MathF.Max(n._size.X, n._size.Y) / 2));
+        r.Inflate(more, more); return r;
     }
 
     static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)
@@ -219,7 +235,8 @@ public static class Painter
         if (apart && Far(b, seen, view.Reach)) return;
         if (view.Moves) Moves = true;
         c.Save(); c.Translate(x, y);
-        var tinted = !view.Tints && n.Hue != White; if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Hue); c.SaveLayer(s_layer); }
+        var tinted = !view.Tints && n.Hue != White;
+        if (tinted) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = Tint(n.Hue); c.SaveLayer(s_layer); }
         Strength = alpha; view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
     }
 
@@ -257,7 +274,8 @@ public static class Painter
         if (n.Proto != null && !picture.Stretches && coat.Fit != "stretch") // keeps its shape inside the box
         {
             var ink = coat.Fit == "ink" ? Pictures.Ink(picture) : new(0, 0, own.Width, own.Height);
-            var k = coat.Fit == "cover" ? MathF.Max(b.Width / own.Width, b.Height / own.Height) : MathF.Min(b.Width / ink.Width, b.Height / ink.Height); k *= coat.Bleed; // hides the rim of a picture that brings its own
+            var k = coat.Fit == "cover" ? MathF.Max(b.Width / own.Width, b.Height / own.Height) : MathF.Min(b.Width / ink.Width, b.Height / ink.Height);
+            k *= coat.Bleed; // hides the rim of a picture that brings its own
             box = SKRect.Create(b.MidX - ink.MidX * k, b.MidY - ink.MidY * k, own.Width * k, own.Height * k);
             if (coat.Keep == "bottom") box.Offset(0, b.Bottom - box.Bottom); else if (coat.Keep == "top") box.Offset(0, b.Top - box.Top); else if (coat.Keep == "left") box.Offset(b.Left - box.Left, 0);
             if (coat.Shift is { } s) box.Offset(s[0], -s[1]);
@@ -277,12 +295,14 @@ public static class Painter
 
     static SKPath Pie(SKRect b, float part)
     {
-        using var pie = new SKPathBuilder(); pie.MoveTo(b.MidX, b.MidY); pie.ArcTo(SKRect.Inflate(b, b.Width, b.Height), -90, 359.99f * part, false); pie.Close(); return pie.Detach();
+        using var pie = new SKPathBuilder(); pie.MoveTo(b.MidX, b.MidY);
+        pie.ArcTo(SKRect.Inflate(b, b.Width, b.Height), -90, 359.99f * part, false); pie.Close(); return pie.Detach();
     }
 
     static void Back(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
     {
-        var radius = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); var p = s_shape; p.Style = SKPaintStyle.Fill; p.Shader = null; p.PathEffect = null;
+        var radius = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); var p = s_shape; p.Style = SKPaintStyle.Fill;
+        p.Shader = null; p.PathEffect = null;
         if (coat.Shadow > 0) // stacked shapes, soft and lilac
         {
             p.Color = new SKColor(96, 60, 150, (byte)(coat.ShadowDark * alpha));
@@ -300,9 +320,11 @@ public static class Painter
         }
         if (coat.LineWidth > 0)
         {
-            p.Style = SKPaintStyle.Stroke; p.Color = coat.Line.WithAlpha((byte)(coat.Line.Alpha * alpha)); p.StrokeWidth = coat.LineWidth; p.StrokeCap = SKStrokeCap.Butt;
+            p.Style = SKPaintStyle.Stroke; p.Color = coat.Line.WithAlpha((byte)(coat.Line.Alpha * alpha)); p.StrokeWidth = coat.LineWidth;
+            p.StrokeCap = SKStrokeCap.Butt;
             if (coat.Dash != null) { p.StrokeCap = SKStrokeCap.Round; p.PathEffect = SKPathEffect.CreateDash(coat.Dash, 0); }
-            var s = SKRect.Inflate(b, -coat.LineWidth / 2, -coat.LineWidth / 2); var r = MathF.Max(0, radius - coat.LineWidth / 2); c.DrawRoundRect(s, r, r, p); p.PathEffect = null;
+            var s = SKRect.Inflate(b, -coat.LineWidth / 2, -coat.LineWidth / 2); var r = MathF.Max(0, radius - coat.LineWidth / 2);
+            c.DrawRoundRect(s, r, r, p); p.PathEffect = null;
         }
     }
 
@@ -312,7 +334,8 @@ public static class Painter
     static void Arc(SKCanvas c, Coat coat, Node n, SKRect b, float alpha)
     {
         var share = n.Sway is { Fill: >= 0 } w ? w.Fill : n._fill; if (coat.ArcShare * share <= 0) return;
-        var s = SKRect.Inflate(new(0, 0, b.Width, b.Height), -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape; p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
+        var s = SKRect.Inflate(new(0, 0, b.Width, b.Height), -coat.ArcWidth / 2, -coat.ArcWidth / 2); var p = s_shape;
+        p.Style = SKPaintStyle.Stroke; p.StrokeWidth = coat.ArcWidth; p.StrokeCap = SKStrokeCap.Round; p.PathEffect = null;
         p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha)); p.Shader = coat.Arc.Length > 1 ? coat.Shine(b.Size) : null;
         c.Save(); c.Translate(b.Left, b.Top); c.DrawArc(s, -90, 360 * coat.ArcShare * share, false, p); c.Restore(); p.Shader = null;
     }
@@ -328,9 +351,11 @@ public static class Painter
         {
             var here = SKRect.Intersect(seen, part); if (here.Width <= 0 || here.Height <= 0) return;
             c.Save(); c.ClipRect(part); if (end == 0) { Inside(c, n, x, y, here, dots); c.Restore(); return; }
-            s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(part, s_layer); Inside(c, n, x, y, here, dots);
+            s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(part, s_layer);
+            Inside(c, n, x, y, here, dots);
             using var shader = SKShader.CreateLinearGradient(new(part.Left, part.Top), lies ? new(part.Right, part.Top) : new(part.Left, part.Bottom), end == 1 ? s_in : s_out, SKShaderTileMode.Clamp);
-            using var p = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = shader }; c.DrawRect(SKRect.Inflate(part, 3, 3), p); c.Restore(); c.Restore();
+            using var p = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = shader }; c.DrawRect(SKRect.Inflate(part, 3, 3), p);
+            c.Restore(); c.Restore();
         }
     }
     static readonly SKColor[] s_in = [SKColors.Transparent, SKColors.Black], s_out = [SKColors.Black, SKColors.Transparent];

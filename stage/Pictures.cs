@@ -66,7 +66,8 @@ public sealed class Picture
             return;
         }
         if (Stretched(box, m) is { } wide) { Put(c, wide, box, m, paint); return; }
-        var large = !Pictures.Exact && box.Width * across * box.Height * down > Large; if (large) Pictures.IsCoarse = true; // it may still move: coarse for a moment, but four times as fast
+        var large = !Pictures.Exact && box.Width * across * box.Height * down > Large;
+        if (large) Pictures.IsCoarse = true; // it may still move: coarse for a moment, but four times as fast
         Stretch(c, box, dots, paint, large ? SKFilterMode.Nearest : SKFilterMode.Linear);
     }
 
@@ -84,14 +85,17 @@ public sealed class Picture
     /// <summary>A large panel that holds still is stretched once and kept.</summary>
     SKImage? Stretched(SKRect box, in SKMatrix m)
     {
-        int w = (int)MathF.Round(box.Width * m.ScaleX), h = (int)MathF.Round(box.Height * m.ScaleY); if (m is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || w * h < Large || w > 4096 || h > 4096) return null;
+        int w = (int)MathF.Round(box.Width * m.ScaleX), h = (int)MathF.Round(box.Height * m.ScaleY);
+        if (m is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || w * h < Large || w > 4096 || h > 4096) return null;
         var copy = _copies.Find(i => i.IsStretched && i.Width == w && i.Height == h); var frame = Scene.Frame;
         if (copy == null) _copies.Add(copy = new() { Width = w, Height = h, IsStretched = true, Frame = frame });
         if (copy.Image == null && copy.Frame == frame - 1 && Pictures.HasTime && _copies.Exists(i => !i.IsStretched && i.Image != null))
         {
             var start = Stopwatch.GetTimestamp();
-            using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(m.ScaleX, m.ScaleY);
-            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null, SKFilterMode.Linear); copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start);
+            using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+            var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(m.ScaleX, m.ScaleY);
+            Stretch(c, new(0, 0, box.Width, box.Height), MathF.Sqrt(m.ScaleX * m.ScaleY), null, SKFilterMode.Linear);
+            copy.Image = surface.Snapshot(); Pictures.Bytes += copy.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start);
         }
         copy.Frame = frame; return copy.Image;
     }
@@ -99,7 +103,8 @@ public sealed class Picture
     void Stretch(SKCanvas c, SKRect box, float dots, SKPaint? paint, SKFilterMode filter)
     {
         // corners keep their shape; a box smaller than its corners shrinks them
-        var n = _nine!; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3]))); var k = dots * corner;
+        var n = _nine!; var corner = MathF.Min(1, MathF.Min(box.Width / (Size.Width - n[2]), box.Height / (Size.Height - n[3])));
+        var k = dots * corner;
         if (Image(Size.Width * k, Size.Height * k) is not { } whole) return;
         float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
         var middle = new SKRectI((int)MathF.Round(n[0] * kx), (int)MathF.Round(n[1] * ky), Math.Max((int)MathF.Round(n[0] * kx) + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max((int)MathF.Round(n[1] * ky) + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
@@ -115,7 +120,8 @@ public sealed class Picture
     /// </summary>
     SKImage? Image(float width, float height)
     {
-        int w = Math.Clamp((int)MathF.Ceiling(width - .05f), 1, 4096), h = Math.Clamp((int)MathF.Ceiling(height - .05f), 1, 4096); Copy? best = null, same = null; var frame = Scene.Frame;
+        int w = Math.Clamp((int)MathF.Ceiling(width - .05f), 1, 4096), h = Math.Clamp((int)MathF.Ceiling(height - .05f), 1, 4096);
+        Copy? best = null, same = null; var frame = Scene.Frame;
         foreach (var i in _copies)
         {
             if (i.IsStretched) continue;
@@ -144,7 +150,9 @@ public sealed class Picture
 
     internal SKImage Make(int w, int h)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul)); var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width / (1 + 2 * Rim), h / Size.Height / (1 + 2 * Rim)); c.Translate(Size.Width * Rim, Size.Height * Rim);
+        using var surface = SKSurface.Create(new SKImageInfo(w, h, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
+        var c = surface.Canvas; c.Clear(SKColors.Transparent); c.Scale(w / Size.Width / (1 + 2 * Rim), h / Size.Height / (1 + 2 * Rim));
+        c.Translate(Size.Width * Rim, Size.Height * Rim);
         try { _drawing.Paint(c); } catch (Exception e) { Log.Error("Pictures", $"{Path}: {e.Message}"); }
         return surface.Snapshot();
     }
@@ -246,7 +254,8 @@ public static partial class Pictures
     static Drawing Of(string file)
     {
         Span<byte> start = stackalloc byte[400]; using (var f = File.OpenRead(file)) start = start[..f.Read(start)];
-        var head = Head().Match(System.Text.Encoding.UTF8.GetString(start)); if (!head.Success) Log.Error("Pictures", $"{file} does not say how large it is");
+        var head = Head().Match(System.Text.Encoding.UTF8.GetString(start));
+        if (!head.Success) Log.Error("Pictures", $"{file} does not say how large it is");
         var size = head.Success ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value)) : new(100, 100);
         return new(size, c => new Svg(File.ReadAllText(file)).Draw(c)) { AnyThread = true, Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0 };
     }
@@ -256,7 +265,8 @@ public static partial class Pictures
     {
         if (s_inks.TryGetValue(p.Path, out var r)) return r;
         float left = p.Size.Width * p.Rim, top = p.Size.Height * p.Rim, k = 240 / MathF.Max(p.Size.Width, p.Size.Height);
-        using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k)); using var map = SKBitmap.FromImage(image);
+        using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k));
+        using var map = SKBitmap.FromImage(image);
         int x0 = map.Width, y0 = map.Height, x1 = 0, y1 = 0;
         for (var y = 0; y < map.Height; y++) for (var x = 0; x < map.Width; x++) if (map.GetPixel(x, y).Alpha > 120) { x0 = Math.Min(x0, x); x1 = Math.Max(x1, x + 1); y0 = Math.Min(y0, y); y1 = Math.Max(y1, y + 1); }
         return s_inks[p.Path] = x1 == 0 ? new(0, 0, p.Size.Width, p.Size.Height) : new(x0 / k - left, y0 / k - top, x1 / k - left, y1 / k - top);

@@ -110,7 +110,8 @@ public sealed partial class Play
     /// <summary>Replaces what stands in a field.</summary>
     public Play Type(string name, string text)
     {
-        var n = Reach(name); var entry = n.Get<Entry>() ?? n.Below<Entry>().FirstOrDefault() ?? n.Above<Entry>() ?? throw new PlayFailed($"{name} is no field to type in");
+        var n = Reach(name);
+        var entry = n.Get<Entry>() ?? n.Below<Entry>().FirstOrDefault() ?? n.Above<Entry>() ?? throw new PlayFailed($"{name} is no field to type in");
         return Act(() => { entry.Focus(); Entry.Key(EntryKey.All); Entry.Type(text); });
     }
 
@@ -147,7 +148,8 @@ public sealed partial class Play
     public Play Shot(string file)
     {
         const int width = 540, height = 1168;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height)); var exact = Pictures.Exact; Pictures.Exact = true; // everybody is there at once
+        using var surface = SKSurface.Create(new SKImageInfo(width, height)); var exact = Pictures.Exact;
+        Pictures.Exact = true; // everybody is there at once
         try { App.Draw(surface.Canvas, width, height); } finally { Pictures.Exact = exact; }
         using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);

@@ -27,7 +27,8 @@ public sealed partial class Play
     internal static void Alone(Action<string>? log, Action what)
     {
         var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
-        Scene.Rewind(); Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget(); Draw.Seed(1); Anew(); Store.Open(folder);
+        Scene.Rewind(); Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget();
+        Draw.Seed(1); Anew(); Store.Open(folder);
         try { what(); }
         finally { App.End(); Scene.Clear(); Store.Close(); Log.Written = null; if (Directory.Exists(folder)) Directory.Delete(folder, true); }
     }
@@ -181,7 +182,8 @@ public sealed partial class Play
         {
             case "lang": d.Speaks = value.Text; break;
             case "online" when value.Text is "yes" or "no": d.IsOnline = value.Text == "yes"; break;
-            case "clock" when DateTime.TryParse(value.Text, CultureInfo.InvariantCulture, out var time): d.Time = time - TimeSpan.FromSeconds(Scene.Time); break;
+            case "clock" when DateTime.TryParse(value.Text, CultureInfo.InvariantCulture, out var time): d.Time = time - TimeSpan.FromSeconds(Scene.Time);
+            break;
             default: throw new PlayFailed("it is written: " + s_forms["device"].Form);
         }
     }

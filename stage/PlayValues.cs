@@ -90,7 +90,8 @@ public sealed partial class Play
     /// <summary>Sets a shared field: "Class.member", also "Class.list[2]".</summary>
     public Play Put(string field, object? value)
     {
-        var f = Field(field); if (value is Word w) value = Converted(w, f.Type); else if (value != null && !f.Type.IsInstanceOfType(value)) value = Convert.ChangeType(value, f.Type);
+        var f = Field(field);
+        if (value is Word w) value = Converted(w, f.Type); else if (value != null && !f.Type.IsInstanceOfType(value)) value = Convert.ChangeType(value, f.Type);
         return Act(() => f.Set(value));
     }
 
@@ -118,7 +119,8 @@ public sealed partial class Play
         switch (Find(type, name))
         {
             case FieldInfo f: if (!f.IsStatic) owner ??= Shown(type); return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
-            case PropertyInfo p: if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type); return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
+            case PropertyInfo p: if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type);
+            return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
             default: throw new PlayFailed($"{type.Name} has no field {name}");
         }
     }

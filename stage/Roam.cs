@@ -75,7 +75,8 @@ public sealed partial class Roam
     {
         var name = Name(n); _tapped[name] = _tapped.GetValueOrDefault(name) + 1; var entry = n.Get<Entry>();
         Note($"tap \"{name}\""); Play.Press(n); if (entry == null || Entry.Now != entry) return;
-        string[] words = ["Luna", "", "ㅋㅋ 별", "a/b_c=d:e,f", "  ", "<b>💜</b>", "999999999999999999999", new('W', 60)]; var text = words[_random.Next(words.Length)];
+        string[] words = ["Luna", "", "ㅋㅋ 별", "a/b_c=d:e,f", "  ", "<b>💜</b>", "999999999999999999999", new('W', 60)];
+        var text = words[_random.Next(words.Length)];
         Note($"type \"{name}\" {Play.Show(text)}"); Entry.Key(EntryKey.All); Entry.Type(text); if (_random.Next(2) == 0) Entry.Key(EntryKey.Done);
     }
 

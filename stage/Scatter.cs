@@ -11,7 +11,8 @@ sealed class Scatter : View
 
     public Scatter(Proto p)
     {
-        var random = new Random((int)p.Number("seed", 1)); var sprites = p["sprites"]?.Split(' ') ?? []; var sizes = p.Numbers("sizes") ?? [40, 80]; var count = (int)p.Number("count", 20); var hole = p.Number("hole");
+        var random = new Random((int)p.Number("seed", 1)); var sprites = p["sprites"]?.Split(' ') ?? [];
+        var sizes = p.Numbers("sizes") ?? [40, 80]; var count = (int)p.Number("count", 20); var hole = p.Number("hole");
         for (var i = 0; i < count && sprites.Length > 0; i++)
         {
             // evenly spread by a low-discrepancy row, then shaken
@@ -28,7 +29,8 @@ sealed class Scatter : View
         foreach (var bit in _bits)
         {
             var own = bit.Picture.Size; var k = bit.Size / MathF.Max(own.Width, own.Height);
-            c.Save(); c.Translate(b.Left + bit.U * b.Width, b.Top + bit.V * b.Height); c.RotateDegrees(bit.Turn); bit.Picture.Draw(c, SKRect.Create(-own.Width * k / 2, -own.Height * k / 2, own.Width * k, own.Height * k), dots); c.Restore();
+            c.Save(); c.Translate(b.Left + bit.U * b.Width, b.Top + bit.V * b.Height); c.RotateDegrees(bit.Turn);
+            bit.Picture.Draw(c, SKRect.Create(-own.Width * k / 2, -own.Height * k / 2, own.Width * k, own.Height * k), dots); c.Restore();
         }
     }
 }

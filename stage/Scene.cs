@@ -112,7 +112,8 @@ public static class Scene
 
     internal static void End(Component c)
     {
-        Register(c, false); s_waiting.Remove(c); if (s_moving.IndexOf(c) is >= 0 and var m) s_moving[m] = null; if (s_stepping.IndexOf(c) is >= 0 and var s) s_stepping[s] = null;
+        Register(c, false); s_waiting.Remove(c); if (s_moving.IndexOf(c) is >= 0 and var m) s_moving[m] = null;
+        if (s_stepping.IndexOf(c) is >= 0 and var s) s_stepping[s] = null;
         if (c.IsCreated) c.Guard(c.Removed);
     }
 
@@ -197,7 +198,8 @@ public static class Scene
     /// <summary>Takes everything away, for a reload or the next test. Shared fields stay as they are.</summary>
     public static void Clear()
     {
-        Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_components.Clear(); s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
+        Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_components.Clear();
+        s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
         Root = New(); Index(Root, true); Background = SKColors.Black; Redraw = true;
     }
 }

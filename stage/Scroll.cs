@@ -140,7 +140,8 @@ public sealed class Scroll : Component
     /// <summary>How much of each end fades: as much as lies hidden there at most. Null: everything is in sight.</summary>
     internal float[]? Fade(float[] most)
     {
-        var (at, end) = Lies ? (_at.X, _range.X) : (_at.Y, _range.Y); _fade[0] = Math.Clamp(at, 0, most[0]); _fade[1] = Math.Clamp(end - at, 0, most[1]);
+        var (at, end) = Lies ? (_at.X, _range.X) : (_at.Y, _range.Y); _fade[0] = Math.Clamp(at, 0, most[0]);
+        _fade[1] = Math.Clamp(end - at, 0, most[1]);
         return _fade[0] + _fade[1] > .5f ? _fade : null;
     }
 

@@ -64,7 +64,8 @@ sealed class StoreFile
         {
             Aside(Name + "-wal", null);
             if (!File.Exists(At(Copy))) return true; // a new game
-            File.Move(At(Copy), At(Name)); Log.Write("Store", $"the last good copy is opened, of {File.GetLastWriteTime(At(Name)):yyyy-MM-dd HH:mm:ss}");
+            File.Move(At(Copy), At(Name));
+            Log.Write("Store", $"the last good copy is opened, of {File.GetLastWriteTime(At(Name)):yyyy-MM-dd HH:mm:ss}");
         }
         _changed = !File.Exists(At(Copy)) || File.Exists(At(Name + "-wal"));
         try { Load(At(Name), raw.SQLITE_OPEN_READWRITE, values); return true; }

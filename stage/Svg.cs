@@ -52,7 +52,8 @@ sealed class Svg
     /// <summary>Draws the whole picture from the upper left corner, in units of the size that it names.</summary>
     public void Draw(SKCanvas canvas)
     {
-        float wide = Number(Notes["width"]), high = Number(Notes["height"]); var view = Notes.TryGetValue("viewBox", out var v) ? Numbers(v) : [0, 0, wide, high];
+        float wide = Number(Notes["width"]), high = Number(Notes["height"]);
+        var view = Notes.TryGetValue("viewBox", out var v) ? Numbers(v) : [0, 0, wide, high];
         canvas.Save(); if (Notes.GetValueOrDefault("overflow") != "visible") canvas.ClipRect(new(0, 0, wide, high));
         var scale = MathF.Min(wide / view[2], high / view[3]);
         canvas.Translate((wide - view[2] * scale) / 2, (high - view[3] * scale) / 2); canvas.Scale(scale); canvas.Translate(-view[0], -view[1]);
@@ -101,7 +102,8 @@ sealed class Svg
         float r = N("r"), rx = N("rx", N("ry", r)), ry = N("ry", rx); using var b = new SKPathBuilder();
         switch (kind)
         {
-            case "rect": var box = SKRect.Create(N("x"), N("y"), N("width"), N("height")); b.AddRoundRect(box, MathF.Min(rx, box.Width / 2), MathF.Min(ry, box.Height / 2)); break;
+            case "rect": var box = SKRect.Create(N("x"), N("y"), N("width"), N("height"));
+            b.AddRoundRect(box, MathF.Min(rx, box.Width / 2), MathF.Min(ry, box.Height / 2)); break;
             case "circle" or "ellipse": b.AddOval(SKRect.Create(N("cx") - rx, N("cy") - ry, rx * 2, ry * 2)); break;
             default: throw new FormatException($"<{kind}> cannot be drawn");
         }

@@ -40,7 +40,8 @@ readonly ref struct SvgPainter(SKCanvas canvas, Svg picture, Svg? common = null,
             if (flat == null && colours?.Pattern is { } pattern && alpha == 1 && style.Fill is "url(#cloth1)" or "url(#arm1)" or "url(#pants1)") pattern.Cover(canvas, path);
         }
         if (style.Stroke == "none" || style.Width <= 0) return;
-        Fill(paint, style.Stroke, path, alpha * style.StrokeAlpha); paint.Style = SKPaintStyle.Stroke; paint.StrokeWidth = style.Width; paint.StrokeMiter = style.Miter;
+        Fill(paint, style.Stroke, path, alpha * style.StrokeAlpha); paint.Style = SKPaintStyle.Stroke; paint.StrokeWidth = style.Width;
+        paint.StrokeMiter = style.Miter;
         paint.StrokeCap = style.Cap switch { "round" => SKStrokeCap.Round, "square" => SKStrokeCap.Square, _ => SKStrokeCap.Butt };
         paint.StrokeJoin = style.Join switch { "round" => SKStrokeJoin.Round, "bevel" => SKStrokeJoin.Bevel, _ => SKStrokeJoin.Miter };
         using var dash = style.Dash is { } d ? SKPathEffect.CreateDash(d.Length % 2 == 0 ? d : [.. d, .. d], 0) : null; paint.PathEffect = dash;
@@ -55,7 +56,8 @@ readonly ref struct SvgPainter(SKCanvas canvas, Svg picture, Svg? common = null,
 
     SKShader Shader(string name, SKPath path)
     {
-        var g = common?.Gradients.GetValueOrDefault(name) ?? picture.Gradients[name]; var stops = new SKColor[g.Stops.Count]; var at = new float[stops.Length];
+        var g = common?.Gradients.GetValueOrDefault(name) ?? picture.Gradients[name]; var stops = new SKColor[g.Stops.Count];
+        var at = new float[stops.Length];
         for (var i = 0; i < at.Length; i++) (at[i], stops[i]) = (g.Stops[i].Offset, Colour(g.Stops[i].Colour, g.Stops[i].Alpha));
         var m = g.Move; if (g.Boxed) { var b = path.TightBounds; m = new SKMatrix(b.Width, 0, b.Left, 0, b.Height, b.Top, 0, 0, 1).PreConcat(m); }
         return g.Round ? SKShader.CreateRadialGradient(new(g.At[0], g.At[1]), g.At[2], stops, at, SKShaderTileMode.Clamp, m)

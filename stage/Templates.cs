@@ -166,7 +166,8 @@ public static partial class Templates
         Action? Call(string what)
         {
             if (p[what] is not { } name) return null;
-            var calls = Methods(above, name); if (calls.Count == 0) Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
+            var calls = Methods(above, name);
+            if (calls.Count == 0) Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
             if (calls.Count > 1) Fault($"{p.Place}: several classes have a method {name}(); write Class.{name}");
             return calls.FirstOrDefault();
         }
@@ -206,7 +207,8 @@ public static partial class Templates
         if (p.Tag == "label")
         {
             foreach (var key in new[] { "style", "on-style" }) if (p[key] is { } style && !Styles.Words.ContainsKey(style)) faults.Add($"{p.Place}: no text style {style}");
-            var rows = RowHole().Matches(p["text"] ?? "").Select(m => m.Groups[1].Value).ToList(); if (p["row"] is { } row) rows.Add(row); else if (p["text"] is { } text && Named(text)) rows.Add(text);
+            var rows = RowHole().Matches(p["text"] ?? "").Select(m => m.Groups[1].Value).ToList();
+            if (p["row"] is { } row) rows.Add(row); else if (p["text"] is { } text && Named(text)) rows.Add(text);
             foreach (var r in rows) if (!Texts.Has(r)) faults.Add($"{p.Place}: no text {r}");
         }
         foreach (var i in p.Inside) Check(i, faults);
@@ -232,7 +234,8 @@ public static partial class Templates
         var calls = new List<Action>(); Node? nearest = null; var cut = name.IndexOf('.');
         for (var i = above.Count - 1; i >= 0 && (nearest == null || above[i].Node == nearest); i--)
         {
-            var type = above[i].GetType(); if (cut > 0 && type.Name != name[..cut] || type.GetMethod(name[(cut + 1)..], Any, []) is not { } m) continue;
+            var type = above[i].GetType();
+            if (cut > 0 && type.Name != name[..cut] || type.GetMethod(name[(cut + 1)..], Any, []) is not { } m) continue;
             nearest = above[i].Node; calls.Add(m.IsStatic ? m.CreateDelegate<Action>() : m.CreateDelegate<Action>(above[i]));
         }
         return calls;
@@ -264,11 +267,13 @@ public static partial class Templates
             foreach (var (node, component) in Later) node.Add(component);
             foreach (var ((component, field), nodes) in _fields)
             {
-                var type = field.FieldType; var inner = Inner(type); object? One(Node n) => inner == typeof(Node) ? n : n.Components.FirstOrDefault(inner.IsInstanceOfType);
+                var type = field.FieldType; var inner = Inner(type);
+                object? One(Node n) => inner == typeof(Node) ? n : n.Components.FirstOrDefault(inner.IsInstanceOfType);
                 if (type.IsArray) { var a = Array.CreateInstance(inner, nodes.Count); for (var i = 0; i < a.Length; i++) a.SetValue(One(nodes[i]), i); field.SetValue(component, a); }
                 else if (inner != type)
                 {
-                    var list = (IList)(field.GetValue(component) ?? Activator.CreateInstance(type)!); list.Clear(); foreach (var n in nodes) list.Add(One(n));
+                    var list = (IList)(field.GetValue(component) ?? Activator.CreateInstance(type)!); list.Clear();
+                    foreach (var n in nodes) list.Add(One(n));
                     field.SetValue(component, list);
                 }
                 else field.SetValue(component, One(nodes[0]));
@@ -304,7 +309,8 @@ public static partial class Templates
             var names = ((string?)e.Attribute("as") ?? "").Split(' '); var i = 0;
             foreach (var item in Fill((string?)e.Attribute("of") ?? "", given).Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             {
-                var values = item.Split('|', StringSplitOptions.TrimEntries); var more = new Dictionary<string, string>(given) { ["i"] = (++i).ToString() };
+                var values = item.Split('|', StringSplitOptions.TrimEntries);
+                var more = new Dictionary<string, string>(given) { ["i"] = (++i).ToString() };
                 for (var k = 0; k < names.Length; k++) more[names[k]] = k < values.Length ? values[k] : "";
                 foreach (var inner in e.Elements()) foreach (var n in Expand(inner, more, content, path, line)) yield return n;
             }
@@ -320,7 +326,8 @@ public static partial class Templates
         }
         var inside = e.Elements().SelectMany(i => Expand(i, given, content, path, line)).ToList();
         if (part == null) { var p = new Proto(tag, own, $"{path}:{here}"); p.Inside.AddRange(inside); p.Complete(); yield return p; yield break; }
-        var takes = Takes(part); foreach (var a in e.Attributes()) if (!takes.Contains(a.Name.LocalName)) Fault($"{path}:{here}: <{tag}> makes nothing of {a}");
+        var takes = Takes(part);
+        foreach (var a in e.Attributes()) if (!takes.Contains(a.Name.LocalName)) Fault($"{path}:{here}: <{tag}> makes nothing of {a}");
         foreach (var a in part.Attributes()) if (a.Name != "name" && !own.ContainsKey(a.Name.LocalName)) own[a.Name.LocalName] = Fill(a.Value, own);
         foreach (var body in part.Elements())
             foreach (var n in Expand(body, own, inside, path, here))

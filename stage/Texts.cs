@@ -66,7 +66,8 @@ public static partial class Texts
         {
             if (i < line.Length && line[i] == '"')
             {
-                var end = i + 1; while (end < line.Length && (line[end] != '"' || end + 1 < line.Length && line[end + 1] == '"')) end += line[end] == '"' ? 2 : 1;
+                var end = i + 1;
+                while (end < line.Length && (line[end] != '"' || end + 1 < line.Length && line[end + 1] == '"')) end += line[end] == '"' ? 2 : 1;
                 cells.Add(line[(i + 1)..Math.Min(end, line.Length)].Replace("\"\"", "\"").Replace("\\n", "\n")); i = end + 1;
             }
             else { var end = line.IndexOf(',', i); if (end < 0) end = line.Length; cells.Add(line[i..end].Replace("\\n", "\n")); i = end; }

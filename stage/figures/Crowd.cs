@@ -33,14 +33,16 @@ sealed class Crowd : View
 
     void Gather(SKRect b)
     {
-        var random = new Random((int)_proto.Number("seed", 4)); var rows = (int)_proto.Number("rows", 3); var step = _proto.Number("step", 190); _members.Clear();
+        var random = new Random((int)_proto.Number("seed", 4)); var rows = (int)_proto.Number("rows", 3);
+        var step = _proto.Number("step", 190); _members.Clear();
         var names = Figures.Wardrobe.Names(_proto["of"] ?? "fan/").Where(n => !n.Contains("mascot")).Order(StringComparer.Ordinal).ToArray();
         for (var r = 0; r < rows; r++)
         {
             var y = rows == 1 ? b.Bottom : b.Top + b.Height * r / (rows - 1);
             for (var x = b.Left + r % 2 * step / 2 - step / 4; x < b.Right + step / 2; x += step)
             {
-                var look = Figures.Wardrobe.Person(names[random.Next(names.Length)])!; if (_proto["item"] is { } item) look = look with { Item = "item/" + item };
+                var look = Figures.Wardrobe.Person(names[random.Next(names.Length)])!;
+                if (_proto["item"] is { } item) look = look with { Item = "item/" + item };
                 float dx = random.Next(-24, 25), dy = random.Next(-18, 19);
                 _members.Add(new(Figures.Of(look), Figures.Moves[s_moves[random.Next(s_moves.Length)]], x + dx, y + dy, x * .37f + r));
             }

@@ -88,7 +88,8 @@ sealed class Doll : IDisposable
         Add(Bone.Leg, c => Leg(c, _parts.Has(l.Shoes, "shoe-rear") ? "shoe-rear" : "shoe"));
         Add(Bone.Trunk, c =>
         {
-            Body(c, "hips", "torso"); Layer(c, l.Top, "under"); Layer(c, l.Bottom, "hips", "rear"); Layer(c, l.Dress, "skirt", "top"); Layer(c, l.Top, "top");
+            Body(c, "hips", "torso"); Layer(c, l.Top, "under"); Layer(c, l.Bottom, "hips", "rear"); Layer(c, l.Dress, "skirt", "top");
+            Layer(c, l.Top, "top");
             Layer(c, l.Dress, "behind", "rear"); Layer(c, l.Top, "behind", "rear"); Layer(c, l.Bottom, "bib"); Extras(c, "body-rear");
         });
         Add(Bone.Behind, c => Extras(c, "behind"));
@@ -111,7 +112,8 @@ sealed class Doll : IDisposable
 
     void Arm(SKCanvas c, params ReadOnlySpan<string> extras)
     {
-        Body(c, "arm", "forearm"); Layer(c, _look.Dress, "arm", "forearm", "shoulder"); Layer(c, _look.Top, "arm", "forearm", "shoulder"); Extras(c, extras);
+        Body(c, "arm", "forearm"); Layer(c, _look.Dress, "arm", "forearm", "shoulder"); Layer(c, _look.Top, "arm", "forearm", "shoulder");
+        Extras(c, extras);
     }
 
     static void Shadow(SKCanvas c)

@@ -99,7 +99,8 @@ public sealed class Figure
     {
         if (IsBroken) return null;
         var back = facing == Facing.Back; var size = Math.Clamp(scale * dots, .02f, 2); // larger ones are stretched
-        face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = pose.Faces | Faces.Of(face, mouth); if (!_faces.Has(faces)) _faces |= faces;
+        face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = pose.Faces | Faces.Of(face, mouth);
+        if (!_faces.Has(faces)) _faces |= faces;
         var sheet = Find(size * _build.Body, back, faces, false);
         if (sheet == null && wait) { Figures.Print(this, size, back); sheet = Find(size * _build.Body, back, faces, false); }
         else if (sheet == null) Figures.Order(this, size, back);
@@ -127,17 +128,20 @@ public sealed class Figure
     /// <summary>Puts the pieces over each other and bends each into the pose.</summary>
     internal void Assemble(Mesh mesh, in Plan plan)
     {
-        var (sheet, p, show, shadow) = (plan.Sheet, plan.Pose, plan.Show, plan.Shadow); var back = sheet.Back; var bend = new Bend(p, back, plan.X, plan.Y, plan.Scale, _build.Head); int points = 0, corners = 0;
+        var (sheet, p, show, shadow) = (plan.Sheet, plan.Pose, plan.Show, plan.Shadow); var back = sheet.Back;
+        var bend = new Bend(p, back, plan.X, plan.Y, plan.Scale, _build.Head); int points = 0, corners = 0;
 
         Put(Bone.Shadow); Fly(Bone.FlyUnder); Fly(Bone.FlyAround, true);
         if (!back)
         {
             Fly(Bone.FlyBack); Put(Bone.HairBack); Put(Bone.Behind); Arms(Depth.Behind); Legs(); Put(Bone.Trunk); Put(Bone.Prop); Arms(Depth.Front);
-            Put(Bone.Head); Put(Bone.Eyes, plan.Eyes); Put(Bone.Mouth, plan.Mouth); Put(Bone.Wear); Put(Bone.Fringe); Put(Bone.Brows, plan.Face); Put(Bone.Hat); Arms(Depth.OverHead);
+            Put(Bone.Head); Put(Bone.Eyes, plan.Eyes); Put(Bone.Mouth, plan.Mouth); Put(Bone.Wear); Put(Bone.Fringe);
+            Put(Bone.Brows, plan.Face); Put(Bone.Hat); Arms(Depth.OverHead);
         }
         else // what is in front of the body lies behind it now
         {
-            Put(Bone.Prop); Arms(Depth.OverHead); Arms(Depth.Front); Legs(); Put(Bone.Trunk); Arms(Depth.Behind); Put(Bone.Behind); Fly(Bone.FlyBack); Put(Bone.Fringe);
+            Put(Bone.Prop); Arms(Depth.OverHead); Arms(Depth.Front); Legs(); Put(Bone.Trunk); Arms(Depth.Behind); Put(Bone.Behind);
+            Fly(Bone.FlyBack); Put(Bone.Fringe);
         }
         Fly(Bone.FlyHead); Put(Bone.Over); Fly(Bone.FlyOver); Fly(Bone.FlyAround);
         mesh.PointCount = points; mesh.CornerCount = corners;

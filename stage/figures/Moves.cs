@@ -179,7 +179,8 @@ public sealed class Move(string name, float beats)
     /// <summary>The same movement, left for right.</summary>
     internal Move Flipped(string name)
     {
-        var f = new Move(name, Beats) { Bounce = Bounce, Sharp = Sharp, Once = Once, Item = Item }; f.Faces.AddRange(Faces); f.Mouths.AddRange(Mouths);
+        var f = new Move(name, Beats) { Bounce = Bounce, Sharp = Sharp, Once = Once, Item = Item }; f.Faces.AddRange(Faces);
+        f.Mouths.AddRange(Mouths);
         for (var i = 0; i < _tracks.Length; i++)
         {
             var joint = i / 3; var sign = joint is 0 or 2 or 3 or 4 or 5 or 7 or 8 ? -1 : 1;

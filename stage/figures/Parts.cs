@@ -73,7 +73,8 @@ public sealed class Parts
     public void Draw(SKCanvas canvas, string? item, string slot, Colours colours, string? flat = null)
     {
         if (item == null) return;
-        var part = Find(item); foreach (var (name, shape) in part.Layers) if (name == slot) { new SvgPainter(canvas, part, _common, colours, flat).Draw(shape); return; }
+        var part = Find(item);
+        foreach (var (name, shape) in part.Layers) if (name == slot) { new SvgPainter(canvas, part, _common, colours, flat).Draw(shape); return; }
     }
 
     /// <summary>The path of this id in an item, for clipping.</summary>

@@ -39,7 +39,8 @@ public sealed partial class Person : View
 
     internal Person(Proto p)
     {
-        Who = p["who"]; Hair = p["hair"]; Clothes = p["clothes"]; SpecialHair = p["sh"]; SpecialClothes = p["sc"]; Item = p["item"] is { } item ? "item/" + item : null;
+        Who = p["who"]; Hair = p["hair"]; Clothes = p["clothes"]; SpecialHair = p["sh"]; SpecialClothes = p["sc"];
+        Item = p["item"] is { } item ? "item/" + item : null;
         Face = p["face"]; Ground = p["ground"] != "0"; Tall = p.Number("tall");
         if (p["facing"] is { } facing) Facing = Enum.Parse<Facing>(facing, true);
         if (p["show"] is { } show) Show = show.Split('+').Select(s => Enum.Parse<Show>(s, true)).Aggregate((a, b) => a | b);
@@ -106,7 +107,9 @@ public sealed partial class Person : View
         Dress(node); if (_figure is not { } figure || _outfit is not { } outfit || (outfit.Show & Show) is var show && show == Show.None) return;
         var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall; if (_drawn == null && _waited) _since = Scene.Time;
         _place = new(canvas.TotalMatrix, scale, show); if (Plan() is not { } plan) { _waited = true; return; }
-        var hue = node.Hue; var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha); var filter = tint == Painter.White ? null : Painter.Tint(tint);
+        var hue = node.Hue;
+        var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha);
+        var filter = tint == Painter.White ? null : Painter.Tint(tint);
         var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
         if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, _pose, plan.Sheet.Back ? Facing.Back : Facing.Front, show, alpha)) return;
         Troupe.Paint(canvas, this, plan, alpha, filter); _drawn = plan.Figure;
@@ -122,7 +125,8 @@ public sealed partial class Person : View
     internal Figure.Plan? Plan()
     {
         if (_figure is not { } figure || _outfit == null) return null;
-        var facing = Facing != Facing.Front ? Facing : _outfit.Facing; var pose = Posed(_place.Matrix, ref facing); if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
+        var facing = Facing != Facing.Front ? Facing : _outfit.Facing; var pose = Posed(_place.Matrix, ref facing);
+        if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
         var m = _place.Matrix; var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
         return figure.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, Pictures.Exact) ?? _drawn?.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, false);
     }
@@ -130,10 +134,12 @@ public sealed partial class Person : View
     /// <summary>How it stands now. From one movement to the next, or to the other side, it does not jump.</summary>
     Pose Posed(in SKMatrix place, ref Facing facing)
     {
-        var move = Strolls && !_steps.Taken(place) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move; var pose = move?.At(Seconds) ?? new(); var side = 0;
+        var move = Strolls && !_steps.Taken(place) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move;
+        var pose = move?.At(Seconds) ?? new(); var side = 0;
         if (facing is Facing.Left or Facing.Right) { pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1; facing = Facing.Front; } // clothes have one picture for both sides
         var way = (move, side); if (way != _way) { (_way, _from) = (way, _pose); _turned = _drawn == null ? double.NegativeInfinity : Scene.Time; }
-        var part = (float)((Scene.Time - _turned) / Passage); if (part < 1 && !Pictures.Exact) pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));
+        var part = (float)((Scene.Time - _turned) / Passage);
+        if (part < 1 && !Pictures.Exact) pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));
         return _pose = pose;
     }
 
@@ -141,7 +147,8 @@ public sealed partial class Person : View
     static void Carry(Node thing, SKMatrix hand, float tall)
     {
         var at = hand.MapPoint(new(Figure.Hand.X, Figure.Hand.Y));
-        thing._at = new(at.X, -at.Y); thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI; thing._scale = new(tall > 0 ? tall / 600 : 1);
+        thing._at = new(at.X, -at.Y); thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI;
+        thing._scale = new(tall > 0 ? tall / 600 : 1);
     }
 
     /// <summary>Finds out who it is, when its name or one of its layers has changed.</summary>
@@ -164,7 +171,8 @@ public sealed partial class Person : View
         {
             var n = node.Children[i]; if (n.Proto?.Is("hand") == true) _hand = n;
             if (!n.Worn) { if (n.View == null && n.Children.Count > 0) Look(n, seen && n.Active, ref count); continue; }
-            var picture = n.Animated && n.Animation is { } a ? a : n.Sprite; var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
+            var picture = n.Animated && n.Animation is { } a ? a : n.Sprite;
+            var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
             if (now.Item2 && n.Tint != Painter.White) _tint = n.Tint;
             if (count == _layers.Count) { _layers.Add(now); _changed = true; } else if (_layers[count] != now) { _layers[count] = now; _changed = true; }
             count++;
@@ -193,8 +201,10 @@ sealed class Dance(string path, Person person) : Playing
 
     public override bool Begin(string? state)
     {
-        var move = state == null ? First(path) : Figures.Moves.Find(path + ":" + state) ?? Figures.Moves.Find(state) ?? Figures.Moves.State(state); if (move == null) return false;
-        _move = move; _time = 0; person.Lead(move, 0); person.Strolls = path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase); return true;
+        var move = state == null ? First(path) : Figures.Moves.Find(path + ":" + state) ?? Figures.Moves.Find(state) ?? Figures.Moves.State(state);
+        if (move == null) return false;
+        _move = move; _time = 0; person.Lead(move, 0); person.Strolls = path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase);
+        return true;
     }
 
     public override void Advance(float seconds) { if (_move == null || _move.Ends(_time)) return; _time += seconds; person.Lead(_move, _time); }

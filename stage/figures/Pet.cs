@@ -35,7 +35,8 @@ public sealed class Pet : View
     public override void Draw(SKCanvas c, Node node)
     {
         var walks = _steps.Taken(c.TotalMatrix) || Walks; var facing = walks || Facing != Facing.Back ? Facing : Facing.Front;
-        var side = facing switch { Facing.Front => "front", Facing.Back => "back", _ => "side" }; var seconds = Pictures.Exact ? 0 : (float)(Scene.Time % 1000); var scale = Tall / High;
+        var side = facing switch { Facing.Front => "front", Facing.Back => "back", _ => "side" };
+        var seconds = Pictures.Exact ? 0 : (float)(Scene.Time % 1000); var scale = Tall / High;
         if (!s_sides.TryGetValue((Kind, side), out var layers)) s_sides[(Kind, side)] = layers = Record(side);
         c.Save(); c.Scale(facing == Facing.Right ? -scale : scale, scale); c.Translate(-200, -181);
         var bob = walks ? -MathF.Abs(Sin(seconds * 2)) * 5 : Sin(seconds * .4f) * 1.2f;

@@ -31,12 +31,15 @@ public sealed partial class Person
         if (Moves || Pictures.Exact || node.Parent is not { Proto.Coat.Clip: >= 0 } frame || node.Sway != null || node.Played != null || node.Mirrored || node._turn != 0 || node._scale != System.Numerics.Vector2.One) return false;
         var m = canvas.TotalMatrix; if (m.SkewX != 0 || m.SkewY != 0 || m.ScaleX <= 0 || m.ScaleY <= 0) return false;
         var box = frame.Box; box.Offset(-frame.Slide.X - node._at.X, frame.Slide.Y + node._at.Y);
-        var now = new Likeness(figure, Move, pose.Turn, facing, Face, show, Ground, scale, box, m.ScaleX, m.ScaleY); if (now != _likeness) { Forget(); _likeness = now; }
-        int wide = (int)MathF.Ceiling(box.Width * m.ScaleX), high = (int)MathF.Ceiling(box.Height * m.ScaleY); if (wide <= 0 || high <= 0) return false;
+        var now = new Likeness(figure, Move, pose.Turn, facing, Face, show, Ground, scale, box, m.ScaleX, m.ScaleY);
+        if (now != _likeness) { Forget(); _likeness = now; }
+        int wide = (int)MathF.Ceiling(box.Width * m.ScaleX), high = (int)MathF.Ceiling(box.Height * m.ScaleY);
+        if (wide <= 0 || high <= 0) return false;
         if (Portrait == null && !Make(wide, high, pose)) return false;
         float left = MathF.Round(box.Left * m.ScaleX + m.TransX), top = MathF.Round(box.Top * m.ScaleY + m.TransY); // on whole pixels, like the card around it
         s_glass.Color = SKColors.White.WithAlpha((byte)(255 * alpha)); _seen = Environment.TickCount64;
-        canvas.DrawImage(Portrait, SKRect.Create((left - m.TransX) / m.ScaleX, (top - m.TransY) / m.ScaleY, wide / m.ScaleX, high / m.ScaleY), new SKSamplingOptions(SKFilterMode.Nearest), s_glass); return true;
+        canvas.DrawImage(Portrait, SKRect.Create((left - m.TransX) / m.ScaleX, (top - m.TransY) / m.ScaleY, wide / m.ScaleX, high / m.ScaleY), new SKSamplingOptions(SKFilterMode.Nearest), s_glass);
+        return true;
     }
 
     bool Make(int wide, int high, in Pose pose)
@@ -44,7 +47,8 @@ public sealed partial class Person
         if (++_sittings < Sittings || !Figures.Ready) return false;
         if (s_frame != Scene.Frame) (s_frame, s_made) = (Scene.Frame, 0);
         if (s_made++ >= AtOnce) return false;
-        var l = _likeness; using var surface = SKSurface.Create(new SKImageInfo(wide, high)); var c = surface.Canvas; c.Clear(); c.Scale(l.Across, l.Down); c.Translate(-l.Frame.Left, -l.Frame.Top);
+        var l = _likeness; using var surface = SKSurface.Create(new SKImageInfo(wide, high)); var c = surface.Canvas; c.Clear();
+        c.Scale(l.Across, l.Down); c.Translate(-l.Frame.Left, -l.Frame.Top);
         l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show); Portrait = surface.Snapshot(); sPortraits.Add(this); return true;
     }
 
@@ -52,6 +56,7 @@ public sealed partial class Person
 
     internal static void ForgetOld()
     {
-        var before = Environment.TickCount64 - Kept; for (var i = sPortraits.Count - 1; i >= 0; i--) if (sPortraits[i]._seen < before) sPortraits[i].Forget();
+        var before = Environment.TickCount64 - Kept;
+        for (var i = sPortraits.Count - 1; i >= 0; i--) if (sPortraits[i]._seen < before) sPortraits[i].Forget();
     }
 }

@@ -27,7 +27,8 @@ static unsafe class Raster
 
     public static void Draw(SKCanvas canvas, Sheet sheet, Mesh mesh, SKPaint paint)
     {
-        canvas.GetDeviceClipBounds(out var clip); var box = Bend(sheet, mesh, canvas.TotalMatrix, clip, ref s_pixels); Put(canvas, s_pixels, box, paint);
+        canvas.GetDeviceClipBounds(out var clip); var box = Bend(sheet, mesh, canvas.TotalMatrix, clip, ref s_pixels);
+        Put(canvas, s_pixels, box, paint);
     }
 
     public static void Put(SKCanvas canvas, uint[]? picture, SKRectI box, SKPaint paint)
@@ -43,7 +44,8 @@ static unsafe class Raster
     /// <summary>Fills the pixels with the part of the figure that is seen, and tells where on the canvas they belong. From any thread.</summary>
     public static SKRectI Bend(Sheet sheet, Mesh mesh, in SKMatrix m, SKRectI clip, ref uint[]? picture)
     {
-        var to = mesh.To.AsSpan(0, mesh.PointCount); float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
+        var to = mesh.To.AsSpan(0, mesh.PointCount);
+        float left = float.MaxValue, top = float.MaxValue, right = float.MinValue, bottom = float.MinValue;
         for (var i = 0; i < to.Length; i++)
         {
             var p = to[i]; p = new(m.ScaleX * p.X + m.SkewX * p.Y + m.TransX, m.SkewY * p.X + m.ScaleY * p.Y + m.TransY); to[i] = p;
@@ -54,7 +56,8 @@ static unsafe class Raster
         var size = box.Width * box.Height; if (picture == null || picture.Length < size) picture = new uint[size]; else Array.Clear(picture, 0, size);
         fixed (uint* pixels = picture)
         {
-            var source = (uint*)sheet.Bitmap.GetPixels(); var from = mesh.From; var c = mesh.Corners; int wide = sheet.Bitmap.Width, high = sheet.Bitmap.Height;
+            var source = (uint*)sheet.Bitmap.GetPixels(); var from = mesh.From; var c = mesh.Corners;
+            int wide = sheet.Bitmap.Width, high = sheet.Bitmap.Height;
             for (var i = 0; i < mesh.CornerCount; i += 3) Triangle(pixels, box, source, wide, high, to, from, c[i], c[i + 1], c[i + 2]);
         }
         return box;
@@ -66,7 +69,8 @@ static unsafe class Raster
         if (to[c].Y < to[a].Y) (a, c) = (c, a);
         if (to[c].Y < to[b].Y) (b, c) = (c, b);
         SKPoint pa = to[a], pb = to[b], pc = to[c]; // from top to bottom
-        int first = Math.Max((int)MathF.Ceiling(pa.Y - .5f), box.Top), last = Math.Min((int)MathF.Ceiling(pc.Y - .5f), box.Bottom); if (first >= last) return;
+        int first = Math.Max((int)MathF.Ceiling(pa.Y - .5f), box.Top), last = Math.Min((int)MathF.Ceiling(pc.Y - .5f), box.Bottom);
+        if (first >= last) return;
         float x1 = pb.X - pa.X, y1 = pb.Y - pa.Y, x2 = pc.X - pa.X, y2 = pc.Y - pa.Y, area = x1 * y2 - x2 * y1; if (MathF.Abs(area) < 1e-4f) return;
         SKPoint fa = from[a], f1 = from[b] - fa, f2 = from[c] - fa;
         // how far the place on the sheet moves with each pixel to the right and down
@@ -75,8 +79,11 @@ static unsafe class Raster
         int du = (int)(ux * 65536), dv = (int)(vx * 65536);
         for (var y = first; y < last; y++)
         {
-            var middle = y + .5f; float xl = pa.X + (middle - pa.Y) * slope, xr = middle < pb.Y ? pa.X + (middle - pa.Y) * upper : pb.X + (middle - pb.Y) * lower; if (xl > xr) (xl, xr) = (xr, xl);
-            int start = Math.Max((int)MathF.Ceiling(xl - .5f), box.Left), count = Math.Min((int)MathF.Ceiling(xr - .5f), box.Right) - start; if (count <= 0) continue;
+            var middle = y + .5f;
+            float xl = pa.X + (middle - pa.Y) * slope, xr = middle < pb.Y ? pa.X + (middle - pa.Y) * upper : pb.X + (middle - pb.Y) * lower;
+            if (xl > xr) (xl, xr) = (xr, xl);
+            int start = Math.Max((int)MathF.Ceiling(xl - .5f), box.Left), count = Math.Min((int)MathF.Ceiling(xr - .5f), box.Right) - start;
+            if (count <= 0) continue;
             float x = start + .5f - pa.X, down = middle - pa.Y;
             int u = (int)((fa.X + x * ux + down * uy - .5f) * 65536), v = (int)((fa.Y + x * vx + down * vy - .5f) * 65536);
             int eu = u + du * (count - 1), ev = v + dv * (count - 1); // the edge of the sheet is empty, so nothing is lost beyond it
@@ -96,7 +103,8 @@ static unsafe class Raster
         var end = target + count;
         for (; target < end; target++, u += du, v += dv)
         {
-            var at = source + (v >> 16) * wide + (u >> 16); ulong above = *(ulong*)at, below = *(ulong*)(at + wide); if ((above | below) == 0) continue;
+            var at = source + (v >> 16) * wide + (u >> 16); ulong above = *(ulong*)at, below = *(ulong*)(at + wide);
+            if ((above | below) == 0) continue;
             int right = u >> 8 & 255, under = v >> 8 & 255;
             // four neighbours, first mixed downwards, then sideways
             var mixed = Vector128.WidenLower(Vector128.CreateScalar(above).AsByte()) * (ushort)(256 - under) + Vector128.WidenLower(Vector128.CreateScalar(below).AsByte()) * (ushort)under >>> 8;

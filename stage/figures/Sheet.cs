@@ -57,7 +57,8 @@ sealed class Sheet
             c.Clear();
             for (var i = 0; i < at.Length; i++)
             {
-                var b = pieces[i].Box; c.Save(); c.Translate(at[i].X, at[i].Y); c.Scale(scale); c.ClipRect(new(0, 0, b.Width, b.Height)); c.Translate(-b.Left, -b.Top);
+                var b = pieces[i].Box; c.Save(); c.Translate(at[i].X, at[i].Y); c.Scale(scale); c.ClipRect(new(0, 0, b.Width, b.Height));
+                c.Translate(-b.Left, -b.Top);
                 c.DrawPicture(pieces[i].Picture); c.Restore();
             }
         }

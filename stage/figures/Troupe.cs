@@ -43,6 +43,7 @@ static class Troupe
     public static void Paint(SKCanvas canvas, Person person, in Figure.Plan plan, float alpha, SKColorFilter? filter)
     {
         if (Pictures.Exact || !Raster.Fits(canvas)) { Figure.Paint(canvas, plan, alpha, filter); return; }
-        s_paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_paint.ColorFilter = filter; s_seen.Add(person); (person.Print ??= new()).Put(canvas, plan, s_paint);
+        s_paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_paint.ColorFilter = filter; s_seen.Add(person);
+        (person.Print ??= new()).Put(canvas, plan, s_paint);
     }
 }

@@ -31,7 +31,8 @@ static class FirstStart
     static void Floor()
     {
         Store.Open(null); Empty();
-        raw.sqlite3_open(Path.Combine(s_folder, "floor.db"), out var db); Do("pragma journal_mode=wal"); Do("create table keys(name text primary key, value) without rowid"); Do("begin");
+        raw.sqlite3_open(Path.Combine(s_folder, "floor.db"), out var db); Do("pragma journal_mode=wal");
+        Do("create table keys(name text primary key, value) without rowid"); Do("begin");
         raw.sqlite3_prepare_v2(db, "insert into keys values(?, ?)", out var row);
         foreach (var (key, value) in s_keys)
         {

@@ -47,21 +47,25 @@ static class Rows
 
     static (double, double) Dancers()
     {
-        const int people = 300, labels = 100; string[] moves = ["schedule/Animation/sche_idol_7", "schedule/Animation/sche_idol_11", "schedule/Animation/sche_idol_12", "schedule/Animation/sche_idol_13"];
+        const int people = 300, labels = 100;
+        string[] moves = ["schedule/Animation/sche_idol_7", "schedule/Animation/sche_idol_11", "schedule/Animation/sche_idol_12", "schedule/Animation/sche_idol_13"];
         Begin(); var texts = Enumerable.Range(0, labels).Select(i => Texts.Get(i.ToString()) is { Length: > 0 } t ? t : "Lumora " + i).ToArray();
         (float X, float Y) Spot(int i) => (i % 20 * 84 - 800, i / 20 * 220 - 1700);
         for (var i = 0; i < people; i++)
         {
-            var n = Scene.Root.Add(new Node("idol/" + i) { At = new(Spot(i).X, Spot(i).Y) }); n.Person.Who = (i % 152).ToString(); n.Person.Tall = 320; n.Animation = moves[i % 4];
+            var n = Scene.Root.Add(new Node("idol/" + i) { At = new(Spot(i).X, Spot(i).Y) }); n.Person.Who = (i % 152).ToString();
+            n.Person.Tall = 320; n.Animation = moves[i % 4];
         }
         var panel = "<panel size=\"1733 3750\">" + string.Concat(texts.Select((t, i) => $"<label size=\"400 60\" at=\"{i % 4 * 420 - 630} {i / 4 * 140 - 1700}\" text=\"{System.Security.SecurityElement.Escape(t)}\"/>")) + "</panel>";
         Scene.Root.Add(Templates.Make(Templates.Parse(panel, "bench"))); Scene.Settle();
 
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas; c.Scale(Width / Scene.Width); c.Translate(Scene.Width / 2, Scene.Height / 2);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas; c.Scale(Width / Scene.Width);
+        c.Translate(Scene.Width / 2, Scene.Height / 2);
         void Frame() { Scene.Advance(1 / 60f); c.Clear(SKColors.White); Painter.Draw(c, Scene.Root); }
         Pictures.Exact = true; Frame(); Pictures.Exact = false;
 
-        var figures = Enumerable.Range(0, people).Select(i => Figures.Of(Figures.Wardrobe.Person((i % 152).ToString())!)).ToArray(); var dances = moves.Select(m => Figures.Moves[m]).ToArray();
+        var figures = Enumerable.Range(0, people).Select(i => Figures.Of(Figures.Wardrobe.Person((i % 152).ToString())!)).ToArray();
+        var dances = moves.Select(m => Figures.Moves[m]).ToArray();
         var style = Styles.Words["body"]; var blocks = texts.Select(t => Letters.Set(t, style.Size, style.Line, 400, 60)).ToArray(); var time = 1f;
         void Floor()
         {

@@ -42,7 +42,8 @@ static class Running
     /// <summary>Starts this program for one job and gives the numbers that it tells; "seen" is when it said so.</summary>
     static Dictionary<string, double> Ask(params string[] job)
     {
-        var own = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet"; var info = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+        var own = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet";
+        var info = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
         if (own) info.ArgumentList.Add(typeof(Running).Assembly.Location);
         info.ArgumentList.Add("--job"); foreach (var j in job) info.ArgumentList.Add(j);
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null) info.Environment["SDL_VIDEODRIVER"] = "dummy";
@@ -51,7 +52,8 @@ static class Running
         while (process.StandardOutput.ReadLine() is { } line)
             if (line == "seen") numbers[line] = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
             else if (line.Split(' ') is [var name, var number] && double.TryParse(number, CultureInfo.InvariantCulture, out var n)) numbers[name] = n;
-        process.WaitForExit(); return process.ExitCode == 0 ? numbers : throw new InvalidOperationException($"{string.Join(' ', job)} ended with {process.ExitCode}");
+        process.WaitForExit();
+        return process.ExitCode == 0 ? numbers : throw new InvalidOperationException($"{string.Join(' ', job)} ended with {process.ExitCode}");
     }
 
     public static void Do(string[] job)
@@ -60,7 +62,8 @@ static class Running
         switch (job[0])
         {
             case "icon": Device.Now = new DesktopDevice(job[1]); Scene.Root.Add(new Node { Sprite = "icon_12" }); Show(); break;
-            case "game": Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; Game.Prepare(); var boot = Task.Run(App.Start); Show(boot); App.End(); break;
+            case "game": Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; Game.Prepare(); var boot = Task.Run(App.Start);
+            Show(boot); App.End(); break;
             case "fill": // somebody has played the tutorial and founded a group
                 Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; App.Start();
                 foreach (var (key, value) in new[] { ("Tutorial_N", 1), ("MadeFirstGroup", 2), ("NumOfGroups", 1), ("Group_N_limit", 1), ("NumofIdols_0", 3) }) Store.Set(key, value);
@@ -84,7 +87,8 @@ static class Running
     /// <summary>The main screen of the fullest game.</summary>
     static void MainScreen()
     {
-        App.Boot = Game.Boot; var play = Directory.GetFiles(Path.Combine(Resources.Folder, "..", "tests", "plays"), "00-full.play", SearchOption.AllDirectories)[0];
+        App.Boot = Game.Boot;
+        var play = Directory.GetFiles(Path.Combine(Resources.Folder, "..", "tests", "plays"), "00-full.play", SearchOption.AllDirectories)[0];
         var wrong = Play.Run(play, null, _ =>
         {
             Play.Start().Enter(); using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas;
@@ -98,7 +102,8 @@ static class Running
 
             var largest = Largest(); Node Open(string what)
             {
-                var from = Stopwatch.GetTimestamp(); var panel = Templates.Place(largest, "Main_panel"); var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+                var from = Stopwatch.GetTimestamp(); var panel = Templates.Place(largest, "Main_panel");
+                var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
                 for (var i = 0; i < 60; i++) { Tell($"{what}{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
                 return panel;
             }
@@ -108,8 +113,11 @@ static class Running
 
             Tell($"list {Trainees(Frame)}");
 
-            Scene.Clear(); Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench"))); Frames(60);
-            before = GC.GetAllocatedBytesForCurrentThread(); var still = 0; for (var i = 0; i < 300; i++) { App.Frame(1 / 60f); if (!Scene.Redraw) still++; }
+            Scene.Clear();
+            Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench")));
+            Frames(60);
+            before = GC.GetAllocatedBytesForCurrentThread(); var still = 0;
+            for (var i = 0; i < 300; i++) { App.Frame(1 / 60f); if (!Scene.Redraw) still++; }
             Tell($"still {(still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024)}");
         });
         foreach (var w in wrong) Console.Error.WriteLine(w);
@@ -120,7 +128,8 @@ static class Running
     {
         for (var i = 0; i < 145; i++) Store.Set("Trainee_Numbers_" + i, i.ToString());
         Store.Set("NumofTrainees", 145); Scene.Find("Main_panel")!.Children[^1].Remove();
-        Scene.Run(() => Main_controll.Open("Prefab/MANAGE")); Scene.Run(Scene.Get<manage_controll>()!.btn_trainee_P); for (var i = 0; i < 30; i++) frame();
+        Scene.Run(() => Main_controll.Open("Prefab/MANAGE")); Scene.Run(Scene.Get<manage_controll>()!.btn_trainee_P);
+        for (var i = 0; i < 30; i++) frame();
         var list = Scene.Find("scroll_list")!.Above<Scroll>()!; var frames = new List<double>();
         for (var i = 0; i < 400; i++) { list.Position = new(0, i * 30 % 9000); frames.Add(frame()); }
         frames.Sort(); return frames[200];

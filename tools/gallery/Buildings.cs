@@ -14,11 +14,14 @@ static class Buildings
         var root = XDocument.Parse(text, LoadOptions.PreserveWhitespace);
         foreach (var b in root.Descendants("building").ToList())
         {
-            var of = ((string)b.Attribute("of")!).Split(' '); var zoom = Numbers(b.Attribute("zoom"), "1.35")[0]; var focus = Numbers(b.Attribute("focus"), "0 0"); var office = of[0] == "office"; float low = office ? 190 : 170, tall = office ? 483 : 430;
+            var of = ((string)b.Attribute("of")!).Split(' '); var zoom = Numbers(b.Attribute("zoom"), "1.35")[0];
+            var focus = Numbers(b.Attribute("focus"), "0 0"); var office = of[0] == "office";
+            float low = office ? 190 : 170, tall = office ? 483 : 430;
             foreach (var i in b.Elements())
                 if (i.Attribute("spot") is { } spot)
                 {
-                    var at = Numbers(spot, ""); i.SetAttributeValue("at", Text((at[0] - focus[0]) * zoom, (at[1] - low - focus[1]) * zoom)); if (i.Name == "figure") i.SetAttributeValue("tall", Text(tall * zoom)); spot.Remove();
+                    var at = Numbers(spot, ""); i.SetAttributeValue("at", Text((at[0] - focus[0]) * zoom, (at[1] - low - focus[1]) * zoom));
+                    if (i.Name == "figure") i.SetAttributeValue("tall", Text(tall * zoom)); spot.Remove();
                 }
             var house = new XElement("panel", new XAttribute("size", "10 10"), new XAttribute("scale", Text(zoom)), new XAttribute("at", Text(-focus[0] * zoom, -focus[1] * zoom)), office ? Office(of[1], of[2]) : Dorm(int.Parse(of[1]), of[2], of[3]));
             b.Name = "panel"; b.SetAttributeValue("clip", "0"); b.AddFirst(house);
@@ -35,9 +38,11 @@ static class Buildings
     static IEnumerable<XElement> Dorm(int house, string paper, string furniture)
     {
         var rooms = house < 5 ? house + 1 : 5;
-        yield return Piece("Home/home_" + house, 0, 75); yield return Piece($"Home/living_{paper}_1", 60, 302); yield return Piece("Home/toilet_" + paper, -845, 545);
+        yield return Piece("Home/home_" + house, 0, 75); yield return Piece($"Home/living_{paper}_1", 60, 302);
+        yield return Piece("Home/toilet_" + paper, -845, 545);
         for (var i = 0; i < rooms; i++) yield return Piece("Home/room_" + paper, s_beds[i].X, s_beds[i].Y);
-        yield return Piece($"Home/furniture/ki_{furniture}_1", 0, 960); yield return Piece("Home/furniture/liv_" + furniture, 390, -430); yield return Piece("Home/furniture/bath_" + furniture, -845, 545);
+        yield return Piece($"Home/furniture/ki_{furniture}_1", 0, 960); yield return Piece("Home/furniture/liv_" + furniture, 390, -430);
+        yield return Piece("Home/furniture/bath_" + furniture, -845, 545);
         for (var i = 0; i < rooms; i++) yield return Piece("Home/furniture/room_" + furniture, s_furniture[i].X, s_furniture[i].Y);
     }
 

@@ -13,8 +13,10 @@ static class Contact
 
     public static void All(string folder)
     {
-        Stand.KnowGame(); Directory.CreateDirectory(folder); var sprites = Resources.Paths(".svg").Where(p => !p.StartsWith("people/")).Order(StringComparer.OrdinalIgnoreCase).ToLookup(Kind);
-        Save("sprites", sprites["sprite"].Select(Sprite), new(126, 126)); Save("places", sprites["place"].Select(Sprite), new(250, 400)); Save("shapes", sprites["shape"].Select(Stretched), new(250, 150));
+        Stand.KnowGame(); Directory.CreateDirectory(folder);
+        var sprites = Resources.Paths(".svg").Where(p => !p.StartsWith("people/")).Order(StringComparer.OrdinalIgnoreCase).ToLookup(Kind);
+        Save("sprites", sprites["sprite"].Select(Sprite), new(126, 126)); Save("places", sprites["place"].Select(Sprite), new(250, 400));
+        Save("shapes", sprites["shape"].Select(Stretched), new(250, 150));
         var wardrobe = Figures.Wardrobe; var special = wardrobe.Names("Sh_").Concat(wardrobe.Names("Sc_")).ToList();
         Save("people", Enumerable.Range(0, 152).Select(i => Person("idol/" + i)), new(126, 190));
         Save("others", new[] { "manager/", "writer/", "teacher/", "fan/", "seat/", "host/", "guard/", "crew/", "show/", "sport/", "rival/" }.SelectMany(wardrobe.Names).Select(Person), new(126, 190));
@@ -46,32 +48,41 @@ static class Contact
     /// <summary>People and items by their names in looks.txt; a name may end in *.</summary>
     public static SKImage People(string names, float times)
     {
-        Stand.KnowGame(); var all = names.Split(' ').SelectMany(n => n.EndsWith('*') ? Figures.Wardrobe.Names(n[..^1]) : [n]).Select(Person).ToArray();
+        Stand.KnowGame();
+        var all = names.Split(' ').SelectMany(n => n.EndsWith('*') ? Figures.Wardrobe.Names(n[..^1]) : [n]).Select(Person).ToArray();
         return Page(all, Math.Clamp((int)(12 / times), 1, all.Length), new(126 * times, 190 * times));
     }
 
     static SKImage Page(Cell[] cells, int columns, SKSize size)
     {
-        var rows = (cells.Length + columns - 1) / columns; using var surface = SKSurface.Create(new SKImageInfo((int)(columns * (size.Width + 8)) + 8, (int)(rows * (size.Height + Name + 8)) + 8)); var c = surface.Canvas; c.Clear(new(0xEF, 0xE9, 0xFF));
+        var rows = (cells.Length + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo((int)(columns * (size.Width + 8)) + 8, (int)(rows * (size.Height + Name + 8)) + 8));
+        var c = surface.Canvas; c.Clear(new(0xEF, 0xE9, 0xFF));
         for (var i = 0; i < cells.Length; i++)
         {
-            c.Save(); c.Translate(8 + i % columns * (size.Width + 8), 8 + i / columns * (size.Height + Name + 8)); c.Save(); c.ClipRect(new(0, 0, size.Width, size.Height)); cells[i].Draw(c, size); c.Restore();
-            var name = cells[i].Name; Letters.Draw(c, Letters.Set(name.Length > 20 ? name[^20..] : name, 13, 1.2f, size.Width), TextStyle.Body, SKColors.Black, SKRect.Create(0, size.Height, size.Width, Name), 'm'); c.Restore();
+            c.Save(); c.Translate(8 + i % columns * (size.Width + 8), 8 + i / columns * (size.Height + Name + 8)); c.Save();
+            c.ClipRect(new(0, 0, size.Width, size.Height)); cells[i].Draw(c, size); c.Restore();
+            var name = cells[i].Name;
+            Letters.Draw(c, Letters.Set(name.Length > 20 ? name[^20..] : name, 13, 1.2f, size.Width), TextStyle.Body, SKColors.Black, SKRect.Create(0, size.Height, size.Width, Name), 'm');
+            c.Restore();
         }
         return surface.Snapshot();
     }
 
     static Cell Sprite(string path) => new(path[(path.LastIndexOf('/') + 1)..], (c, size) =>
     {
-        var p = Pictures.Find(path)!; var k = MathF.Min(1, MathF.Min(size.Width / p.Size.Width, size.Height / p.Size.Height)); float w = p.Size.Width * k, h = p.Size.Height * k;
+        var p = Pictures.Find(path)!; var k = MathF.Min(1, MathF.Min(size.Width / p.Size.Width, size.Height / p.Size.Height));
+        float w = p.Size.Width * k, h = p.Size.Height * k;
         p.Draw(c, SKRect.Create((size.Width - w) / 2, (size.Height - h) / 2, w, h), 1);
     });
 
     /// <summary>The same shape wide, high and small, at a third of its size.</summary>
     static Cell Stretched(string path) => new(path[(path.LastIndexOf('/') + 1)..], (c, size) =>
     {
-        var p = Pictures.Find(path)!; const float k = 1 / 3f; c.Scale(k); float w = size.Width / k, h = size.Height / k, own = MathF.Min(p.Size.Height, h * .55f);
-        p.Draw(c, SKRect.Create(0, 0, w * .68f, own), k); p.Draw(c, SKRect.Create(w * .7f, 0, w * .3f, h), k); p.Draw(c, SKRect.Create(0, h * .6f, w * .4f, h * .38f), k);
+        var p = Pictures.Find(path)!; const float k = 1 / 3f; c.Scale(k);
+        float w = size.Width / k, h = size.Height / k, own = MathF.Min(p.Size.Height, h * .55f);
+        p.Draw(c, SKRect.Create(0, 0, w * .68f, own), k); p.Draw(c, SKRect.Create(w * .7f, 0, w * .3f, h), k);
+        p.Draw(c, SKRect.Create(0, h * .6f, w * .4f, h * .38f), k);
     });
 
     static Cell Person(string who) => Figure(who[(who.IndexOf('/') + 1)..], () => Figures.Wardrobe.Person(who));
@@ -86,7 +97,8 @@ static class Contact
     {
         foreach (var (facing, x) in new[] { (Facing.Front, .2f), (Facing.Left, .5f), (Facing.Back, .8f) })
         {
-            c.Save(); c.Translate(size.Width * x, size.Height * .8f); new Pet { Kind = part[4..], Facing = facing, Tall = 90, Walks = true }.Draw(c, new Node()); c.Restore();
+            c.Save(); c.Translate(size.Width * x, size.Height * .8f);
+            new Pet { Kind = part[4..], Facing = facing, Tall = 90, Walks = true }.Draw(c, new Node()); c.Restore();
         }
     });
 }

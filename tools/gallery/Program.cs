@@ -33,7 +33,8 @@ for (var i = 0; i < args.Length; i++)
 if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "sheets")) { Console.WriteLine(help); return 1; }
 
 Stand.Language = int.Parse(options.GetValueOrDefault("lang", "2")); Pictures.Exact = true;
-var times = float.Parse(options.GetValueOrDefault("x", "1"), CultureInfo.InvariantCulture); var seconds = float.Parse(options.GetValueOrDefault("wait", "0.5"), CultureInfo.InvariantCulture);
+var times = float.Parse(options.GetValueOrDefault("x", "1"), CultureInfo.InvariantCulture);
+var seconds = float.Parse(options.GetValueOrDefault("wait", "0.5"), CultureInfo.InvariantCulture);
 var target = options.GetValueOrDefault("out", "");
 
 if (options.TryGetValue("compare", out var folder)) return Sheet.Compare(folder, target);

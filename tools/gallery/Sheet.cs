@@ -11,12 +11,16 @@ static class Sheet
     public static SKImage Of(List<(string Name, SKImage Image)> pictures, float times = 1, int columns = 0)
     {
         if (columns == 0) columns = Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(pictures.Count * 1.6f)), 1, 8);
-        var k = pictures.Count > columns ? .6f * times : times; var wide = pictures.Max(p => p.Image.Width) * k; var high = pictures.Max(p => p.Image.Height) * k; const int gap = 12, name = 24; var rows = (pictures.Count + columns - 1) / columns;
-        using var surface = SKSurface.Create(new SKImageInfo((int)(columns * (wide + gap) + gap), (int)(rows * (high + gap + name) + gap))); var c = surface.Canvas; c.Clear(new SKColor(0xE6, 0xE2, 0xEE));
+        var k = pictures.Count > columns ? .6f * times : times; var wide = pictures.Max(p => p.Image.Width) * k;
+        var high = pictures.Max(p => p.Image.Height) * k; const int gap = 12, name = 24;
+        var rows = (pictures.Count + columns - 1) / columns;
+        using var surface = SKSurface.Create(new SKImageInfo((int)(columns * (wide + gap) + gap), (int)(rows * (high + gap + name) + gap)));
+        var c = surface.Canvas; c.Clear(new SKColor(0xE6, 0xE2, 0xEE));
         for (var i = 0; i < pictures.Count; i++)
         {
             var (title, image) = pictures[i]; float x = gap + i % columns * (wide + gap), y = gap + i / columns * (high + gap + name);
-            c.DrawImage(image, SKRect.Create(x, y, image.Width * k, image.Height * k), new SKSamplingOptions(SKCubicResampler.Mitchell)); Label(c, title, x, y + high, wide);
+            c.DrawImage(image, SKRect.Create(x, y, image.Width * k, image.Height * k), new SKSamplingOptions(SKCubicResampler.Mitchell));
+            Label(c, title, x, y + high, wide);
         }
         return surface.Snapshot();
     }
@@ -30,8 +34,10 @@ static class Sheet
         var results = new List<(float Share, string Name)>();
         foreach (var file in Stand.Templates("docs/screens"))
         {
-            var name = Path.GetFileNameWithoutExtension(file); using var wanted = SKBitmap.Decode(Path.Combine(folder, name + ".png")); if (wanted == null) continue;
-            Stand.Place(file, [], .6f); using var shot = Stand.Shot(); using var found = SKBitmap.FromImage(shot); results.Add((Differs(wanted, found), name));
+            var name = Path.GetFileNameWithoutExtension(file); using var wanted = SKBitmap.Decode(Path.Combine(folder, name + ".png"));
+            if (wanted == null) continue;
+            Stand.Place(file, [], .6f); using var shot = Stand.Shot(); using var found = SKBitmap.FromImage(shot);
+            results.Add((Differs(wanted, found), name));
             if (target != "") { using var w = SKImage.FromBitmap(wanted); Save(Of([("wanted", w), (name, shot)], 1, 2), Path.Combine(target, name + ".png")); }
         }
         foreach (var (share, name) in results.OrderByDescending(r => r.Share)) Console.WriteLine($"{share,7:0.00} %  {name}");

@@ -19,7 +19,8 @@ static class Stand
 
     public static Node Place(string name, List<string> keys, float seconds)
     {
-        Device.Now = new TestDevice(); Store.Open(null); Texts.Language = Language; Store.Set("lang_int", Language.ToString()); foreach (var k in keys) Set(k);
+        Device.Now = new TestDevice(); Store.Open(null); Texts.Language = Language; Store.Set("lang_int", Language.ToString());
+        foreach (var k in keys) Set(k);
         KnowGame();
         Scene.Clear(); Node node;
         if (File.Exists(name)) Scene.Root.Add(node = Samples.Make(name)); else node = Stage.Templates.Place(name, Scene.Root);
@@ -32,7 +33,9 @@ static class Stand
     {
         if (!App.IsRunning)
         {
-            Device.Now = new TestDevice(); App.Boot = Game.Boot; Game.Prepare(); Play.Anew(); Store.InMemory = true; Store.Open(Device.Now.Files.Folder); Store.Set("lang_int", Language.ToString()); Pictures.Exact = false; Play.Start().Enter().Wait(1);
+            Device.Now = new TestDevice(); App.Boot = Game.Boot; Game.Prepare(); Play.Anew(); Store.InMemory = true;
+            Store.Open(Device.Now.Files.Folder); Store.Set("lang_int", Language.ToString()); Pictures.Exact = false;
+            Play.Start().Enter().Wait(1);
         }
         foreach (var k in keys) Set(k);
         var before = Scene.Find("Main_panel")!.Children.ToList(); var play = new Play().Open(name).Wait(MathF.Max(seconds, 1)); Pictures.Exact = true;
@@ -62,8 +65,10 @@ static class Stand
 
     public static SKImage Shot(float times = 1)
     {
-        var size = Scene.Root.Size; foreach (var n in Scene.Root.Children) size = System.Numerics.Vector2.Max(size, n.Size); // a sheet may be larger than the screen
-        int w = (int)MathF.Round(540 * times * size.X / Scene.Width), h = (int)(1168.5f * times * size.Y / Scene.Height); using var surface = SKSurface.Create(new SKImageInfo(w, h)); var c = surface.Canvas;
+        var size = Scene.Root.Size;
+        foreach (var n in Scene.Root.Children) size = System.Numerics.Vector2.Max(size, n.Size); // a sheet may be larger than the screen
+        int w = (int)MathF.Round(540 * times * size.X / Scene.Width), h = (int)(1168.5f * times * size.Y / Scene.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(w, h)); var c = surface.Canvas;
         c.Clear(SKColors.White); c.Scale(w / size.X); c.Translate(size.X / 2, size.Y / 2); Painter.Draw(c, Scene.Root); return surface.Snapshot();
     }
 }

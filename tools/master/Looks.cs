@@ -12,7 +12,8 @@ static class Looks
 
     public static string Write(string folder)
     {
-        var o = new StringBuilder("# Who wears what, written by tools/master.\n"); var clothes = Table("clothes"); var suits = clothes.Where(c => c["shape"] == "onesie").ToDictionary(c => c["Cnumber"], c => c["palette"]);
+        var o = new StringBuilder("# Who wears what, written by tools/master.\n"); var clothes = Table("clothes");
+        var suits = clothes.Where(c => c["shape"] == "onesie").ToDictionary(c => c["Cnumber"], c => c["palette"]);
 
         o.Append("# Hair: shape, colour, accessory\n");
         foreach (var h in Table("hair"))

@@ -30,7 +30,8 @@ static partial class Outline
         var b = new StringBuilder();
         foreach (var shape in value.Split('|', StringSplitOptions.TrimEntries))
         {
-            var open = shape.StartsWith('~'); var rows = shape.TrimStart('~').Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+            var open = shape.StartsWith('~');
+            var rows = shape.TrimStart('~').Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
             List<Point> points = kind is "lock" or "pair" ? Lock([.. rows.Select(Numbers)]) : [.. rows.Select(r => new Point(new(Numbers(r)[0], Numbers(r)[1]), r.EndsWith('!')))];
             if (kind == "sym") points.AddRange(Enumerable.Reverse(points).Where(p => MathF.Abs(p.At.X - 200) > .01f).Select(p => p.Mirrored).ToList());
             Curve(b, points, !open); if (kind is "both" or "pair") Curve(b, [.. points.Select(p => p.Mirrored)], !open);
@@ -46,9 +47,11 @@ static partial class Outline
         List<Point> left = [], right = [];
         for (var i = 0; i < middle.Count; i++)
         {
-            float[] before = middle[Math.Max(0, i - 1)], after = middle[Math.Min(middle.Count - 1, i + 1)], here = middle[i]; var at = new Vector2(here[0], here[1]); var wide = here[2];
+            float[] before = middle[Math.Max(0, i - 1)], after = middle[Math.Min(middle.Count - 1, i + 1)], here = middle[i];
+            var at = new Vector2(here[0], here[1]); var wide = here[2];
             if (wide == 0) { left.Add(new(at, true)); continue; }
-            var way = Unit(new(after[0] - before[0], after[1] - before[1])); var side = new Vector2(-way.Y, way.X) * wide; var end = i == 0 || i == middle.Count - 1;
+            var way = Unit(new(after[0] - before[0], after[1] - before[1])); var side = new Vector2(-way.Y, way.X) * wide;
+            var end = i == 0 || i == middle.Count - 1;
             left.Add(new(at + side, end)); right.Add(new(at - side, end));
         }
         right.Reverse(); return [.. left, .. right];
