@@ -203,11 +203,17 @@ sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_QUIT: case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: Ask(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Measure(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _dirty = true; break;
-            case SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET: case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST: _screen.IsLost = _dirty = true;
-            break;
+            case SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET:
+            case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET:
+            case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST:
+                _screen.IsLost = _dirty = true;
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN: Hide(true); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: case SDL_EventType.SDL_EVENT_WINDOW_SHOWN: case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN));
-            break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+            case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN));
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Touch.Cancel(Mouse); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Key(e->key); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: _composes = false; Entry.Type(Marshal.PtrToStringUTF8((nint)e->text.text) ?? ""); break;

@@ -119,8 +119,13 @@ sealed class Movie
 
     static readonly Dictionary<string, Func<float, float>> s_eases = new()
     {
-        ["line"] = t => t, ["sine"] = t => .5f - MathF.Cos(t * MathF.PI) / 2, ["in"] = Movement.In, ["out"] = Movement.Out, ["both"] = Movement.InOut,
-        ["back"] = t => Movement.BackOut(t), ["hold"] = _ => 0,
+        ["line"] = t => t,
+        ["sine"] = t => .5f - MathF.Cos(t * MathF.PI) / 2,
+        ["in"] = Movement.In,
+        ["out"] = Movement.Out,
+        ["both"] = Movement.InOut,
+        ["back"] = t => Movement.BackOut(t),
+        ["hold"] = _ => 0,
         ["bounce"] = t => t < .5f ? 4 * t * t : t < .8f ? 1 - .25f * (1 - MathF.Pow((t - .65f) / .15f, 2)) : 1 - .06f * (1 - MathF.Pow((t - .9f) / .1f, 2)),
     };
 

@@ -180,8 +180,9 @@ public static class Movement
         else if (habit.Waits != null) Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
         if (!Pictures.Exact) switch (habit.Opens) // a single picture shows things as they will be
             {
-                case "dialog": Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); });
-                break;
+                case "dialog":
+                    Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); });
+                    break;
                 case "screen": Start(n, "open", .24f, static (s, t) => { s.By.Y -= 150 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
                 case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
                 case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;

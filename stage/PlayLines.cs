@@ -182,8 +182,9 @@ public sealed partial class Play
         {
             case "lang": d.Speaks = value.Text; break;
             case "online" when value.Text is "yes" or "no": d.IsOnline = value.Text == "yes"; break;
-            case "clock" when DateTime.TryParse(value.Text, CultureInfo.InvariantCulture, out var time): d.Time = time - TimeSpan.FromSeconds(Scene.Time);
-            break;
+            case "clock" when DateTime.TryParse(value.Text, CultureInfo.InvariantCulture, out var time):
+                d.Time = time - TimeSpan.FromSeconds(Scene.Time);
+                break;
             default: throw new PlayFailed("it is written: " + s_forms["device"].Form);
         }
     }

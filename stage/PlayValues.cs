@@ -119,8 +119,9 @@ public sealed partial class Play
         switch (Find(type, name))
         {
             case FieldInfo f: if (!f.IsStatic) owner ??= Shown(type); return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
-            case PropertyInfo p: if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type);
-            return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
+            case PropertyInfo p:
+                if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type);
+                return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
             default: throw new PlayFailed($"{type.Name} has no field {name}");
         }
     }

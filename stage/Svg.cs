@@ -102,8 +102,9 @@ sealed class Svg
         float r = N("r"), rx = N("rx", N("ry", r)), ry = N("ry", rx); using var b = new SKPathBuilder();
         switch (kind)
         {
-            case "rect": var box = SKRect.Create(N("x"), N("y"), N("width"), N("height"));
-            b.AddRoundRect(box, MathF.Min(rx, box.Width / 2), MathF.Min(ry, box.Height / 2)); break;
+            case "rect":
+                var box = SKRect.Create(N("x"), N("y"), N("width"), N("height"));
+                b.AddRoundRect(box, MathF.Min(rx, box.Width / 2), MathF.Min(ry, box.Height / 2)); break;
             case "circle" or "ellipse": b.AddOval(SKRect.Create(N("cx") - rx, N("cy") - ry, rx * 2, ry * 2)); break;
             default: throw new FormatException($"<{kind}> cannot be drawn");
         }

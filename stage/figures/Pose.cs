@@ -33,10 +33,24 @@ public record struct Pose()
         Leg Leg(in Leg x, in Leg y) => new(M(x.Turn, y.Turn), M(x.Knee, y.Knee), M(x.Lift, y.Lift));
         return b with
         {
-            X = M(a.X, b.X), Y = M(a.Y, b.Y), Hip = M(a.Hip, b.Hip), Lean = M(a.Lean, b.Lean), Roll = M(a.Roll, b.Roll), Breath = M(a.Breath, b.Breath),
-            Head = M(a.Head, b.Head), Nod = M(a.Nod, b.Nod), Turn = M(a.Turn, b.Turn), Look = M(a.Look, b.Look),
-            Hair = M(a.Hair, b.Hair), Skirt = M(a.Skirt, b.Skirt), Rise = M(a.Rise, b.Rise), Flare = M(a.Flare, b.Flare),
-            Left = Arm(a.Left, b.Left), Right = Arm(a.Right, b.Right), LeftLeg = Leg(a.LeftLeg, b.LeftLeg), RightLeg = Leg(a.RightLeg, b.RightLeg)
+            X = M(a.X, b.X),
+            Y = M(a.Y, b.Y),
+            Hip = M(a.Hip, b.Hip),
+            Lean = M(a.Lean, b.Lean),
+            Roll = M(a.Roll, b.Roll),
+            Breath = M(a.Breath, b.Breath),
+            Head = M(a.Head, b.Head),
+            Nod = M(a.Nod, b.Nod),
+            Turn = M(a.Turn, b.Turn),
+            Look = M(a.Look, b.Look),
+            Hair = M(a.Hair, b.Hair),
+            Skirt = M(a.Skirt, b.Skirt),
+            Rise = M(a.Rise, b.Rise),
+            Flare = M(a.Flare, b.Flare),
+            Left = Arm(a.Left, b.Left),
+            Right = Arm(a.Right, b.Right),
+            LeftLeg = Leg(a.LeftLeg, b.LeftLeg),
+            RightLeg = Leg(a.RightLeg, b.RightLeg)
         };
     }
 }

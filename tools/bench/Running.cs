@@ -62,8 +62,9 @@ static class Running
         switch (job[0])
         {
             case "icon": Device.Now = new DesktopDevice(job[1]); Scene.Root.Add(new Node { Sprite = "icon_12" }); Show(); break;
-            case "game": Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; Game.Prepare(); var boot = Task.Run(App.Start);
-            Show(boot); App.End(); break;
+            case "game":
+                Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; Game.Prepare(); var boot = Task.Run(App.Start);
+                Show(boot); App.End(); break;
             case "fill": // somebody has played the tutorial and founded a group
                 Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; App.Start();
                 foreach (var (key, value) in new[] { ("Tutorial_N", 1), ("MadeFirstGroup", 2), ("NumOfGroups", 1), ("Group_N_limit", 1), ("NumofIdols_0", 3) }) Store.Set(key, value);
