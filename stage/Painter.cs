@@ -2,66 +2,6 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>How an object is painted besides its picture and words, read once from its template.</summary>
-sealed class Coat
-{
-    public readonly float Radius, Clip = -1, Bleed, Shadow, ShadowDark = 9, LineWidth, ArcWidth, ArcShare;
-    public readonly SKColor[]? Fill; public readonly SKColor Line; public readonly SKColor[]? Arc;
-    public readonly string? Way, Fit, Keep, Over, Meter, Mask; public readonly float[]? Shift, Fade, Dash;
-    public readonly SKColorFilter? Filter; public readonly SKBlendMode? Blend; public readonly char Align; public readonly SKColor? Colour;
-    public readonly bool Plain;
-    public static readonly Coat None = new(new("panel", [], ""));
-
-    public Coat(Proto p)
-    {
-        Radius = p.Number("radius"); if (p["clip"] != null) Clip = p.Number("clip"); else if (p.Tag == "scroll") Clip = 0;
-        Way = p["way"]; Fit = p["fit"]; Keep = p["keep"]; Over = p["over"]; Meter = p["meter"]; Mask = p["mask"];
-        Bleed = p.Number("bleed", 1); Shift = p.Numbers("shift"); Align = (p["align"] ?? "left")[0];
-        if (p.Numbers("shadow") is { } s) { Shadow = s[0]; if (s.Length > 1) ShadowDark = s[1]; }
-        Fill = p["fill"]?.Split(' ').Select(Styles.Colour).ToArray(); if (p["colour"] is { } colour) Colour = Styles.Colour(colour);
-        if (p["line"]?.Split(' ') is { } l) { Line = Styles.Colour(l[0]); LineWidth = Proto.Float(l[1]); if (l.Length > 3) Dash = [Proto.Float(l[2]), Proto.Float(l[3])]; }
-        if (p["arc"]?.Split(' ') is { } a) { ArcShare = Proto.Float(a[0]); ArcWidth = Proto.Float(a[1]); Arc = [.. a[2..].Select(Styles.Colour)]; }
-        if (p.Tag == "scroll") { var f = p.Numbers("fade") ?? [0, 90]; Fade = f.Length == 1 ? [f[0], f[0]] : f; if (Fade[0] + Fade[1] <= 0) Fade = null; }
-        if (p["tint"] is { } tint) Filter = SKColorFilter.CreateBlendMode(Styles.Colour(tint), SKBlendMode.SrcIn); else if (p["grey"] != null) Filter = Painter.Grey(p.Number("grey", 1));
-        if (p["blend"] is { } blend) Blend = Enum.Parse<SKBlendMode>(blend, true);
-        Plain = Shadow == 0 && Fill == null && LineWidth == 0 && Arc == null;
-    }
-
-    // colours that run into each other, kept for the size last drawn: nearly always that of all objects of a template's element
-    SKSize _shadeSize, _shineSize; SKShader? _shade, _shine;
-
-    /// <summary>The ground of a shape of this size.</summary>
-    public SKShader Shade(SKSize s)
-    {
-        if (_shade != null && _shadeSize == s) return _shade;
-        _shadeSize = s; return _shade = Way switch
-        {
-            "round" => SKShader.CreateRadialGradient(new(s.Width / 2, s.Height / 2), MathF.Max(s.Width, s.Height) / 2, Fill!, SKShaderTileMode.Clamp),
-            "slant" => SKShader.CreateLinearGradient(default, new(s.Width, s.Height), Fill!, SKShaderTileMode.Clamp),
-            _ => (_strip ??= Strip()).ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, default, SKMatrix.CreateScale(s.Width / _strip.Width, s.Height / _strip.Height))
-        };
-    }
-
-    SKImage? _strip;
-
-    /// <summary>One line of the colours from end to end: spread over a shape it is drawn ten times as fast as when every pixel is mixed.</summary>
-    SKImage Strip()
-    {
-        const int steps = 256; var across = Way == "right";
-        using var map = new SKBitmap(new SKImageInfo(across ? steps : 1, across ? 1 : steps)); using var c = new SKCanvas(map); c.Clear();
-        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(across ? steps : 0, across ? 0 : steps), Fill!, SKShaderTileMode.Clamp) };
-        c.DrawPaint(paint);
-        return SKImage.FromBitmap(map);
-    }
-
-    /// <summary>The ring of a shape of this size.</summary>
-    public SKShader Shine(SKSize s)
-    {
-        if (_shine != null && _shineSize == s) return _shine;
-        _shineSize = s; return _shine = SKShader.CreateLinearGradient(default, new(s.Width, s.Height), Arc!, SKShaderTileMode.Clamp);
-    }
-}
-
 /// <summary>Draws objects: a plain shape or a picture, words, what a view shows, then the children.</summary>
 public static class Painter
 {
@@ -248,7 +188,7 @@ public static class Painter
     internal static SKColorFilter Tint(SKColorF t)
     {
         if (s_tints.TryGetValue(t, out var f)) return f;
-        if (s_tints.Count > 500) s_tints.Clear();
+        if (s_tints.Count > 500) { foreach (var old in s_tints.Values) old.Dispose(); s_tints.Clear(); }
         return s_tints[t] = SKColorFilter.CreateColorMatrix([t.Red, 0, 0, 0, 0, 0, t.Green, 0, 0, 0, 0, 0, t.Blue, 0, 0, 0, 0, 0, t.Alpha, 0]);
     }
 
@@ -322,7 +262,7 @@ public static class Painter
         {
             p.Style = SKPaintStyle.Stroke; p.Color = coat.Line.WithAlpha((byte)(coat.Line.Alpha * alpha)); p.StrokeWidth = coat.LineWidth;
             p.StrokeCap = SKStrokeCap.Butt;
-            if (coat.Dash != null) { p.StrokeCap = SKStrokeCap.Round; p.PathEffect = SKPathEffect.CreateDash(coat.Dash, 0); }
+            if (coat.Dash != null) { p.StrokeCap = SKStrokeCap.Round; p.PathEffect = coat.Dash; }
             var s = SKRect.Inflate(b, -coat.LineWidth / 2, -coat.LineWidth / 2); var r = MathF.Max(0, radius - coat.LineWidth / 2);
             c.DrawRoundRect(s, r, r, p); p.PathEffect = null;
         }

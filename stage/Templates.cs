@@ -3,51 +3,8 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using System.Xml;
-using System.Xml.Linq;
 
 namespace Lumora.Stage;
-
-/// <summary>One element of a template after the parts of the kit have been filled in. Made once, shared by all its objects.</summary>
-public sealed class Proto(string tag, Dictionary<string, string> given, string place)
-{
-    public readonly string Tag = tag, Place = place;
-    public readonly Dictionary<string, string> Given = given;
-    public readonly List<Proto> Inside = [];
-
-    public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
-    public float Number(string key, float other = 0) => this[key] is { } v ? Sound(() => Float(v), other) : other;
-    public float[]? Numbers(string key) => this[key] is { } v ? Sound(() => v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float).ToArray(), null) : null;
-    public static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
-
-    /// <summary>A switch of the template: given, and neither empty nor "0".</summary>
-    public bool Is(string key) => Given.TryGetValue(key, out var v) && v is not ("" or "0");
-
-    /// <summary>The same element while its part is chosen: its attributes on-size, on-sprite and so on take the place of size and sprite.</summary>
-    public Proto? Chosen { get; private set; }
-    public Proto Usual { get; private set; } = null!;
-
-    internal void Complete()
-    {
-        Usual = this; if (!Given.Keys.Any(k => k.StartsWith("on-"))) return;
-        var more = new Dictionary<string, string>(Given); foreach (var (k, v) in Given) if (k.StartsWith("on-")) more[k[3..]] = v;
-        Chosen = new(Tag, more, Place) { Usual = this }; Chosen.Chosen = Chosen; Chosen.Inside.AddRange(Inside);
-    }
-
-    internal Rules Rules => field ??= Sound(() => new Rules(this), null) ?? Rules.None;
-    internal Coat Coat => field ??= Sound(() => new Coat(this), null) ?? Coat.None;
-    internal View? View => Templates.Views.TryGetValue(Tag, out var make) ? Sound(() => make(this), null) : null;
-
-    /// <summary>A value that cannot be read is told with its place, and the game goes on without it.</summary>
-    T Sound<T>(Func<T> read, T other)
-    {
-        try { return read(); }
-        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException) { Templates.Fault($"{Place}: {e.Message}"); return other; }
-    }
-
-    internal Movement.Habit? Habit { get { if (!_asked) { _asked = true; _habit = Movement.Habit.Of(this); } return _habit; } }
-    Movement.Habit? _habit; bool _asked;
-    internal TextStyle Style => field ??= Styles.Words.GetValueOrDefault(this["style"] ?? "body") ?? TextStyle.Body;
-}
 
 /// <summary>
 /// Makes objects from templates. A template is written with the parts of resources/kit.xml; "controller" names the classes that
@@ -55,10 +12,6 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 /// </summary>
 public static partial class Templates
 {
-    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "figure", "scroll", "scatter", "crowd", "pet", "effect", "view"];
-    /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
-    static readonly string[] s_outer = ["name", "field", "controller", "tap", "hidden", "solid", "animation", "opens", "waits", "at", "size", "left", "right", "top", "bottom", "grow", "alpha", "turn", "scale", "nudge", "free", "side", "keep", "as", "shown", "on"];
-    static readonly Dictionary<string, XElement> s_parts = [];
     static readonly Dictionary<string, Proto> s_protos = new(StringComparer.OrdinalIgnoreCase);
     static readonly System.Collections.Concurrent.ConcurrentDictionary<string, Type> s_kinds = [];
 
@@ -70,8 +23,6 @@ public static partial class Templates
     /// <summary>The file is at fault, not the program.</summary>
     internal static bool IsUnreadable(Exception e) => e is XmlException or FormatException or ArgumentException;
     internal static void Tell(string path, Exception e) => Fault($"{path}:{(e as XmlException)?.LineNumber ?? 1}: {e.Message}");
-
-    [GeneratedRegex(@"\{([\w-]+)(?:\|([^{}]*))?\}")] private static partial Regex Hole();
 
     // ---------------------------------------------------------------- making objects
 
@@ -130,11 +81,7 @@ public static partial class Templates
     /// <summary>A template that is no file of its own, for tests.</summary>
     public static void Define(string path, string text) => s_protos[path] = Parse(text, path);
 
-    public static Proto Parse(string text, string path)
-    {
-        Kit(); var root = XDocument.Parse(text, LoadOptions.SetLineInfo).Root!;
-        return Expand(root, [], null, path, 0).FirstOrDefault() ?? new("panel", [], path);
-    }
+    public static Proto Parse(string text, string path) => Kit.Read(text, path);
 
     static Node Build(Proto p, Binding bind, List<Component> above)
     {
@@ -160,7 +107,6 @@ public static partial class Templates
         if (n.View is Effect) n.Add(new EffectLife { Leaves = p["leaves"] != null });
         if (p["entry"] != null) Entry.Make(n, p, Call("done"), Call("changed"));
         if (p["animation"] is { } animation) n.Animation = animation;
-        Made?.Invoke(n, p);
         return n;
 
         Action? Call(string what)
@@ -175,9 +121,6 @@ public static partial class Templates
 
     /// <summary>What makes the view of an element: "figure", "crowd", "effect". The element's attributes say what it shows.</summary>
     public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["effect"] = Effects.Make, ["figure"] = p => new Person(p), ["crowd"] = p => new Crowd(p), ["pet"] = p => new Pet(p) };
-
-    /// <summary>Lets others complete an object when all below it is made: entry fields, lists that scroll.</summary>
-    public static event Action<Node, Proto>? Made;
 
     /// <summary>"settings.later" is a text by its name when there is such a table.</summary>
     static bool Named(string text) => !text.Contains(' ') && text.IndexOf('.') is > 0 and var dot && Resources.Find("texts/" + text[..dot], ".csv") != null;
@@ -280,72 +223,4 @@ public static partial class Templates
             }
         }
     }
-
-    // ---------------------------------------------------------------- the language of templates
-
-    static void Kit()
-    {
-        lock (s_parts) if (s_parts.Count == 0) foreach (var e in XDocument.Load(Resources.Find("kit", ".xml")!, LoadOptions.SetLineInfo).Root!.Elements()) if (e.Name == "part") s_parts[(string)e.Attribute("name")!] = e; else Styles.Read(e);
-    }
-
-    static IEnumerable<Proto> Expand(XElement e, Dictionary<string, string> given, IEnumerable<Proto>? content, string path, int line)
-    {
-        var here = line > 0 ? line : ((IXmlLineInfo)e).LineNumber; // what stands in a part is told by the line of its use
-        if (e.Name == "content") { foreach (var n in content ?? []) yield return n; yield break; }
-        if (e.Name == "include") // another template's elements, at this place and under the same controllers
-        {
-            var other = (string?)e.Attribute("template") ?? "";
-            if (Resources.Text(other, ".xml") is not { } text) { Fault($"{path}:{here}: no template {other}"); yield break; }
-            var more = new Dictionary<string, string>(given); foreach (var a in e.Attributes()) more[a.Name.LocalName] = a.Value;
-            foreach (var n in Expand(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!, more, null, other, 0))
-            {
-                foreach (var a in e.Attributes()) if (a.Name != "template") n.Given[a.Name.LocalName] = a.Value;
-                n.Complete(); yield return n;
-            }
-            yield break;
-        }
-        if (e.Name == "each")
-        {
-            var names = ((string?)e.Attribute("as") ?? "").Split(' '); var i = 0;
-            foreach (var item in Fill((string?)e.Attribute("of") ?? "", given).Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            {
-                var values = item.Split('|', StringSplitOptions.TrimEntries);
-                var more = new Dictionary<string, string>(given) { ["i"] = (++i).ToString() };
-                for (var k = 0; k < names.Length; k++) more[names[k]] = k < values.Length ? values[k] : "";
-                foreach (var inner in e.Elements()) foreach (var n in Expand(inner, more, content, path, line)) yield return n;
-            }
-            yield break;
-        }
-        var own = e.Attributes().ToDictionary(a => a.Name.LocalName, a => Fill(a.Value, given));
-        if (own.TryGetValue("if", out var yes) && yes is "" or "0") yield break;
-        if (own.TryGetValue("unless", out var no) && no is not ("" or "0")) yield break;
-        var tag = e.Name.LocalName; var style = own.GetValueOrDefault("style", "");
-        if (!s_parts.TryGetValue(tag + "/" + style, out var part) && !s_basic.Contains(tag) && !s_parts.TryGetValue(tag, out part))
-        {
-            Fault($"{path}:{here}: the kit has no part <{tag} style=\"{style}\">"); yield break;
-        }
-        var inside = e.Elements().SelectMany(i => Expand(i, given, content, path, line)).ToList();
-        if (part == null) { var p = new Proto(tag, own, $"{path}:{here}"); p.Inside.AddRange(inside); p.Complete(); yield return p; yield break; }
-        var takes = Takes(part);
-        foreach (var a in e.Attributes()) if (!takes.Contains(a.Name.LocalName)) Fault($"{path}:{here}: <{tag}> makes nothing of {a}");
-        foreach (var a in part.Attributes()) if (a.Name != "name" && !own.ContainsKey(a.Name.LocalName)) own[a.Name.LocalName] = Fill(a.Value, own);
-        foreach (var body in part.Elements())
-            foreach (var n in Expand(body, own, inside, path, here))
-            {
-                foreach (var p in s_outer) if (own.TryGetValue(p, out var v) && (v != "" || p == "shown")) n.Given[p] = v;
-                n.Given.TryAdd("on", ""); n.Complete(); // a part is chosen or not, whatever it lies in
-                yield return n;
-            }
-    }
-
-    /// <summary>What a use of a part may say: what the part names in braces, and what it hands on.</summary>
-    static HashSet<string> Takes(XElement part)
-    {
-        if (part.Annotation<HashSet<string>>() is { } known) return known;
-        var all = new HashSet<string>([.. s_outer, "style", "if", "unless"]); foreach (var a in part.Attributes()) all.Add(a.Name.LocalName);
-        foreach (var a in part.DescendantsAndSelf().Attributes()) foreach (Match m in Hole().Matches(a.Value)) all.Add(m.Groups[1].Value);
-        lock (part) part.AddAnnotation(all); return all;
-    }
-
-    static string Fill(string text, Dictionary<string, string> given) => text.Contains('{') ? Hole().Replace(text, m => given.TryGetValue(m.Groups[1].Value, out var v) && v != "" ? v : m.Groups[2].Value) : text;
 }

@@ -59,8 +59,8 @@ public class PainterTest : GameTest
     public void A_window_of_next_to_nothing_does_no_harm()
     {
         Add("<screen title=\"99\"><scroll size=\"1600 3000\"><figure who=\"3\" move=\"idle\" tall=\"900\"/><effect kind=\"confetti\"/><label text=\"Luna\"/></scroll></screen>");
-        foreach (var (w, h) in new[] { (0, 0), (1, 1), (1, 400) }) { Scene.Advance(.02f); App.Draw(s_surface.Canvas, w, h); }
-        Draw(); NoErrors();
+        Pictures.Exact = true; foreach (var (w, h) in new[] { (0, 0), (1, 1), (1, 400) }) { Scene.Advance(.02f); App.Draw(s_surface.Canvas, w, h); }
+        Draw(); Pictures.Exact = false; NoErrors();
     }
 
     [Fact]
