@@ -26,7 +26,11 @@ sealed class Diary : IDisposable
     /// <summary>Without room on the disk only the terminal is told.</summary>
     void Put(Action what)
     {
-        lock (_lock) try { what(); } catch (Exception e) when (e is IOException or UnauthorizedAccessException) { _file = null; Console.Error.WriteLine("[Log] " + e.Message); }
+        lock (_lock) try
+            {
+                what();
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { _file = null; Console.Error.WriteLine("[Log] " + e.Message); }
     }
 
     public void Dispose() { Log.Written = null; Put(() => _file?.Dispose()); }

@@ -34,7 +34,10 @@ sealed unsafe class CardScreen : Screen
     readonly SDL_GLContextState* _gl;
     readonly GRContext _card;
 
-    CardScreen(SDL_Window* window, SDL_GLContextState* gl, GRContext card) { _window = window; _gl = gl; _card = card; card.SetResourceCacheLimit(96 << 20); SDL_GL_SetSwapInterval(1); }
+    CardScreen(SDL_Window* window, SDL_GLContextState* gl, GRContext card)
+    {
+        _window = window; _gl = gl; _card = card; card.SetResourceCacheLimit(96 << 20); SDL_GL_SetSwapInterval(1);
+    }
 
     /// <summary>Null when the computer cannot do it.</summary>
     public static CardScreen? Open(SDL_Window* window)

@@ -16,7 +16,10 @@ static class Scripts
             Console.WriteLine($"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes");
             return found == 0 ? 0 : 1;
         }
-        if (words is not ["play", var file]) { Console.Error.WriteLine("It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"); return 2; }
+        if (words is not ["play", var file])
+        {
+            Console.Error.WriteLine("It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"); return 2;
+        }
         var wrong = options.Contains("--window") ? Shown(file, log) : Play.Run(file, log);
         if (!options.Contains("--window")) foreach (var w in wrong) Console.WriteLine(w);
         if (wrong.Count == 0) Console.WriteLine(file + ": everything is as expected");

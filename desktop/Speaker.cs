@@ -110,7 +110,11 @@ sealed unsafe class Speaker : IDisposable
         if (!track.Complete) _wake.Set();
     }
 
-    static void Prepare(Voice voice, Clip clip) { var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = clip.Channels, freq = clip.Rate }; SDL_SetAudioStreamFormat(voice.Stream, &spec, null); }
+    static void Prepare(Voice voice, Clip clip)
+    {
+        var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = clip.Channels, freq = clip.Rate };
+        SDL_SetAudioStreamFormat(voice.Stream, &spec, null);
+    }
 
     static void Put(Voice voice, Track track, ReadOnlySpan<float> samples)
     {

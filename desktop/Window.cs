@@ -41,7 +41,10 @@ sealed unsafe class Window : IDisposable
     public static bool CanOpen => SDL_SetAppMetadata("Lumora", Device.Now.Version, "lumora") && SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
 
     /// <summary>A message of the system, for when the game itself cannot speak.</summary>
-    public static void Tell(string message) { Log.Write("Window", message); SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Lumora", message, null); }
+    public static void Tell(string message)
+    {
+        Log.Write("Window", message); SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Lumora", message, null);
+    }
 
     /// <summary>Opens it where it stood the last time.</summary>
     public Window(PlayerFiles files, bool plain = false)
@@ -106,7 +109,11 @@ sealed unsafe class Window : IDisposable
 
     bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(_window) & flag) != 0;
 
-    public bool FullScreen { get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN); set { if (value == FullScreen) return; if (value) Note(); SDL_SetWindowFullscreen(_window, value); } }
+    public bool FullScreen
+    {
+        get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set { if (value == FullScreen) return; if (value) Note(); SDL_SetWindowFullscreen(_window, value); }
+    }
 
     /// <summary>A place of the window, in its own units, on the canvas.</summary>
     (float X, float Y) OnCanvas(float x, float y)
@@ -135,7 +142,11 @@ sealed unsafe class Window : IDisposable
     public void Follow()
     {
         SDL_Event e;
-        while (SDL_PollEvent(&e)) if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED) { _closed = true; throw new PlayFailed("the window was closed"); } else Handle(&e);
+        while (SDL_PollEvent(&e)) if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
+        {
+            _closed = true; throw new PlayFailed("the window was closed");
+        }
+        else Handle(&e);
         if (_last + 1 / 60.0 - _clock.Elapsed.TotalSeconds is > 0 and var left) SDL_DelayNS((ulong)(left * 1e9));
         _last = _clock.Elapsed.TotalSeconds; _speaker ??= new(); _speaker.Update(); FollowEntry(); if (Scene.Redraw || _dirty) Draw();
     }
@@ -176,7 +187,11 @@ sealed unsafe class Window : IDisposable
 
     void Draw()
     {
-        if (_screen.IsLost) { Log.Write("Window", "the graphics card begins anew"); _screen.Dispose(); _screen = CardScreen.Open(_window) ?? (Screen)new PlainScreen(_window); }
+        if (_screen.IsLost)
+        {
+            Log.Write("Window", "the graphics card begins anew"); _screen.Dispose();
+            _screen = CardScreen.Open(_window) ?? (Screen)new PlainScreen(_window);
+        }
         int w, h; SDL_GetWindowSizeInPixels(_window, &w, &h); var canvas = _screen.Begin(Math.Max(1, w), Math.Max(1, h)); _dirty = false; Drawn++;
         _backdrop.Draw(canvas, w, h, Strip);
         canvas.Save(); canvas.ClipRect(Strip); canvas.Translate(Strip.Left, Strip.Top);
@@ -190,7 +205,10 @@ sealed unsafe class Window : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool Watch(nint self, SDL_Event* e)
     {
-        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1 && GCHandle.FromIntPtr(self).Target is Window { _hidden: false, _closed: false } window && SDL_IsMainThread()) { window.Measure(); window.Frame(); }
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1 && GCHandle.FromIntPtr(self).Target is Window { _hidden: false, _closed: false } window && SDL_IsMainThread())
+        {
+            window.Measure(); window.Frame();
+        }
         return true;
     }
 
@@ -242,7 +260,10 @@ sealed unsafe class Window : IDisposable
         var mod = (int)e.mod; bool Held(SDL_Keymod keys) => (mod & (int)keys) != 0;
         bool control = Held(OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL), word = Held(OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_ALT : SDL_Keymod.SDL_KMOD_CTRL);
         if (e.key == SDL_Keycode.SDLK_F11 || e.key == SDL_Keycode.SDLK_RETURN && Held(SDL_Keymod.SDL_KMOD_ALT)) { if (!e.repeat) FullScreen = !FullScreen; }
-        else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK) { if (e.repeat || _composes) return; if (Entry.Now != null) Entry.Leave(); else App.Back(); }
+        else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
+        {
+            if (e.repeat || _composes) return; if (Entry.Now != null) Entry.Leave(); else App.Back();
+        }
         else if (Entry.Now == null) return;
         else if (control && e.key == SDL_Keycode.SDLK_V) Entry.Type(SDL_GetClipboardText() ?? "");
         else if (Writes(e.key, control) is { } key) Entry.Key(key, Held(SDL_Keymod.SDL_KMOD_SHIFT), word);

@@ -113,7 +113,10 @@ sealed class Movie
     public enum Channel { Move, Scale, Turn, Alpha, Tint }
     public sealed record Curve(Channel Channel, float[] Times, Vector4[] Values, Func<float, float>[] Eases);
     public sealed record Part(string? Name, Curve[] Curves, (float Time, string Sprite)[] Sprites, (float Time, string? Method, string? Burst)[] Calls);
-    public sealed record State(string Name, float Length, bool Loops, string? Next, string? Effect, Part[] Parts) { public readonly bool Rests = !Loops && Length == 0; }
+    public sealed record State(string Name, float Length, bool Loops, string? Next, string? Effect, Part[] Parts)
+    {
+        public readonly bool Rests = !Loops && Length == 0;
+    }
 
     public readonly List<State> States = [];
 
@@ -211,7 +214,10 @@ sealed class Keyframes(Movie movie) : Playing
     {
         for (var i = 0; i < s.Parts.Length; i++)
             foreach (var (time, method, burst) in s.Parts[i].Calls)
-                if (time > after && time <= until && _state == s && Who(i) is { } n) { if (burst != null) Effects.Burst(burst, n); if (method != null) Call(n, method); }
+                if (time > after && time <= until && _state == s && Who(i) is { } n)
+                {
+                    if (burst != null) Effects.Burst(burst, n); if (method != null) Call(n, method);
+                }
     }
 
     /// <summary>The method is that of a component on the object, above it or below it.</summary>

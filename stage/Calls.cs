@@ -31,7 +31,11 @@ static class Calls
                 if (c.Frame < Scene.Frame && c.Due <= Scene.Time + 1e-5 && (next == null || c.Due < next.Due || c.Due == next.Due && c.Order < next.Order)) next = c;
             if (next == null) break;
             if (next.Owner is { } o && o.Node.RemovedIn is >= 0 and var gone && gone < Scene.Frame) { s_calls.Remove(next); continue; }
-            if (next.Every > 0 && next.Owner?.Node.Removed != true) { next.Due = Moment(next.Due + next.Every); next.Order = ++s_order; } else s_calls.Remove(next);
+            if (next.Every > 0 && next.Owner?.Node.Removed != true)
+            {
+                next.Due = Moment(next.Due + next.Every); next.Order = ++s_order;
+            }
+            else s_calls.Remove(next);
             var before = s_order; Scene.Run(next.Action);
             if (next.Every > 0 && s_order != before) next.Order = ++s_order; // armed anew after its run
         }

@@ -85,7 +85,11 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             _colours[i] = new((byte)(g.Colour.Red * MathF.Min(1, tint.Red)), (byte)(g.Colour.Green * MathF.Min(1, tint.Green)), (byte)(g.Colour.Blue * MathF.Min(1, tint.Blue)), (byte)(alpha * 255));
         }
         s_paint.BlendMode = _how.Light ? SKBlendMode.Plus : _how.Inside ? SKBlendMode.SrcATop : SKBlendMode.SrcOver; c.Save();
-        if (_how.Round >= 0) { using var box = new SKRoundRect(SKRect.Inflate(node.Box, -9, -9), _how.Round, _how.Round); c.ClipRoundRect(box, SKClipOperation.Intersect, true); }
+        if (_how.Round >= 0)
+        {
+            using var box = new SKRoundRect(SKRect.Inflate(node.Box, -9, -9), _how.Round, _how.Round);
+            c.ClipRoundRect(box, SKClipOperation.Intersect, true);
+        }
         c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint); c.Restore();
     }
 

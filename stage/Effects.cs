@@ -100,7 +100,11 @@ public static class Effects
     {
         var falls = g.Sprite == 0; var way = (t * (falls ? 1.5f : 2) + f.Any(i, 1)) % 1;
         var cycle = (int)(t * (falls ? 1.5f : 2) + f.Any(i, 1)); var x = (f.Any(i, 2 + cycle) - .5f) * f.Width;
-        if (falls) { g.X = x * (.5f + .5f * way); g.Y = f.Height * (.5f - way * (.4f + .6f * way)); g.Size = f.Any(i, 3, 24, 46); g.Alpha = .9f * Fade(way, .1f); return; }
+        if (falls)
+        {
+            g.X = x * (.5f + .5f * way); g.Y = f.Height * (.5f - way * (.4f + .6f * way)); g.Size = f.Any(i, 3, 24, 46);
+            g.Alpha = .9f * Fade(way, .1f); return;
+        }
         var up = f.Any(i, 4, .12f, .3f) * f.Height; g.X = x + (f.Any(i, 5) - .5f) * 160 * way;
         g.Y = -f.Height / 2 + up * 4 * way * (1 - way); g.Size = f.Any(i, 6, 16, 34); g.Alpha = 1 - way;
     }
@@ -186,7 +190,11 @@ public static class Effects
     {
         t += f.Seed % 100 * .037f; var high = f.Height;
         if (i == 0) { g.Y = high * .1f; g.Size = MathF.Max(f.Width, high) * 1.6f; g.Turn = t * 11; g.Alpha = .5f; return; }
-        if (i == 1) { var way = t % 3.4f / .95f; g.Sprite = 1; g.Size = high * 1.5f; g.X = f.Width * (-1.1f + 2.2f * way); g.Turn = -18; g.Alpha = way < 1 ? .75f : 0; return; }
+        if (i == 1)
+        {
+            var way = t % 3.4f / .95f; g.Sprite = 1; g.Size = high * 1.5f; g.X = f.Width * (-1.1f + 2.2f * way); g.Turn = -18;
+            g.Alpha = way < 1 ? .75f : 0; return;
+        }
         Twinkle(ref g, f, i, t * .9f); g.Sprite = 2; g.Size *= MathF.Min(1, f.Width / 420); g.Alpha *= .9f;
     }
 }

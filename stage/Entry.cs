@@ -179,6 +179,9 @@ public sealed class Entry : Component
             c.Restore();
         }
 
-        static void Bar(SKCanvas c, float left, float right, float top, float bottom, float round, SKColor colour) { s_paint.Color = colour; c.DrawRoundRect(new(left, top, right, bottom), round, round, s_paint); }
+        static void Bar(SKCanvas c, float left, float right, float top, float bottom, float round, SKColor colour)
+        {
+            s_paint.Color = colour; c.DrawRoundRect(new(left, top, right, bottom), round, round, s_paint);
+        }
     }
 }

@@ -77,7 +77,10 @@ public static class Layout
     }
 
     /// <summary>What lies nowhere yet is arranged as if it had the screen for itself.</summary>
-    static void Begin(Node n) { if (n.Parent == null && n != Scene.Root) Free(n, new(-Scene.Width / 2, -Scene.Height / 2, Scene.Width / 2, Scene.Height / 2)); else Inside(n); }
+    static void Begin(Node n)
+    {
+        if (n.Parent == null && n != Scene.Root) Free(n, new(-Scene.Width / 2, -Scene.Height / 2, Scene.Width / 2, Scene.Height / 2)); else Inside(n);
+    }
 
     static Node? s_reach;
 

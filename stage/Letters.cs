@@ -155,7 +155,10 @@ public static class Letters
     {
         float full = Width(text, size), least = Least(size), k = full <= room || !fit ? size : MathF.Max(least, size * room / full), wide = Width(text, k);
         var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(.75f, room / wide); var fits = wide * squeeze <= room + 1;
-        if (!fits && fit && text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c))) { k *= room / (wide * squeeze); wide = Width(text, k); fits = true; } // a number is never cut
+        if (!fits && fit && text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c))) // a number is never cut
+        {
+            k *= room / (wide * squeeze); wide = Width(text, k); fits = true;
+        }
         if (!fits && fit)
         {
             int low = 0, high = text.Length - 1; // the longest beginning that leaves room for three dots

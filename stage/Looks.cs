@@ -56,7 +56,11 @@ public sealed partial class Node
     internal void Write(string text) { if (text == _text) return; _text = text; if (Sway != null) Movement.Stop(this, "count"); Changed(true); }
 
     /// <summary>A row of a text table ("99", "langua2 14") or a named text; follows the language by itself until Text is set.</summary>
-    public string? Row { get; set { if (!IsLabel && Label is { } inner) { inner.Row = value; return; } field = value; if (value != null && IsLabel) Write(Texts.Get(value)); } }
+    public string? Row
+    {
+        get;
+        set { if (!IsLabel && Label is { } inner) { inner.Row = value; return; } field = value; if (value != null && IsLabel) Write(Texts.Get(value)); }
+    }
 
     /// <summary>Colour, size and place of the words; null or 0 leaves them to the style.</summary>
     public SKColor? TextColour { get; set { field = value; Changed(); } }
@@ -69,7 +73,10 @@ public sealed partial class Node
 
     /// <summary>The picture's path, as it was set; "" or null shows none.</summary>
     public string? Sprite { get; set { if (value == field) return; field = value; Changed(true); } }
-    internal Picture? Picture { get { var shows = Shows; if (!ReferenceEquals(_of, shows)) { _of = shows; _picture = Pictures.Find(shows); } return _picture; } }
+    internal Picture? Picture
+    {
+        get { var shows = Shows; if (!ReferenceEquals(_of, shows)) { _of = shows; _picture = Pictures.Find(shows); } return _picture; }
+    }
     Picture? _picture; string? _of;
     /// <summary>Takes the size of its picture.</summary>
     public void NativeSize() { var s = Pictures.Size(Sprite); Size = new(s.Width, s.Height); }
@@ -79,7 +86,11 @@ public sealed partial class Node
     public float Fill
     {
         get => Strip._fill;
-        set { value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); var n = Strip; if (value == n._fill) return; var old = n._fill; n._fill = value; n.Changed(); if (n.Proto?.Coat.Meter == "bar") Movement.Fill(n, old); }
+        set
+        {
+            value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); var n = Strip; if (value == n._fill) return; var old = n._fill;
+            n._fill = value; n.Changed(); if (n.Proto?.Coat.Meter == "bar") Movement.Fill(n, old);
+        }
     }
     internal float _fill = 1;
     internal Node Strip => Proto?["meter"] != null || _children.Count == 0 ? this : Below(static n => n.Proto?["meter"] != null) ?? this;

@@ -170,7 +170,11 @@ public sealed partial class Node
     public float Turn { get => _turn; set { if (value == _turn) return; _turn = value; Changed(); } }
     /// <summary>Half a turn about the upright axis: left becomes right.</summary>
     public bool Mirrored { get; set { if (value == field) return; field = value; Changed(); } }
-    public Vector2 Size { get { if (!_sized) Layout.Reach(this); return _size; } set { _sized = true; if (value == _size) return; _size = value; Changed(true); } }
+    public Vector2 Size
+    {
+        get { if (!_sized) Layout.Reach(this); return _size; }
+        set { _sized = true; if (value == _size) return; _size = value; Changed(true); }
+    }
     /// <summary>0 cannot be seen, 1 is solid; children fade with it.</summary>
     public float Alpha { get => _alpha; set { if (value == _alpha) return; _alpha = value; Changed(); } }
 
@@ -198,7 +202,10 @@ public sealed partial class Node
         }
     }
     /// <summary>From its own coordinates to those of the canvas.</summary>
-    public Matrix3x2 Matrix { get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= Matrix3x2.CreateTranslation(p.Slide) * p.Local; return m; } }
+    public Matrix3x2 Matrix
+    {
+        get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= Matrix3x2.CreateTranslation(p.Slide) * p.Local; return m; }
+    }
     /// <summary>From the coordinates its children stand in to those of the canvas.</summary>
     public Matrix3x2 Inside => Matrix3x2.CreateTranslation(Slide) * Matrix;
     public Vector2 ScreenScale { get { var s = _scale; for (var p = Parent; p != null; p = p.Parent) s *= p._scale; return s; } }

@@ -104,14 +104,21 @@ public static class Painter
             alpha = 1;
         }
         var hidden = false; var first = 0;
-        if (s_cover.Count > 0 && s_cover[^1] == n) { s_cover.RemoveAt(s_cover.Count - 1); if (s_cover.Count > 0) { hidden = true; while (n.Children[first] != s_cover[^1]) first++; } }
+        if (s_cover.Count > 0 && s_cover[^1] == n)
+        {
+            s_cover.RemoveAt(s_cover.Count - 1); if (s_cover.Count > 0) { hidden = true; while (n.Children[first] != s_cover[^1]) first++; }
+        }
         if (!apart && !hidden)
         {
             if (!coat.Plain) Back(c, coat, n, b, alpha);
             if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
             {
                 var inner = n.Played?.Effect is { Inside: true } e ? e : null;
-                if (inner != null) { s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null; c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), s_layer); }
+                if (inner != null)
+                {
+                    s_layer.Color = SKColors.White; s_layer.BlendMode = SKBlendMode.SrcOver; s_layer.ColorFilter = null;
+                    c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), s_layer);
+                }
                 Sprite(c, n, coat, picture, b, dots, alpha); if (inner != null) { Show(c, n, inner, x, y, b, seen, false, alpha); c.Restore(); }
             }
             if (n.IsLabel && n.Words is { } words) Letters.Draw(c, words, n.Style, n.TextColour ?? coat.Colour ?? n.Style.Colour, b, n.Align is { Length: > 0 } a ? a[0] : coat.Align, alpha);
@@ -126,7 +133,11 @@ public static class Painter
             else
             {
                 c.Save(); seen.Intersect(b); var list = n.Get<Scroll>(); if (list != null) s_lists++;
-                if (coat.Clip > 0) { using var shape = new SKRoundRect(b, coat.Clip, coat.Clip); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); } else c.ClipRect(b);
+                if (coat.Clip > 0)
+                {
+                    using var shape = new SKRoundRect(b, coat.Clip, coat.Clip); c.ClipRoundRect(shape, SKClipOperation.Intersect, true);
+                }
+                else c.ClipRect(b);
                 if (list != null && coat.Fade is { } f && list.Fade(f) is { } fade) Faded(c, n, x, y, seen, dots, fade, b, list.Lies); else Inside(c, n, x, y, seen, dots);
                 if (list != null) s_lists--;
                 c.Restore();
@@ -209,7 +220,11 @@ public static class Painter
     static void Sprite(SKCanvas c, Node n, Coat coat, Picture picture, SKRect b, float dots, float alpha)
     {
         SKPaint? paint = null; var fill = n.Sway is { Fill: >= 0 } w ? w.Fill : n._fill;
-        if (alpha < 1 || n.Hue != White) { paint = s_image; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = n.Hue == White ? null : Tint(n.Hue); }
+        if (alpha < 1 || n.Hue != White)
+        {
+            paint = s_image; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+            paint.ColorFilter = n.Hue == White ? null : Tint(n.Hue);
+        }
         var box = b; var own = picture.Size;
         if (n.Proto != null && !picture.Stretches && coat.Fit != "stretch") // keeps its shape inside the box
         {
@@ -222,7 +237,11 @@ public static class Painter
         }
         var clips = coat.Fit == "cover" || fill < 1;
         if (clips) c.Save();
-        if (coat.Fit == "cover") { var r = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); using var shape = new SKRoundRect(b, r, r); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); }
+        if (coat.Fit == "cover")
+        {
+            var r = MathF.Min(coat.Radius, MathF.Min(b.Width, b.Height) / 2); using var shape = new SKRoundRect(b, r, r);
+            c.ClipRoundRect(shape, SKClipOperation.Intersect, true);
+        }
         if (fill < 1)
         {
             if (coat.Meter == "bar") box.Right = box.Left + box.Width * fill;
@@ -246,7 +265,11 @@ public static class Painter
         if (coat.Shadow > 0) // stacked shapes, soft and lilac
         {
             p.Color = new SKColor(96, 60, 150, (byte)(coat.ShadowDark * alpha));
-            for (var i = 6; i >= 1; i--) { var d = coat.Shadow * i / 6; var s = SKRect.Inflate(b, d - 2, d - 2); s.Offset(0, coat.Shadow * .6f); c.DrawRoundRect(s, radius + d, radius + d, p); }
+            for (var i = 6; i >= 1; i--)
+            {
+                var d = coat.Shadow * i / 6; var s = SKRect.Inflate(b, d - 2, d - 2); s.Offset(0, coat.Shadow * .6f);
+                c.DrawRoundRect(s, radius + d, radius + d, p);
+            }
         }
         if (coat.Fill is { } fill)
         {

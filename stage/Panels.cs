@@ -29,7 +29,10 @@ public static class Panels
     /// <summary>The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath it.</summary>
     public static Open? Top => Front(static _ => true);
     /// <summary>The same among some of them.</summary>
-    public static Open? Front(Func<Open, bool> counts) { Tidy(); Open? top = null; foreach (var o in s_open) if (counts(o) && (top == null || !top.Node.IsOver(o.Node))) top = o; return top; }
+    public static Open? Front(Func<Open, bool> counts)
+    {
+        Tidy(); Open? top = null; foreach (var o in s_open) if (counts(o) && (top == null || !top.Node.IsOver(o.Node))) top = o; return top;
+    }
     /// <summary>Name of the panel on top, or "".</summary>
     public static string TopName => Top?.Name ?? "";
     public static bool HoldEvents => All.Any(o => o.Holds);

@@ -135,8 +135,16 @@ public sealed class Picture
         }
         if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
         {
-            if (Pictures.HasTime || !_drawing.AnyThread) { var start = Stopwatch.GetTimestamp(); same.Image = Make(w, h); Pictures.Bytes += same.Bytes; Pictures.Spent += Stopwatch.GetElapsedTime(start); }
-            else { same.IsMade = true; Pictures.Work(() => { var image = Make(w, h); return () => { same.Image = image; same.IsMade = false; Pictures.Bytes += same.Bytes; }; }); }
+            if (Pictures.HasTime || !_drawing.AnyThread)
+            {
+                var start = Stopwatch.GetTimestamp(); same.Image = Make(w, h); Pictures.Bytes += same.Bytes;
+                Pictures.Spent += Stopwatch.GetElapsedTime(start);
+            }
+            else
+            {
+                same.IsMade = true;
+                Pictures.Work(() => { var image = Make(w, h); return () => { same.Image = image; same.IsMade = false; Pictures.Bytes += same.Bytes; }; });
+            }
         }
         same.Frame = frame; if (same.Image == null && best != null) best.Frame = frame;
         return same.Image ?? best?.Image;
@@ -268,7 +276,10 @@ public static partial class Pictures
         using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k));
         using var map = SKBitmap.FromImage(image);
         int x0 = map.Width, y0 = map.Height, x1 = 0, y1 = 0;
-        for (var y = 0; y < map.Height; y++) for (var x = 0; x < map.Width; x++) if (map.GetPixel(x, y).Alpha > 120) { x0 = Math.Min(x0, x); x1 = Math.Max(x1, x + 1); y0 = Math.Min(y0, y); y1 = Math.Max(y1, y + 1); }
+        for (var y = 0; y < map.Height; y++) for (var x = 0; x < map.Width; x++) if (map.GetPixel(x, y).Alpha > 120)
+        {
+            x0 = Math.Min(x0, x); x1 = Math.Max(x1, x + 1); y0 = Math.Min(y0, y); y1 = Math.Max(y1, y + 1);
+        }
         return s_inks[p.Path] = x1 == 0 ? new(0, 0, p.Size.Width, p.Size.Height) : new(x0 / k - left, y0 / k - top, x1 / k - left, y1 / k - top);
     }
     static readonly Dictionary<string, SKRect> s_inks = [];

@@ -141,7 +141,11 @@ public sealed partial class Play
     static bool Lies(Node n, Node inside) { for (var p = n; p != null; p = p.Parent) if (p == inside) return true; return false; }
 
     /// <summary>Its middle on the canvas; a thing without a size is where its first sized part is.</summary>
-    static Vector2 Middle(Node n) { if (n.Size == default) n = n.Family().FirstOrDefault(p => p.Shown && p.Size != default) ?? n; var b = n.Box; return Vector2.Transform(new(b.MidX, -b.MidY), n.Matrix); }
+    static Vector2 Middle(Node n)
+    {
+        if (n.Size == default) n = n.Family().FirstOrDefault(p => p.Shown && p.Size != default) ?? n; var b = n.Box;
+        return Vector2.Transform(new(b.MidX, -b.MidY), n.Matrix);
+    }
     internal static void Press(Node n) { var at = Middle(n); Timed(() => Touch.Tap(at.X, at.Y)); }
 
     /// <summary>Draws the screen into a PNG file.</summary>

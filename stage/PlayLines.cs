@@ -109,7 +109,11 @@ public sealed partial class Play
         if (ranges.Exists(r => Math.Abs(r.To - r.From) + 1 != times)) throw new PlayFailed($"{place}: {string.Join(' ', words)}\n    the repetitions are not equally long");
         for (var n = 0; n < times; n++)
         {
-            string One(Match m) { int from = int.Parse(m.Groups[1].Value), to = int.Parse(m.Groups[2].Value); return (from <= to ? from + n : from - n).ToString(); }
+            string One(Match m)
+            {
+                int from = int.Parse(m.Groups[1].Value), to = int.Parse(m.Groups[2].Value);
+                return (from <= to ? from + n : from - n).ToString();
+            }
             Word[] now = [.. words.Select(w => w with { Text = Range().Replace(w.Text, One) })];
             yield return new(place, string.Join(' ', now), now);
         }

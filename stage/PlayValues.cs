@@ -145,7 +145,10 @@ public sealed partial class Play
             if (type == typeof(object)) return word.IsWhole ? (int)word.Number : (float)word.Number;
             return Convert.ChangeType(word.Text.TrimEnd('f'), type, CultureInfo.InvariantCulture);
         }
-        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or InvalidCastException) { throw new PlayFailed($"{word} does not fit a field of {type.Name}"); }
+        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or InvalidCastException)
+        {
+            throw new PlayFailed($"{word} does not fit a field of {type.Name}");
+        }
     }
 
     // ---------------------------------------------------------------- comparing

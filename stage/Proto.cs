@@ -34,7 +34,10 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     T Sound<T>(Func<T> read, T other)
     {
         try { return read(); }
-        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException) { Templates.Fault($"{Place}: {e.Message}"); return other; }
+        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
+        {
+            Templates.Fault($"{Place}: {e.Message}"); return other;
+        }
     }
 
     internal Movement.Habit? Habit { get { if (!_asked) { _asked = true; _habit = Movement.Habit.Of(this); } return _habit; } }

@@ -28,7 +28,12 @@ public sealed partial class Roam
     public static int Run(int seed, double minutes, string? file, Action<string> tell, Action<string>? log = null)
     {
         var wrong = 0; void Tell(string what) { wrong++; tell(what); }
-        void Begin() { Draw.Forget(); Draw.Seed(seed); var roam = new Roam(seed, what => Tell($"seed {seed}: {what}")); roam.Go(Scene.Time + minutes * 60); tell($"seed {seed}: {roam._acts} acts, {roam._tapped.Count} things tapped on {roam._screens.Count} screens"); }
+        void Begin()
+        {
+            Draw.Forget(); Draw.Seed(seed); var roam = new Roam(seed, what => Tell($"seed {seed}: {what}"));
+            roam.Go(Scene.Time + minutes * 60);
+            tell($"seed {seed}: {roam._acts} acts, {roam._tapped.Count} things tapped on {roam._screens.Count} screens");
+        }
         if (file == null) Play.Alone(log, Begin);
         else foreach (var w in Play.Run(file, log, before => { if (before.Count == 0) Begin(); })) Tell(w);
         return wrong;

@@ -21,7 +21,10 @@ public static class Store
     public static bool Has(string key) => Value(key) != null;
 
     public static void Set(string key, int value) { if (Value(key) is not int i || i != value) Put(key, value); }
-    public static void Set(string key, float value) { if (Value(key) is not float f || BitConverter.SingleToInt32Bits(f) != BitConverter.SingleToInt32Bits(value)) Put(key, value); }
+    public static void Set(string key, float value)
+    {
+        if (Value(key) is not float f || BitConverter.SingleToInt32Bits(f) != BitConverter.SingleToInt32Bits(value)) Put(key, value);
+    }
     public static void Set(string key, string value) { if (Value(key) is not string s || s != value) Put(key, value ?? ""); }
     public static void Delete(string key) { if (Has(key)) Put(key, null); }
     public static void DeleteAll() { lock (s_values) { s_values.Clear(); s_changes = new() { All = true }; } }

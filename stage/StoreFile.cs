@@ -49,9 +49,20 @@ sealed class StoreFile
     {
         _folder = Path.GetFullPath(folder);
         try { Directory.CreateDirectory(_folder); _lock = new(At(Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
-        catch (IOException e) when ((e.HResult & 0xFFFF) is 11 or 32 or 35) { throw new StoreInUse($"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder."); } // held by another process on Linux, Windows, macOS
+        catch (IOException e) when ((e.HResult & 0xFFFF) is 11 or 32 or 35) // held by another process on Linux, Windows, macOS
+        {
+            throw new StoreInUse($"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder.");
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Tell(e.Message); }
-        if (_lock == null) { if (File.Exists(At(Name))) try { Load($"file:{Uri.EscapeDataString(At(Name))}?immutable=1", raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI, values); } catch (Failure e) { Log.Error("Store", e.Message); } return; }
+        if (_lock == null)
+        {
+            if (File.Exists(At(Name))) try
+                {
+                    Load($"file:{Uri.EscapeDataString(At(Name))}?immutable=1", raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI, values);
+                }
+                catch (Failure e) { Log.Error("Store", e.Message); }
+            return;
+        }
 
         while (!Read(values)) values.Clear();
         _thread = new(Work) { Name = "Store", IsBackground = true }; _thread.Start();
@@ -74,7 +85,10 @@ sealed class StoreFile
             var when = Damaged(); Log.Error("Store", $"{At(Name)} is damaged ({e.Message}) and kept as {when}{Name}");
             Aside(Name + "-wal", when); Aside(Name, when); return false;
         }
-        catch (Failure e) { _lock!.Dispose(); throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}."); } // a new game in its place would overwrite it
+        catch (Failure e) // a new game in its place would overwrite it
+        {
+            _lock!.Dispose(); throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}.");
+        }
     }
 
     string Damaged()
@@ -114,7 +128,11 @@ sealed class StoreFile
                 if (Mark(name, type, number, bytes) != Row.sqlite3_column_int(row, 2)) throw new Failure(raw.SQLITE_CORRUPT, "the key " + Encoding.UTF8.GetString(name) + " was changed");
                 if (values == null) continue;
                 some[found % 4096] = new(Encoding.UTF8.GetString(name), type switch { raw.SQLITE_INTEGER => number, raw.SQLITE_BLOB => BitConverter.ToSingle(bytes), _ => Encoding.UTF8.GetString(bytes) });
-                if (found % 4096 == 4095) { var full = some; some = new KeyValuePair<string, object>[4096]; filling = filling.ContinueWith(_ => Fill(values, full, 4096)); }
+                if (found % 4096 == 4095)
+                {
+                    var full = some; some = new KeyValuePair<string, object>[4096];
+                    filling = filling.ContinueWith(_ => Fill(values, full, 4096));
+                }
             }
             if (code != raw.SQLITE_DONE) Check(db, code);
         }
@@ -124,7 +142,10 @@ sealed class StoreFile
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Fill(Dictionary<string, object> values, KeyValuePair<string, object>[] some, int count) { for (var i = 0; i < count; i++) values[some[i].Key] = some[i].Value; }
+    static void Fill(Dictionary<string, object> values, KeyValuePair<string, object>[] some, int count)
+    {
+        for (var i = 0; i < count; i++) values[some[i].Key] = some[i].Value;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) => (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
@@ -204,7 +225,11 @@ sealed class StoreFile
         catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
         {
             Tell(e.Message); Disconnect();
-            if (e is Failure { Damage: true } && File.Exists(At(Name))) try { Load(At(Name), raw.SQLITE_OPEN_READWRITE, null); } catch (Failure f) when (f.Damage) { var when = Damaged(); Aside(Name + "-wal", when); Aside(Name, when); WantsAll = true; }
+            if (e is Failure { Damage: true } && File.Exists(At(Name))) try
+                {
+                    Load(At(Name), raw.SQLITE_OPEN_READWRITE, null);
+                }
+                catch (Failure f) when (f.Damage) { var when = Damaged(); Aside(Name + "-wal", when); Aside(Name, when); WantsAll = true; }
             return false;
         }
     }
@@ -216,7 +241,10 @@ sealed class StoreFile
         {
             ReadOnlySpan<byte> bytes = []; var (type, number) = (raw.SQLITE_INTEGER, 0);
             if (value is int i) raw.sqlite3_bind_int(s, 2, number = i);
-            else if (value is float f) { type = raw.SQLITE_BLOB; BitConverter.TryWriteBytes(_text, f); raw.sqlite3_bind_blob(s, 2, bytes = _text.AsSpan(0, 4)); }
+            else if (value is float f)
+            {
+                type = raw.SQLITE_BLOB; BitConverter.TryWriteBytes(_text, f); raw.sqlite3_bind_blob(s, 2, bytes = _text.AsSpan(0, 4));
+            }
             else { type = raw.SQLITE_TEXT; raw.sqlite3_bind_text(s, 2, bytes = Bytes((string)value, ref _text)); }
             raw.sqlite3_bind_int(s, 3, Mark(name, type, number, bytes));
         }
@@ -269,5 +297,8 @@ sealed class StoreFile
     static void Check(sqlite3 db, int code) { if (code != raw.SQLITE_OK) throw new Failure(code, raw.sqlite3_errmsg(db).utf8_to_string()); }
     static void Run(sqlite3 db, string commands) => Check(db, raw.sqlite3_exec(db, commands));
     static sqlite3_stmt Prepare(sqlite3 db, string command) { Check(db, raw.sqlite3_prepare_v2(db, command, out var s)); return s; }
-    static bool Step(sqlite3 db, sqlite3_stmt s) { var code = raw.sqlite3_step(s); if (code == raw.SQLITE_ROW) return true; if (code != raw.SQLITE_DONE) Check(db, code); return false; }
+    static bool Step(sqlite3 db, sqlite3_stmt s)
+    {
+        var code = raw.sqlite3_step(s); if (code == raw.SQLITE_ROW) return true; if (code != raw.SQLITE_DONE) Check(db, code); return false;
+    }
 }

@@ -58,7 +58,11 @@ public static partial class Templates
     })
     { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
 
-    static void Ready(Proto p) { _ = (p.Rules, p.Coat, p.Style); foreach (var name in p["controller"]?.Split(' ') ?? []) Kind(name); foreach (var i in p.Inside) Ready(i); }
+    static void Ready(Proto p)
+    {
+        _ = (p.Rules, p.Coat, p.Style); foreach (var name in p["controller"]?.Split(' ') ?? []) Kind(name);
+        foreach (var i in p.Inside) Ready(i);
+    }
 
     /// <summary>Makes machine code of a class now, not when its panel opens.</summary>
     static void Compile(Type type)
@@ -92,12 +96,18 @@ public static partial class Templates
         if (p["alpha"] != null) n.Alpha = p.Number("alpha");
         if (p["turn"] != null) n.Turn = p.Number("turn");
         if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
-        if (n.IsLabel) { if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (Named(text) || Texts.HasRows(text)) n.Row = text; else n.Write(text); } }
+        if (n.IsLabel)
+        {
+            if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (Named(text) || Texts.HasRows(text)) n.Row = text; else n.Write(text); }
+        }
         if (p["controller"] is { } names)
             foreach (var name in names.Split(' '))
                 if (Kind(name) is { } kind) { var c = (Component)Activator.CreateInstance(kind)!; bind.Later.Add((n, c)); above = [.. above, c]; c.Node = n; }
                 else Fault($"{p.Place}: no controller {name}");
-        if (p["field"] is { } field) { if (!bind.Field(n, field, above)) Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}"); }
+        if (p["field"] is { } field)
+        {
+            if (!bind.Field(n, field, above)) Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}");
+        }
         else if (p["name"] is { } own) bind.Field(n, own, above);
         n.Tapped = Call("tap");
         foreach (var i in p.Inside) n.Add(Build(i, bind, above));
@@ -135,7 +145,11 @@ public static partial class Templates
         {
             if (text != null) Define(path, text);
             foreach (var n in Make(path).Family())
-                if (n.Proto is { } p) { _ = p.Rules; _ = p.Coat; if (p["animation"] != null && n.Playing == null) faults.Add($"{p.Place}: no animation {p["animation"]}"); }
+                if (n.Proto is { } p)
+                {
+                    _ = p.Rules; _ = p.Coat;
+                    if (p["animation"] != null && n.Playing == null) faults.Add($"{p.Place}: no animation {p["animation"]}");
+                }
             Check(Load(path), faults);
         }
         catch (Exception e) when (IsUnreadable(e)) { Tell(path, e); }
@@ -212,7 +226,11 @@ public static partial class Templates
             {
                 var type = field.FieldType; var inner = Inner(type);
                 object? One(Node n) => inner == typeof(Node) ? n : n.Components.FirstOrDefault(inner.IsInstanceOfType);
-                if (type.IsArray) { var a = Array.CreateInstance(inner, nodes.Count); for (var i = 0; i < a.Length; i++) a.SetValue(One(nodes[i]), i); field.SetValue(component, a); }
+                if (type.IsArray)
+                {
+                    var a = Array.CreateInstance(inner, nodes.Count); for (var i = 0; i < a.Length; i++) a.SetValue(One(nodes[i]), i);
+                    field.SetValue(component, a);
+                }
                 else if (inner != type)
                 {
                     var list = (IList)(field.GetValue(component) ?? Activator.CreateInstance(type)!); list.Clear();

@@ -103,7 +103,11 @@ public static class Touch
     static bool Answers(Node n) => n.Tapped != null || !n.CanTap || n.Get<Entry>() != null;
 
     /// <summary>What gets a tap at this place: a button, or something solid that keeps it from what is beneath. Null: nothing does.</summary>
-    public static Node? At(float x, float y) { Layout.Update(); return MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null; }
+    public static Node? At(float x, float y)
+    {
+        Layout.Update();
+        return MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null;
+    }
 
     /// <summary>What gets a tap at the middle of this object.</summary>
     public static Node? At(Node node) => At(node.Screen.X, node.Screen.Y);
@@ -120,7 +124,11 @@ public static class Touch
         return Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null && n.Size != default ? Least : 0) || n.Size == default && n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
     }
 
-    static bool Inside(Node n, Vector2 p, float more, float least = 0) { var b = n.Box; b.Inflate(MathF.Max(more, (least - b.Width) / 2), MathF.Max(more, (least - b.Height) / 2)); return p.X >= b.Left && p.X <= b.Right && -p.Y >= b.Top && -p.Y <= b.Bottom; }
+    static bool Inside(Node n, Vector2 p, float more, float least = 0)
+    {
+        var b = n.Box; b.Inflate(MathF.Max(more, (least - b.Width) / 2), MathF.Max(more, (least - b.Height) / 2));
+        return p.X >= b.Left && p.X <= b.Right && -p.Y >= b.Top && -p.Y <= b.Bottom;
+    }
 
     /// <summary>A button without a size of its own is as large as what it shows.</summary>
     static bool Covers(Node n, Vector2 p)

@@ -38,7 +38,11 @@ public sealed class Figure
     /// <summary>How much room everything it shows takes, on the canvas of the parts.</summary>
     public SKRect Bounds
     {
-        get { using var doll = new Doll(Figures.Parts, Look, false, default); var box = SKRect.Empty; foreach (var p in doll.Pieces) if (box.IsEmpty) box = p.Box; else box.Union(p.Box); return box; }
+        get
+        {
+            using var doll = new Doll(Figures.Parts, Look, false, default); var box = SKRect.Empty;
+            foreach (var p in doll.Pieces) if (box.IsEmpty) box = p.Box; else box.Union(p.Box); return box;
+        }
     }
 
     // ---------------------------------------------------------------- its sheets

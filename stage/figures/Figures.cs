@@ -108,6 +108,9 @@ public static class Figures
     {
         if (Scene.Frame % 60 != 0) return;
         Person.ForgetOld(); if (s_bytes <= Budget) return;
-        for (var age = 120_000L; s_bytes > Budget && age >= 2000; age /= 4) { var before = Environment.TickCount64 - age; foreach (var f in s_figures.Values) Interlocked.Add(ref s_bytes, -f.Forget(before)); }
+        for (var age = 120_000L; s_bytes > Budget && age >= 2000; age /= 4)
+        {
+            var before = Environment.TickCount64 - age; foreach (var f in s_figures.Values) Interlocked.Add(ref s_bytes, -f.Forget(before));
+        }
     }
 }

@@ -27,9 +27,16 @@ public sealed class Moves
     public IEnumerable<string> Names => _moves.Keys;
     public Move? Find(string name) => _moves.GetValueOrDefault(name);
     /// <summary>The first state of a movement that has only states.</summary>
-    public Move? FirstState(string path) { foreach (var (name, move) in _moves) if (name.Length > path.Length && name[path.Length] == ':' && name.StartsWith(path, StringComparison.OrdinalIgnoreCase)) return move; return null; }
+    public Move? FirstState(string path)
+    {
+        foreach (var (name, move) in _moves) if (name.Length > path.Length && name[path.Length] == ':' && name.StartsWith(path, StringComparison.OrdinalIgnoreCase)) return move;
+        return null;
+    }
     /// <summary>A state of this name, whatever movement it belongs to.</summary>
-    public Move? State(string state) { foreach (var (name, move) in _moves) if (name.EndsWith(":" + state, StringComparison.OrdinalIgnoreCase)) return move; return null; }
+    public Move? State(string state)
+    {
+        foreach (var (name, move) in _moves) if (name.EndsWith(":" + state, StringComparison.OrdinalIgnoreCase)) return move; return null;
+    }
     public Move this[string name] => Find(name) ?? throw new ArgumentException("moves.txt has no " + name);
 
     static float Number(string v) => float.Parse(v, CultureInfo.InvariantCulture);

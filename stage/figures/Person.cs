@@ -86,7 +86,10 @@ public sealed partial class Person : View
     internal Move? Move { get; private set; }
 
     /// <summary>Moves by itself from now on.</summary>
-    internal void Play(Move? move, float from = 0) { if (move?.Item != Move?.Item) _changed = true; Move = move; _time = from; _began = Scene.Time; _led = false; Scene.Redraw = true; }
+    internal void Play(Move? move, float from = 0)
+    {
+        if (move?.Item != Move?.Item) _changed = true; Move = move; _time = from; _began = Scene.Time; _led = false; Scene.Redraw = true;
+    }
     /// <summary>Steps only while it moves from the spot.</summary>
     internal bool Strolls;
 
@@ -136,7 +139,10 @@ public sealed partial class Person : View
     {
         var move = Strolls && !_steps.Taken(place) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move;
         var pose = move?.At(Seconds) ?? new(); var side = 0;
-        if (facing is Facing.Left or Facing.Right) { pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1; facing = Facing.Front; } // clothes have one picture for both sides
+        if (facing is Facing.Left or Facing.Right) // clothes have one picture for both sides
+        {
+            pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1; facing = Facing.Front;
+        }
         var way = (move, side); if (way != _way) { (_way, _from) = (way, _pose); _turned = _drawn == null ? double.NegativeInfinity : Scene.Time; }
         var part = (float)((Scene.Time - _turned) / Passage);
         if (part < 1 && !Pictures.Exact) pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));

@@ -17,7 +17,11 @@ public sealed class Pet : View
     static readonly Dictionary<(string, string), List<(SKPicture Picture, Motion? Motion)>> s_sides = [];
 
     public Pet() { }
-    internal Pet(Proto p) { Kind = p["kind"] ?? "0"; Tall = p.Number("tall", Tall); if (p["facing"] is { } facing) Facing = Enum.Parse<Facing>(facing, true); Walks = p.Is("walks"); }
+    internal Pet(Proto p)
+    {
+        Kind = p["kind"] ?? "0"; Tall = p.Number("tall", Tall); if (p["facing"] is { } facing) Facing = Enum.Parse<Facing>(facing, true);
+        Walks = p.Is("walks");
+    }
 
     readonly Steps _steps = new();
 

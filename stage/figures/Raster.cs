@@ -87,7 +87,10 @@ static unsafe class Raster
             float x = start + .5f - pa.X, down = middle - pa.Y;
             int u = (int)((fa.X + x * ux + down * uy - .5f) * 65536), v = (int)((fa.Y + x * vx + down * vy - .5f) * 65536);
             int eu = u + du * (count - 1), ev = v + dv * (count - 1); // the edge of the sheet is empty, so nothing is lost beyond it
-            if (Math.Min(u, eu) < 0 || Math.Max(u, eu) >> 16 > wide - 2 || Math.Min(v, ev) < 0 || Math.Max(v, ev) >> 16 > high - 2) { Edge(pixels + (y - box.Top) * box.Width + start - box.Left, count, source, wide, high, u, v, du, dv); continue; }
+            if (Math.Min(u, eu) < 0 || Math.Max(u, eu) >> 16 > wide - 2 || Math.Min(v, ev) < 0 || Math.Max(v, ev) >> 16 > high - 2)
+            {
+                Edge(pixels + (y - box.Top) * box.Width + start - box.Left, count, source, wide, high, u, v, du, dv); continue;
+            }
             Span(pixels + (y - box.Top) * box.Width + start - box.Left, count, source, wide, u, v, du, dv);
         }
     }

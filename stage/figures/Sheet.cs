@@ -8,7 +8,10 @@ public readonly record struct Faces(uint Bits)
 {
     static readonly string[] s_names = [.. Resources.Paths(".svg").Where(p => p.StartsWith("people/figure/face/")).Select(p => p[19..]).Order(StringComparer.Ordinal)];
 
-    public static Faces Of(params ReadOnlySpan<string?> names) { var bits = 0u; foreach (var n in names) if (Index(n) is >= 0 and var i) bits |= 1u << i; return new(bits); }
+    public static Faces Of(params ReadOnlySpan<string?> names)
+    {
+        var bits = 0u; foreach (var n in names) if (Index(n) is >= 0 and var i) bits |= 1u << i; return new(bits);
+    }
     public static Faces All => new((1u << s_names.Length) - 1);
     internal static int Index(string? name) => Array.IndexOf(s_names, name);
 

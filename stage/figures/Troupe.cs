@@ -15,7 +15,11 @@ static class Troupe
         Figure.Plan _plan; SKMatrix _matrix; SKRectI _clip, _box; Mesh? _mesh; uint[]? _pixels; bool _isFresh;
 
         public void Plan(in Figure.Plan plan) { _plan = plan; _isFresh = false; }
-        public void Bend() { _plan.Sheet.Fit(ref _mesh); _plan.Figure.Assemble(_mesh!, _plan); _box = Raster.Bend(_plan.Sheet, _mesh!, _matrix, _clip, ref _pixels); _isFresh = true; }
+        public void Bend()
+        {
+            _plan.Sheet.Fit(ref _mesh); _plan.Figure.Assemble(_mesh!, _plan);
+            _box = Raster.Bend(_plan.Sheet, _mesh!, _matrix, _clip, ref _pixels); _isFresh = true;
+        }
 
         public void Put(SKCanvas canvas, in Figure.Plan plan, SKPaint paint)
         {

@@ -71,7 +71,11 @@ static class Rows
         {
             time += 1 / 60f; c.Clear(SKColors.White);
             for (var i = 0; i < people; i++) figures[i].Draw(c, Spot(i).X, -Spot(i).Y, 320 / Figure.Tall, dances[i % 4].At(time));
-            for (var i = 0; i < labels; i++) { float x = i % 4 * 420 - 630, y = -(i / 4 * 140 - 1700); Letters.Draw(c, blocks[i], style, style.Colour, new(x - 200, y - 30, x + 200, y + 30), 'l'); }
+            for (var i = 0; i < labels; i++)
+            {
+                float x = i % 4 * 420 - 630, y = -(i / 4 * 140 - 1700);
+                Letters.Draw(c, blocks[i], style, style.Colour, new(x - 200, y - 30, x + 200, y + 30), 'l');
+            }
         }
         return Best(40, Frame, Floor);
     }

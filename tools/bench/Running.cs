@@ -93,7 +93,11 @@ static class Running
         var wrong = Play.Run(play, null, _ =>
         {
             Play.Start().Enter(); using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas;
-            double Frame() { var from = Stopwatch.GetTimestamp(); App.Frame(1 / 60f); if (Scene.Redraw) App.Draw(c, Width, Height); return Stopwatch.GetElapsedTime(from).TotalMilliseconds; }
+            double Frame()
+            {
+                var from = Stopwatch.GetTimestamp(); App.Frame(1 / 60f); if (Scene.Redraw) App.Draw(c, Width, Height);
+                return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+            }
             void Frames(int count) { for (var i = 0; i < count; i++) { Frame(); Thread.Sleep(4); } }
             Templates.ReadAhead(); Frames(120); Figures.Wait(); Frames(60);
 

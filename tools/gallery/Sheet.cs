@@ -5,7 +5,11 @@ namespace Lumora.Tools;
 /// <summary>Many pictures on one sheet, and the comparison of the samples with how they should look.</summary>
 static class Sheet
 {
-    public static void Save(SKImage image, string file) { using var data = image.Encode(SKEncodedImageFormat.Png, 100); File.WriteAllBytes(file, data.ToArray()); Console.WriteLine($"{file} {image.Width} x {image.Height}"); }
+    public static void Save(SKImage image, string file)
+    {
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100); File.WriteAllBytes(file, data.ToArray());
+        Console.WriteLine($"{file} {image.Width} x {image.Height}");
+    }
 
     /// <summary>Rows of pictures, each with its name below.</summary>
     public static SKImage Of(List<(string Name, SKImage Image)> pictures, float times = 1, int columns = 0)
@@ -53,7 +57,11 @@ static class Sheet
             for (var x = 1; x < w - 1; x++)
             {
                 var wanted = p[y * a.Width + x]; var least = 999;
-                for (var dy = -1; dy <= 1 && least > 60; dy++) for (var dx = -1; dx <= 1 && least > 60; dx++) { var f = q[(y + dy) * b.Width + x + dx]; least = Math.Min(least, Math.Abs(f.Red - wanted.Red) + Math.Abs(f.Green - wanted.Green) + Math.Abs(f.Blue - wanted.Blue)); }
+                for (var dy = -1; dy <= 1 && least > 60; dy++) for (var dx = -1; dx <= 1 && least > 60; dx++)
+                {
+                    var f = q[(y + dy) * b.Width + x + dx];
+                    least = Math.Min(least, Math.Abs(f.Red - wanted.Red) + Math.Abs(f.Green - wanted.Green) + Math.Abs(f.Blue - wanted.Blue));
+                }
                 if (least > 60) count++;
             }
         return 100f * count / (w * h);
