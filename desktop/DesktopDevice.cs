@@ -19,7 +19,8 @@ sealed class DesktopDevice : Device
         _files = new(folder ?? DefaultFolder); Language = SystemLanguage();
     }
 
-    public static string DefaultFolder => Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lumora");
+    public static string DefaultFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Lumora");
 
     public override DateTime Clock => DateTime.Now;
     public override string Language { get; }

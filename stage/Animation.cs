@@ -30,7 +30,8 @@ public sealed partial class Node
     /// <summary>What its animation does to it; taps follow it.</summary>
     public Sway? Played { get; internal set; }
     /// <summary>Its tint with that of its animation.</summary>
-    internal SKColorF Hue => Played is { } p && p.Tint != Sway.White ? new(Tint.Red * p.Tint.Red, Tint.Green * p.Tint.Green, Tint.Blue * p.Tint.Blue, Tint.Alpha * p.Tint.Alpha) : Tint;
+    internal SKColorF Hue =>
+        Played is { } p && p.Tint != Sway.White ? new(Tint.Red * p.Tint.Red, Tint.Green * p.Tint.Green, Tint.Blue * p.Tint.Blue, Tint.Alpha * p.Tint.Alpha) : Tint;
     /// <summary>The picture that is seen: its own or that of its animation.</summary>
     public string? Shows => Played?.Sprite ?? Sprite;
 }

@@ -50,7 +50,8 @@ public sealed class TestDevice : Device
     public string? Copied;
     readonly PlayerFiles _files;
 
-    public TestDevice(string? folder = null) => _files = new PlayerFiles(folder ?? Path.Combine(Path.GetTempPath(), "lumora-" + Guid.NewGuid().ToString("N")[..12]));
+    public TestDevice(string? folder = null) =>
+        _files = new PlayerFiles(folder ?? Path.Combine(Path.GetTempPath(), "lumora-" + Guid.NewGuid().ToString("N")[..12]));
 
     public override DateTime Clock => Time + TimeSpan.FromSeconds(Scene.Time);
     public override string Language => Speaks;
@@ -68,7 +69,8 @@ public sealed class PlayerFiles(string folder)
     public string Folder { get; } = folder;
 
     /// <summary>The whole path of a file, for what needs one, such as the log.</summary>
-    public string Place(string name) => name == Path.GetFileName(name) && name is not ("" or "." or "..") ? Path.Combine(Folder, name) : throw new ArgumentException("not a plain file name: " + name);
+    public string Place(string name) =>
+        name == Path.GetFileName(name) && name is not ("" or "." or "..") ? Path.Combine(Folder, name) : throw new ArgumentException("not a plain file name: " + name);
     public bool Exists(string name) => File.Exists(Place(name));
     public string Read(string name) => File.ReadAllText(Place(name));
     public long Length(string name) => new FileInfo(Place(name)).Length;

@@ -24,7 +24,8 @@ public static class Draw
     }
 
     /// <summary>A number between both bounds, either of them included.</summary>
-    public static float Float(float low, float high) => Scripted() is { } n ? (float)n : low + (high - low) * (float)(s_random.NextInt64(0, (1L << 24) + 1) / (double)(1 << 24));
+    public static float Float(float low, float high) =>
+        Scripted() is { } n ? (float)n : low + (high - low) * (float)(s_random.NextInt64(0, (1L << 24) + 1) / (double)(1 << 24));
 
     /// <summary>For what only looks different and must not use up the game's draws.</summary>
     public static Random Loose { get; } = new();

@@ -213,7 +213,8 @@ public static class Layout
             size[i] = Measure(items[i], along ? room.Width : across, along ? across : room.Height); used += Long(size[i]);
         }
         float kept = 0;
-        if (along && grow > 0 && used > length / 2) foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f; // a caption beside a long value
+        // a caption beside a long value
+        if (along && grow > 0 && used > length / 2) foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f;
         if (used + kept > length + 1 && along) // labels give way
         {
             float all = 0; for (var i = 0; i < items.Count; i++) if (Soft(items[i])) all += size[i].Width;

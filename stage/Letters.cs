@@ -56,7 +56,8 @@ public static class Letters
     static float Scale(SKTypeface f) => f == s_jua ? 1 : .92f;
 
     static SKFont Font(SKTypeface face) => s_fonts.TryGetValue(face, out var f) ? f : s_fonts[face] = Font(face, Unit);
-    static SKFont Font(SKTypeface face, float size) => new(face, size * Scale(face)) { Edging = SKFontEdging.Antialias, Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+    static SKFont Font(SKTypeface face, float size) =>
+        new(face, size * Scale(face)) { Edging = SKFontEdging.Antialias, Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
 
     static SKTypeface Face(int rune)
     {
@@ -65,7 +66,8 @@ public static class Letters
     }
 
     /// <summary>Characters that no face has.</summary>
-    public static string Missing(string text) => string.Concat(text.EnumerateRunes().Where(r => r.Value is not ('\n' or 0x200B or 0x200D) && !s_faces[Group].Any(f => Font(f).ContainsGlyph(r.Value))));
+    public static string Missing(string text) =>
+        string.Concat(text.EnumerateRunes().Where(r => r.Value is not ('\n' or 0x200B or 0x200D) && !s_faces[Group].Any(f => Font(f).ContainsGlyph(r.Value))));
 
     static Shape Shaped(string text)
     {
@@ -103,7 +105,8 @@ public static class Letters
         for (var i = 1; i < line.Length; i++)
         {
             char a = line[i - 1], b = line[i];
-            var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsDigit(a) && !char.IsLowSurrogate(b); // a number keeps its unit
+            // a number keeps its unit
+            var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsDigit(a) && !char.IsLowSurrogate(b);
             if (wide && phrases) wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide) { list.Add(line[start..i]); start = i; }
         }

@@ -97,7 +97,8 @@ public static class Movement
         for (var i = 0; i < s_tweens.Count; i++)
         {
             var t = s_tweens[i]; var still = t.Stays && t.Done; var sway = t.Node.Sway!;
-            t.Time += t.Frames++ switch { 0 when t.Kind == "open" => 0, < 2 => MathF.Min(seconds, Scene.Step), _ => seconds }; // what opens was only just made: it is first drawn in the next frame
+            // what opens was only just made: it is first drawn in the next frame
+            t.Time += t.Frames++ switch { 0 when t.Kind == "open" => 0, < 2 => MathF.Min(seconds, Scene.Step), _ => seconds };
             t.Step(sway, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
             if (t.Loops) sway.Loops = true; else if (!still) Scene.Redraw = true;
         }

@@ -54,7 +54,8 @@ public sealed class Picture
         }
         if (Rim > 0) box.Inflate(box.Width * Rim, box.Height * Rim);
         var m = c.TotalMatrix; float across = dots, down = dots; // pixels to a unit: a screen may be a hair wider than its strip
-        if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 }) // edges on whole pixels keep it sharp, and an image of just that size is drawn ten times as fast
+        // edges on whole pixels keep it sharp, and an image of just that size is drawn ten times as fast
+        if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 })
         {
             (across, down) = (m.ScaleX, m.ScaleY);
             box = new(Even(box.Left, m.ScaleX, m.TransX), Even(box.Top, m.ScaleY, m.TransY), Even(box.Right, m.ScaleX, m.TransX), Even(box.Bottom, m.ScaleY, m.TransY));

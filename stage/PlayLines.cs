@@ -236,7 +236,8 @@ public sealed partial class Play
     }
 
     /// <summary>A path of these, without regard to case; "none" wants none at all.</summary>
-    static bool IsAmong(List<string> paths, Word wanted) => wanted.Is("none") ? paths.Count == 0 : paths.Contains(wanted.Text, StringComparer.OrdinalIgnoreCase);
+    static bool IsAmong(List<string> paths, Word wanted) =>
+        wanted.Is("none") ? paths.Count == 0 : paths.Contains(wanted.Text, StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Null when there is a file with this part in it.</summary>
     static string? Written(string name, Word? part)

@@ -9,7 +9,8 @@ namespace Lumora.Stage;
 public readonly record struct Word(string Text, bool Quoted = false)
 {
     public bool Is(string word) => !Quoted && Text == word;
-    public bool IsNumber => !Quoted && Text.Length > 0 && char.IsAsciiDigit(Text[^1] == 'f' && Text.Length > 1 ? Text[^2] : Text[^1]) && double.TryParse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+    public bool IsNumber =>
+        !Quoted && Text.Length > 0 && char.IsAsciiDigit(Text[^1] == 'f' && Text.Length > 1 ? Text[^2] : Text[^1]) && double.TryParse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture, out _);
     public bool IsWhole => IsNumber && !Text.AsSpan().ContainsAny('.', 'f', 'e');
     public double Number => double.Parse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture);
     public override string ToString() => Quoted ? Play.Show(Text) : Text;
@@ -30,7 +31,8 @@ public sealed partial class Play
     public static Node? Object(string name) => Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
 
     /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>
-    static bool IsHidden(string name) => Scene.Find(name) is { } there ? !IsSeen(there) : Held(name).ToList() is var all && (all.Exists(n => n.Name == name[(name.LastIndexOf('/') + 1)..]) || !all.Exists(IsSeen));
+    static bool IsHidden(string name) =>
+        Scene.Find(name) is { } there ? !IsSeen(there) : Held(name).ToList() is var all && (all.Exists(n => n.Name == name[(name.LastIndexOf('/') + 1)..]) || !all.Exists(IsSeen));
 
     /// <summary>What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that panel.</summary>
     static IEnumerable<Node> Held(string name)
@@ -61,11 +63,13 @@ public sealed partial class Play
         return n.IsLabel ? n.TextColour?.Alpha != 0 : n.Tint.Alpha > 0 || n.Sprite == null || n.Children.Count > 0;
     }
 
-    static string Called(Node n) => n.Name != "" ? n.Name : n.Parent == null || n.Parent == Scene.Root ? "an object without a name" : "a part of " + Called(n.Parent);
+    static string Called(Node n) =>
+        n.Name != "" ? n.Name : n.Parent == null || n.Parent == Scene.Root ? "an object without a name" : "a part of " + Called(n.Parent);
 
     // ---------------------------------------------------------------- shared fields and methods
 
-    static Type Class(string name) => Templates.Controllers.Append(typeof(Play).Assembly).SelectMany(a => a.GetTypes()).Where(t => t.Name == name).MinBy(t => t.IsNested) ?? throw new PlayFailed("there is no class " + name);
+    static Type Class(string name) =>
+        Templates.Controllers.Append(typeof(Play).Assembly).SelectMany(a => a.GetTypes()).Where(t => t.Name == name).MinBy(t => t.IsNested) ?? throw new PlayFailed("there is no class " + name);
 
     static MemberInfo? Find(Type type, string name)
     {
@@ -74,7 +78,8 @@ public sealed partial class Play
         return null;
     }
 
-    static object Shown(Type type) => typeof(Component).IsAssignableFrom(type) && Scene.Get(type) is { } c ? c : throw new PlayFailed($"no {type.Name} is shown");
+    static object Shown(Type type) =>
+        typeof(Component).IsAssignableFrom(type) && Scene.Get(type) is { } c ? c : throw new PlayFailed($"no {type.Name} is shown");
 
     /// <summary>Runs a static method, or one of the shown component.</summary>
     public Play Call(string method)

@@ -9,7 +9,8 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 
     public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
     public float Number(string key, float other = 0) => this[key] is { } v ? Sound(() => Float(v), other) : other;
-    public float[]? Numbers(string key) => this[key] is { } v ? Sound(() => v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float).ToArray(), null) : null;
+    public float[]? Numbers(string key) =>
+        this[key] is { } v ? Sound(() => v.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(Float).ToArray(), null) : null;
     public static float Float(string text) => float.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>A switch of the template: given, and neither empty nor "0".</summary>

@@ -14,7 +14,8 @@ public static class Resources
         return null;
     }
 
-    public static IEnumerable<string> Paths(string ending) => (s_files ??= Index()).Keys.Where(k => k.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).Select(k => k[..^ending.Length]);
+    public static IEnumerable<string> Paths(string ending) =>
+        (s_files ??= Index()).Keys.Where(k => k.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).Select(k => k[..^ending.Length]);
 
     public static string? Text(string path, string ending) => Find(path, ending) is { } f ? File.ReadAllText(f) : null;
 

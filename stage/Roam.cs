@@ -122,7 +122,8 @@ public sealed partial class Roam
     }
 
     /// <summary>What is open, and what can be tapped there.</summary>
-    static string Screen => string.Join(" > ", Panels.All.Select(o => o.Node.Name)) + ": " + string.Join(' ', Scene.Root.Family().Where(n => n.Tapped != null && n.Shown).Select(n => Digits().Replace(n.Name, "0")).Where(n => n != "").Distinct().Order(StringComparer.Ordinal));
+    static string Screen =>
+        string.Join(" > ", Panels.All.Select(o => o.Node.Name)) + ": " + string.Join(' ', Scene.Root.Family().Where(n => n.Tapped != null && n.Shown).Select(n => Digits().Replace(n.Name, "0")).Where(n => n != "").Distinct().Order(StringComparer.Ordinal));
 
     /// <summary>Tries to get back to the main screen, or to anything new: with the back key, then with every button in turn.</summary>
     bool GoHome()

@@ -148,7 +148,8 @@ sealed class StoreFile
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) => (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
+    static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) =>
+        (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static uint Add(uint sum, ReadOnlySpan<byte> bytes)

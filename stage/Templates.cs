@@ -216,7 +216,8 @@ public static partial class Templates
             return false;
         }
 
-        static Type Inner(Type t) => t.IsArray ? t.GetElementType()! : t.IsGenericType && t.GetGenericTypeDefinition() == typeof(List<>) ? t.GetGenericArguments()[0] : t;
+        static Type Inner(Type t) =>
+            t.IsArray ? t.GetElementType()! : t.IsGenericType && t.GetGenericTypeDefinition() == typeof(List<>) ? t.GetGenericArguments()[0] : t;
         static bool Fits(Type t) { t = Inner(t); return t == typeof(Node) || typeof(Component).IsAssignableFrom(t); }
 
         public void Finish()

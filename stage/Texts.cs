@@ -43,7 +43,8 @@ public static partial class Texts
 
     public static bool Has(string where) { var (table, row) = Split(where); return Has(table, row); }
     public static bool Has(string table, string row) => Table(table).ContainsKey(row);
-    public static IEnumerable<string> Tables => Resources.Paths(".csv").Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase)).Select(p => p[6..]);
+    public static IEnumerable<string> Tables =>
+        Resources.Paths(".csv").Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase)).Select(p => p[6..]);
 
     /// <summary>A whole table: row, then the languages 1 to 8 in their columns.</summary>
     public static IReadOnlyDictionary<string, string[]> Table(string name)

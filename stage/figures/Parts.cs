@@ -34,7 +34,8 @@ public sealed class Parts
     public bool Has(string? item, string slot) => item != null && Find(item).Layers.Exists(l => l.Name == slot);
 
     /// <summary>The layers of an item in their order, and how they move by themselves, if they do.</summary>
-    public IEnumerable<(string Slot, Motion? Motion)> Layers(string item) => Find(item).Layers.Select(l => (l.Name, l.Shape.Motion is { } m ? Motion.Parse(m) : null));
+    public IEnumerable<(string Slot, Motion? Motion)> Layers(string item) =>
+        Find(item).Layers.Select(l => (l.Name, l.Shape.Motion is { } m ? Motion.Parse(m) : null));
 
     /// <summary>An attribute of the item's root element without its "data-", e.g. concept: cool, cute, pretty, sexy or plain.</summary>
     public string? Note(string? item, string name) => item == null ? null : Find(item).Notes.GetValueOrDefault("data-" + name);

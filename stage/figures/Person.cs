@@ -101,7 +101,8 @@ public sealed partial class Person : View
     public override bool Stands => true;
     public override bool Tints => true;
     public override float Reach => 300;
-    public override bool Moves => Move != null && !Move.Ends(Seconds) || _figure is { Lives: true } || Math.Max(_since + Appear, _turned + Passage) > Scene.Time;
+    public override bool Moves =>
+        Move != null && !Move.Ends(Seconds) || _figure is { Lives: true } || Math.Max(_since + Appear, _turned + Passage) > Scene.Time;
 
     // ---------------------------------------------------------------- drawing
 

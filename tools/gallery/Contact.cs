@@ -86,7 +86,8 @@ static class Contact
     });
 
     static Cell Person(string who) => Figure(who[(who.IndexOf('/') + 1)..], () => Figures.Wardrobe.Person(who));
-    static Cell Wearing(string who, string? clothes, string? special) => Figure(clothes ?? special!, () => Figures.Wardrobe.Person(who, null, clothes, special?.StartsWith("Sh") == true ? special : null, special?.StartsWith("Sc") == true ? special : null));
+    static Cell Wearing(string who, string? clothes, string? special) =>
+        Figure(clothes ?? special!, () => Figures.Wardrobe.Person(who, null, clothes, special?.StartsWith("Sh") == true ? special : null, special?.StartsWith("Sc") == true ? special : null));
 
     static Cell Figure(string name, Func<Look?> look) => new(name, (c, size) =>
     {

@@ -29,7 +29,8 @@ static class Sheet
         return surface.Snapshot();
     }
 
-    static void Label(SKCanvas c, string text, float x, float y, float wide) => Letters.Draw(c, Letters.Set(text, 15, 1.4f, wide), TextStyle.Body, SKColors.Black, SKRect.Create(x, y, wide, 22), 'm');
+    static void Label(SKCanvas c, string text, float x, float y, float wide) =>
+        Letters.Draw(c, Letters.Set(text, 15, 1.4f, wide), TextStyle.Body, SKColors.Black, SKRect.Create(x, y, wide, 22), 'm');
 
     /// <summary>Draws every sample, tells how much of it differs clearly from its picture, and puts both side by side.</summary>
     public static int Compare(string folder, string target)

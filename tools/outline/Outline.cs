@@ -23,7 +23,8 @@ static partial class Outline
 
     [GeneratedRegex("data-(pts|both|sym|lock|pair)=\"([^\"]*)\"(?: d=\"[^\"]*\")?")] private static partial Regex Shape();
 
-    public static string Draw(string picture) => Shape().Replace(picture, m => $"data-{m.Groups[1].Value}=\"{m.Groups[2].Value}\" d=\"{Data(m.Groups[1].Value, m.Groups[2].Value)}\"");
+    public static string Draw(string picture) =>
+        Shape().Replace(picture, m => $"data-{m.Groups[1].Value}=\"{m.Groups[2].Value}\" d=\"{Data(m.Groups[1].Value, m.Groups[2].Value)}\"");
 
     static string Data(string kind, string value)
     {
@@ -39,7 +40,8 @@ static partial class Outline
         return b.ToString().TrimEnd();
     }
 
-    static float[] Numbers(string row) => [.. row.TrimEnd('!').Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(v => float.Parse(v, CultureInfo.InvariantCulture))];
+    static float[] Numbers(string row) =>
+        [.. row.TrimEnd('!').Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(v => float.Parse(v, CultureInfo.InvariantCulture))];
 
     /// <summary>Down one side of the middle line and up the other.</summary>
     static List<Point> Lock(List<float[]> middle)
