@@ -140,8 +140,9 @@ sealed class Movie
         {
             var parts = new List<Part> { Read(s, null, path) };
             foreach (var p in s.Elements("part")) parts.Add(Read(p, (string?)p.Attribute("name"), path));
-            var length = s.Attribute("length") is { } l ? Number(l.Value) : s.Descendants().Select(k => k.Attribute("at") is { } at ? Number(at.Value) : 0).DefaultIfEmpty().Max();
-            movie.States.Add(new((string?)s.Attribute("name") ?? "", length, s.Attribute("loop") != null && length > 0, (string?)s.Attribute("next"), (string?)s.Attribute("effect"), [.. parts]));
+            var last = s.Descendants().Select(k => Number((string?)k.Attribute("at") ?? "0")).DefaultIfEmpty().Max();
+            var length = s.Attribute("length") is { } l ? Number(l.Value) : last; var loops = s.Attribute("loop") != null && length > 0;
+            movie.States.Add(new((string?)s.Attribute("name") ?? "", length, loops, (string?)s.Attribute("next"), (string?)s.Attribute("effect"), [.. parts]));
         }
         if (movie.States.Count == 0) Templates.Fault($"{path}: an animation without a state");
         return movie;
@@ -152,8 +153,9 @@ sealed class Movie
         var keys = e.Elements("key").Select(k => (Time: Number((string?)k.Attribute("at") ?? "0"), Key: k)).ToArray(); var curves = new List<Curve>();
         foreach (var c in Enum.GetValues<Channel>())
         {
-            var own = keys.Where(k => k.Key.Attribute(c.ToString().ToLowerInvariant()) != null).ToArray(); if (own.Length == 0) continue;
-            curves.Add(new(c, [.. own.Select(k => k.Time)], [.. own.Select(k => Value(c, k.Key.Attribute(c.ToString().ToLowerInvariant())!.Value))], [.. own.Select(k => Ease(k.Key, path))]));
+            var attribute = c.ToString().ToLowerInvariant(); var own = keys.Where(k => k.Key.Attribute(attribute) != null).ToArray();
+            if (own.Length == 0) continue;
+            curves.Add(new(c, [.. own.Select(k => k.Time)], [.. own.Select(k => Value(c, k.Key.Attribute(attribute)!.Value))], [.. own.Select(k => Ease(k.Key, path))]));
         }
         return new(name, [.. curves], [.. keys.Where(k => k.Key.Attribute("sprite") != null).Select(k => (k.Time, k.Key.Attribute("sprite")!.Value))],
             [.. e.Elements("call").Select(c => (Number((string?)c.Attribute("at") ?? "0"), (string?)c.Attribute("method"), (string?)c.Attribute("burst")))]);

@@ -35,7 +35,10 @@ public static class Draw
     {
         if (s_script.Count == 0) return null;
         s_script.RemoveAll(s => s.Numbers.Count == 0);
-        if (s_script.Exists(s => s.Class != null) && Callers() is var callers && s_script.Find(s => callers.Contains(s.Class)) is { Numbers: { } own }) return own.Dequeue();
+        if (s_script.Exists(s => s.Class != null))
+        {
+            var callers = Callers(); if (s_script.Find(s => callers.Contains(s.Class)).Numbers is { } own) return own.Dequeue();
+        }
         return s_script.Find(s => s.Class == null).Numbers?.Dequeue();
     }
 

@@ -82,7 +82,7 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             var alpha = Math.Clamp(g.Alpha * tint.Alpha * strength, 0, 1); var cell = _cells[i] = atlas.Cell(g.Sprite, g.Tilt);
             var k = alpha <= 0 ? 0 : g.Size / atlas.Longest(g.Sprite);
             _places[i] = SKRotationScaleMatrix.CreateDegrees(k, -g.Turn, g.X, -g.Y, cell.Width / 2, cell.Height / 2);
-            _colours[i] = new((byte)(g.Colour.Red * MathF.Min(1, tint.Red)), (byte)(g.Colour.Green * MathF.Min(1, tint.Green)), (byte)(g.Colour.Blue * MathF.Min(1, tint.Blue)), (byte)(alpha * 255));
+            _colours[i] = Painter.Tinted(g.Colour, tint).WithAlpha((byte)(alpha * 255));
         }
         s_paint.BlendMode = _how.Light ? SKBlendMode.Plus : _how.Inside ? SKBlendMode.SrcATop : SKBlendMode.SrcOver; c.Save();
         if (_how.Round >= 0)

@@ -121,10 +121,11 @@ public sealed class Entry : Component
     static string Clean(string text)
     {
         var s = new StringBuilder();
-        foreach (var r in text.EnumerateRunes())
-            if (r.Value != 0xFFFD && (r.Value is 0x200C or 0x200D || Rune.GetUnicodeCategory(r) is not (UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator))) s.Append(r);
+        foreach (var r in text.EnumerateRunes()) if (r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(Rune.GetUnicodeCategory(r))) s.Append(r); // the first two join letters
         return s.ToString();
     }
+
+    static bool IsControl(UnicodeCategory c) => c is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
 
     int Step(int from, int way, bool word)
     {
@@ -157,7 +158,9 @@ public sealed class Entry : Component
     sealed class Sight(Entry e) : View
     {
         static readonly SKPaint s_paint = new() { IsAntialias = true };
-        static SKColor Ink => Styles.Colour("ink"); static SKColor Violet => Styles.Colour("lilac");
+        static SKColor Ink => Styles.Colour("ink");
+        static SKColor Violet => Styles.Colour("lilac");
+        const float Endless = 99999;
 
         public override float Reach => 60;
 
@@ -165,7 +168,8 @@ public sealed class Entry : Component
         {
             var b = label.Box; var style = label.Style with { Drop = null, Edge = null }; var size = e.Size; var on = Now == e; e.Tidy();
             var text = e.Text;
-            if (text == "" && e._composing == "" && e.Hint != null) Letters.Draw(c, Letters.Set(Texts.Get(e.Hint), size, style.Line, b.Width), style, label.TextColour ?? style.Colour, b, 'l', on ? .5f : 1);
+            if (text == "" && e._composing == "" && e.Hint != null)
+                Letters.Draw(c, Letters.Set(Texts.Get(e.Hint), size, style.Line, b.Width), style, label.TextColour ?? style.Colour, b, 'l', on ? .5f : 1);
             var (from, to) = e.Selection; var all = text[..e._caret] + e._composing + text[e._caret..];
             var caret = e._caret + (e._composing == "" ? 0 : e._inside);
             float X(int place) => Letters.Width(all[..place], size); var x = X(caret);
@@ -173,7 +177,8 @@ public sealed class Entry : Component
             if (!on) e._slip = 0;
             c.Save(); c.ClipRect(new(b.Left - 6, b.MidY - size, b.Right + 6, b.MidY + size)); c.Translate(b.Left - e._slip, 0);
             if (on && from < to && e._composing == "") Bar(c, X(from), X(to), b.MidY - size * .62f, b.MidY + size * .62f, 12, Violet.WithAlpha(70));
-            if (all != "") Letters.Draw(c, on ? Letters.Set(all, size, style.Line, 99999, -1, 1, false) : Letters.Set(all, size, style.Line, b.Width), style, label.TextColour ?? Ink, new(0, b.Top, 99999, b.Bottom), 'l');
+            var words = on ? Letters.Set(all, size, style.Line, Endless, fit: false) : Letters.Set(all, size, style.Line, b.Width);
+            if (all != "") Letters.Draw(c, words, style, label.TextColour ?? Ink, new(0, b.Top, Endless, b.Bottom), 'l');
             if (e._composing != "") Bar(c, X(e._caret), X(e._caret + e._composing.Length), b.MidY + size * .58f, b.MidY + size * .58f + 5, 2, Violet);
             if (on && !e._blink) Bar(c, x + 1, x + 6, b.MidY - size * .6f, b.MidY + size * .6f, 3, Violet);
             c.Restore();

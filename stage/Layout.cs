@@ -87,8 +87,7 @@ public static class Layout
     static Rules Of(Node n) => n.Proto?.Rules ?? Rules.None;
 
     /// <summary>Hidden things are arranged when they appear, or when somebody asks where they are.</summary>
-    static bool Rests(Node n) => !n.Active && (s_reach == null || !IsAbove(n, s_reach));
-    static bool IsAbove(Node n, Node below) { for (var p = below; p != null; p = p.Parent) if (p == n) return true; return false; }
+    static bool Rests(Node n) => !n.Active && s_reach?.IsIn(n) != true;
 
     static bool Takes(Node n) { var r = Of(n); return !r.Free && (n.Active || r.Keep); }
 
@@ -183,7 +182,8 @@ public static class Layout
         var r = Of(i); var at = r.At ?? default;
         float roomW = room.Width - (r.Left ?? 0) - (r.Right ?? 0), roomH = room.Height - (r.Top ?? 0) - (r.Bottom ?? 0);
         var s = Measure(i, roomW, roomH); var sized = Sized(i, true);
-        float w = !sized && (r.Left != null && r.Right != null || Wide(i, r)) ? roomW : s.Width, h = r.Top != null && r.Bottom != null && !Sized(i, false) ? roomH : s.Height;
+        var w = !sized && (r.Left != null && r.Right != null || Wide(i, r)) ? roomW : s.Width;
+        var h = r.Top != null && r.Bottom != null && !Sized(i, false) ? roomH : s.Height;
         if (r.Tag is "row" or "column" && !sized) w = MathF.Min(w, roomW); // then its labels give way
         float x = r.Left != null ? room.Left + r.Left.Value : r.Right != null ? room.Right - r.Right.Value - w : room.MidX + at.X - w / 2;
         float y = r.Top != null ? room.Top + r.Top.Value : r.Bottom != null ? room.Bottom - r.Bottom.Value - h : room.MidY - at.Y - (i.Stands ? h : h / 2);
@@ -213,8 +213,8 @@ public static class Layout
             size[i] = Measure(items[i], along ? room.Width : across, along ? across : room.Height); used += Long(size[i]);
         }
         float kept = 0;
-        // a caption beside a long value
-        if (along && grow > 0 && used > length / 2) foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f;
+        if (along && grow > 0 && used > length / 2) // a caption beside a long value
+            foreach (var i in items) if (i.IsLabel && Of(i).Grow > 0) kept += Measure(i, room.Width, across).Width * .74f;
         if (used + kept > length + 1 && along) // labels give way
         {
             float all = 0; for (var i = 0; i < items.Count; i++) if (Soft(items[i])) all += size[i].Width;

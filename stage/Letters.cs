@@ -104,8 +104,7 @@ public static class Letters
         var list = new List<string>(); var start = 0; const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%";
         for (var i = 1; i < line.Length; i++)
         {
-            char a = line[i - 1], b = line[i];
-            // a number keeps its unit
+            char a = line[i - 1], b = line[i]; // a number keeps its unit
             var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsDigit(a) && !char.IsLowSurrogate(b);
             if (wide && phrases) wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide) { list.Add(line[start..i]); start = i; }
@@ -151,7 +150,8 @@ public static class Letters
         if (room <= 0) room = 9999;
         var key = (text, size, line, room, high, lines, fit, Texts.Language); if (s_blocks.TryGetValue(key, out var known)) return known;
         if (s_blocks.Count > 3000) s_blocks.Clear();
-        return s_blocks[key] = lines == 1 && !text.Contains('\n') ? One(text.Replace("\u200B", ""), size, line, room, fit) : Many(text, size, line, room, high, lines, fit);
+        var isOne = lines == 1 && !text.Contains('\n');
+        return s_blocks[key] = isOne ? One(text.Replace("\u200B", ""), size, line, room, fit) : Many(text, size, line, room, high, lines, fit);
     }
 
     static Block One(string text, float size, float line, float room, bool fit)
@@ -206,7 +206,8 @@ public static class Letters
             }
             wide = MathF.Max(wide, Break(one, use, set).Width * scale);
         }
-        return new() { Lines = [.. set.Select(l => l with { Width = l.Width * scale })], Size = k, Step = k * line, Width = wide, Squeeze = squeeze, Fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1 };
+        var fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1;
+        return new() { Lines = [.. set.Select(l => l with { Width = l.Width * scale })], Size = k, Step = k * line, Width = wide, Squeeze = squeeze, Fits = fits };
     }
 
     // ---------------------------------------------------------------- drawing

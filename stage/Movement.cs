@@ -40,7 +40,8 @@ public sealed partial class Node
     public void Count(long from, long to, Func<long, string> format)
     {
         Text = format(to); if (from == to || Label is not { Shown: true } l) return;
-        Movement.Start(l, "count", .5f, (_, t) => { l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }).End = () => l.Seen = null;
+        Movement.Start(l, "count", .5f, Show).End = () => l.Seen = null;
+        void Show(Sway _, float t) { l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }
     }
 
     /// <summary>The bar says the new value at once; for the eye it fills there from the old one. Bars of the kit do so by themselves.</summary>
@@ -210,7 +211,7 @@ public static class Movement
         var length = 0f;
         for (var i = s_closing.Count - 1; i >= 0; i--)
         {
-            var c = s_closing[i]; if (!Within(c, n)) continue;
+            var c = s_closing[i]; if (!c.IsIn(n)) continue;
             s_closing.RemoveAt(i); var screen = c.Proto?.Habit?.Opens == "screen"; length = MathF.Max(length, screen ? .16f : .14f);
             if (screen) Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
             else if (c.Proto?.Habit?.Opens is "dialog" or "reward") Start(c, "open", .14f, static (s, t) => s.Scale *= 1 - .05f * In(t)).Fades = true;
@@ -225,10 +226,8 @@ public static class Movement
     {
         if (parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Coming) is not { } old) return;
         Stop(old, "leave"); if (old == n) return;
-        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Frames: 0 } t && Within(t.Node, n)) Stop(t.Node, "open");
+        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Frames: 0 } t && t.Node.IsIn(n)) Stop(t.Node, "open");
     }
 
     static void Forget(Node n, Node parent) { parent.Leaving?.Remove(n); if (parent.Leaving?.Count == 0) parent.Leaving = null; Scene.Redraw = true; }
-
-    static bool Within(Node n, Node root) { for (var p = n; p != null; p = p.Parent) if (p == root) return true; return false; }
 }

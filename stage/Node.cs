@@ -63,7 +63,7 @@ public sealed partial class Node
     /// <summary>Gives it another parent. With keep it stays where it is on the screen.</summary>
     public void MoveTo(Node parent, bool keep = false, int index = -1)
     {
-        for (var p = parent; p != null; p = p.Parent) if (p == this) throw new InvalidOperationException($"{Name} cannot lie inside itself");
+        if (parent.IsIn(this)) throw new InvalidOperationException($"{Name} cannot lie inside itself");
         var was = Shown; var place = keep ? Matrix : default;
         Parent?._children.Remove(this); Parent?.Changed(true);
         Parent = parent; if (index < 0) parent._children.Add(this); else parent._children.Insert(Math.Min(index, parent._children.Count), this);
@@ -100,6 +100,9 @@ public sealed partial class Node
     }
     public void ToFront() { if (Parent != null) Index = int.MaxValue; }
     public void ToBack() => Index = 0;
+
+    /// <summary>It is the other or lies somewhere below it.</summary>
+    public bool IsIn(Node other) { for (var n = this; n != null; n = n.Parent) if (n == other) return true; return false; }
 
     /// <summary>Drawn later than the other, which it may cover; inner objects lie over outer ones.</summary>
     public bool IsOver(Node other)

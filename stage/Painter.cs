@@ -291,7 +291,7 @@ public static class Painter
         }
     }
 
-    static SKColor Tinted(SKColor c, SKColorF by) =>
+    internal static SKColor Tinted(SKColor c, SKColorF by) =>
         new((byte)Math.Min(255, c.Red * by.Red), (byte)Math.Min(255, c.Green * by.Green), (byte)Math.Min(255, c.Blue * by.Blue));
 
     /// <summary>A ring, filled from above.</summary>

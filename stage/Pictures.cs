@@ -78,9 +78,10 @@ public sealed class Picture
     /// <summary>Pixel upon pixel where it fits, which is ten times as fast as a picture that has to be resized.</summary>
     static void Put(SKCanvas c, SKImage image, SKRect box, in SKMatrix m, SKPaint? paint)
     {
-        if (m is { SkewX: 0, SkewY: 0 } && MathF.Round(box.Width * m.ScaleX) == image.Width && MathF.Round(box.Height * m.ScaleY) == image.Height)
-        { c.Save(); c.ResetMatrix(); c.DrawImage(image, MathF.Round(box.Left * m.ScaleX + m.TransX), MathF.Round(box.Top * m.ScaleY + m.TransY), default(SKSamplingOptions), paint); c.Restore(); }
-        else c.DrawImage(image, box, Pictures.Smooth, paint);
+        var fits = m is { SkewX: 0, SkewY: 0 } && MathF.Round(box.Width * m.ScaleX) == image.Width && MathF.Round(box.Height * m.ScaleY) == image.Height;
+        if (!fits) { c.DrawImage(image, box, Pictures.Smooth, paint); return; }
+        float x = MathF.Round(box.Left * m.ScaleX + m.TransX), y = MathF.Round(box.Top * m.ScaleY + m.TransY);
+        c.Save(); c.ResetMatrix(); c.DrawImage(image, x, y, default(SKSamplingOptions), paint); c.Restore();
     }
 
     /// <summary>A large panel that holds still is stretched once and kept.</summary>
@@ -108,7 +109,8 @@ public sealed class Picture
         var k = dots * corner;
         if (Image(Size.Width * k, Size.Height * k) is not { } whole) return;
         float kx = whole.Width / Size.Width, ky = whole.Height / Size.Height;
-        var middle = new SKRectI((int)MathF.Round(n[0] * kx), (int)MathF.Round(n[1] * ky), Math.Max((int)MathF.Round(n[0] * kx) + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max((int)MathF.Round(n[1] * ky) + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
+        int left = (int)MathF.Round(n[0] * kx), top = (int)MathF.Round(n[1] * ky);
+        var middle = new SKRectI(left, top, Math.Max(left + 1, (int)MathF.Round((n[0] + n[2]) * kx)), Math.Max(top + 1, (int)MathF.Round((n[1] + n[3]) * ky)));
         c.Save(); c.Translate(box.Left, box.Top); c.Scale(corner / kx, corner / ky);
         c.DrawImageNinePatch(whole, middle, new SKRect(0, 0, box.Width * kx / corner, box.Height * ky / corner), filter, paint); c.Restore();
     }
@@ -230,7 +232,8 @@ public static partial class Pictures
     static Dictionary<string, float[]> Nine()
     {
         var d = new Dictionary<string, float[]>(StringComparer.OrdinalIgnoreCase);
-        foreach (var l in (Resources.Text("nine", ".tsv") ?? "").Split('\n').Skip(1).Select(l => l.Split('\t'))) if (l.Length > 4) d[l[0]] = [.. l[1..5].Select(Proto.Float)];
+        foreach (var line in (Resources.Text("nine", ".tsv") ?? "").Split('\n').Skip(1))
+            if (line.Split('\t') is { Length: > 4 } l) d[l[0]] = [.. l[1..5].Select(Proto.Float)];
         return d;
     }
 

@@ -120,9 +120,9 @@ public sealed partial class Play
     {
         for (var n = 0; ; n++)
         {
-            var node = Object(name); string? why = null;
-            if (node == null) why = "there is no " + name; else if (!IsSeen(node)) why = name + " is hidden"; else if (Reaches(node, out var told)) return node; else why = $"{name} {told}";
-            if (n == 60) throw new PlayFailed(why);
+            var node = Object(name); var why = "is hidden";
+            if (node != null && IsSeen(node) && Reaches(node, out why)) return node;
+            if (n == 60) throw new PlayFailed(node == null ? "there is no " + name : $"{name} {why}");
             Step();
         }
     }
@@ -130,15 +130,13 @@ public sealed partial class Play
     /// <summary>Scrolls it into view. False: a tap at its place would not reach it.</summary>
     internal static bool Reaches(Node node, out string why)
     {
-        Scroll.Show(node); var at = Middle(node); var hit = Touch.At(at.X, at.Y);
-        why = hit != null ? "is covered by " + Called(hit) + Owner(hit) : MathF.Abs(at.X) > Scene.Width / 2 || MathF.Abs(at.Y) > Scene.Height / 2 ? $"lies outside the screen at {at.X:0} {at.Y:0}" : "is nothing to tap";
-        return hit != null && (Lies(hit, node) || Lies(node, hit));
+        Scroll.Show(node); var at = Middle(node); var hit = Touch.At(at.X, at.Y); var isOutside = MathF.Abs(at.X) > Scene.Width / 2 || MathF.Abs(at.Y) > Scene.Height / 2;
+        why = hit != null ? "is covered by " + Called(hit) + Owner(hit) : isOutside ? $"lies outside the screen at {at.X:0} {at.Y:0}" : "is nothing to tap";
+        return hit != null && (hit.IsIn(node) || node.IsIn(hit));
     }
 
     /// <summary>The panel it belongs to.</summary>
     static string Owner(Node n) { for (var p = n.Parent; p != null; p = p.Parent) if (p.Name.EndsWith("(Clone)")) return " of " + p.Name; return ""; }
-
-    static bool Lies(Node n, Node inside) { for (var p = n; p != null; p = p.Parent) if (p == inside) return true; return false; }
 
     /// <summary>Its middle on the canvas; a thing without a size is where its first sized part is.</summary>
     static Vector2 Middle(Node n)

@@ -229,8 +229,12 @@ public sealed partial class Play
         switch (what)
         {
             case "text": return Visible(node.Text) == (w[1].Is("none") ? "" : Visible(w[1].Text)) ? null : Show(node.Text);
-            case "picture": return Pictured(node).ToList() is var pictures && IsAmong(pictures, w[1]) ? null : pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(Show));
-            case "at": return w[1].IsNumber && w[2].IsNumber && Near(node.X, w[1]) && Near(node.Y, w[2]) ? null : string.Create(CultureInfo.InvariantCulture, $"{node.X} {node.Y}");
+            case "picture":
+                var pictures = Pictured(node).ToList();
+                return IsAmong(pictures, w[1]) ? null : pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(Show));
+            case "at":
+                var isThere = w[1].IsNumber && w[2].IsNumber && Near(node.X, w[1]) && Near(node.Y, w[2]);
+                return isThere ? null : string.Create(CultureInfo.InvariantCulture, $"{node.X} {node.Y}");
             default: return null; // it is shown
         }
     }
@@ -251,9 +255,9 @@ public sealed partial class Play
 
     static int Count(string name)
     {
-        var cut = name.LastIndexOf('/'); var all = Scene.FindAll(name).Where(IsSeen).ToList();
-        if (all.Count == 0 && cut > 0 && Scene.Find(name[..cut]) is { } parent) all = [.. parent.Family().Where(n => n.Name == name[(cut + 1)..] && n != parent && IsSeen(n))];
-        return all.Count > 0 ? all.Count : Held(name).Distinct().Count(IsSeen);
+        var cut = name.LastIndexOf('/'); var count = Scene.FindAll(name).Count(IsSeen);
+        if (count == 0 && cut > 0 && Scene.Find(name[..cut]) is { } parent) count = parent.Family().Count(n => n.Name == name[(cut + 1)..] && n != parent && IsSeen(n));
+        return count > 0 ? count : Held(name).Distinct().Count(IsSeen);
     }
 
     /// <summary>The animation and the picture of an object, or of its own nameless parts.</summary>

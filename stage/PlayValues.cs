@@ -9,10 +9,12 @@ namespace Lumora.Stage;
 public readonly record struct Word(string Text, bool Quoted = false)
 {
     public bool Is(string word) => !Quoted && Text == word;
-    public bool IsNumber =>
-        !Quoted && Text.Length > 0 && char.IsAsciiDigit(Text[^1] == 'f' && Text.Length > 1 ? Text[^2] : Text[^1]) && double.TryParse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+    /// <summary>12, 12.5 and 12f are numbers, 12. is none.</summary>
+    public bool IsNumber => !Quoted && Digits != "" && char.IsAsciiDigit(Digits[^1]) && double.TryParse(Digits, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
     public bool IsWhole => IsNumber && !Text.AsSpan().ContainsAny('.', 'f', 'e');
-    public double Number => double.Parse(Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture);
+    public double Number => double.Parse(Digits, NumberStyles.Float, CultureInfo.InvariantCulture);
+    /// <summary>Without the f of a float.</summary>
+    public string Digits => Text.EndsWith('f') ? Text[..^1] : Text;
     public override string ToString() => Quoted ? Play.Show(Text) : Text;
 }
 
@@ -31,8 +33,12 @@ public sealed partial class Play
     public static Node? Object(string name) => Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
 
     /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>
-    static bool IsHidden(string name) =>
-        Scene.Find(name) is { } there ? !IsSeen(there) : Held(name).ToList() is var all && (all.Exists(n => n.Name == name[(name.LastIndexOf('/') + 1)..]) || !all.Exists(IsSeen));
+    static bool IsHidden(string name)
+    {
+        if (Scene.Find(name) is { } there) return !IsSeen(there);
+        var all = Held(name).ToList(); var own = name[(name.LastIndexOf('/') + 1)..];
+        return all.Exists(n => n.Name == own) || !all.Exists(IsSeen);
+    }
 
     /// <summary>What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that panel.</summary>
     static IEnumerable<Node> Held(string name)
@@ -68,8 +74,11 @@ public sealed partial class Play
 
     // ---------------------------------------------------------------- shared fields and methods
 
-    static Type Class(string name) =>
-        Templates.Controllers.Append(typeof(Play).Assembly).SelectMany(a => a.GetTypes()).Where(t => t.Name == name).MinBy(t => t.IsNested) ?? throw new PlayFailed("there is no class " + name);
+    static Type Class(string name)
+    {
+        var all = Templates.Controllers.Append(typeof(Play).Assembly).SelectMany(a => a.GetTypes());
+        return all.Where(t => t.Name == name).MinBy(t => t.IsNested) ?? throw new PlayFailed("there is no class " + name);
+    }
 
     static MemberInfo? Find(Type type, string name)
     {
@@ -85,9 +94,10 @@ public sealed partial class Play
     public Play Call(string method)
     {
         if (Member().Match(method) is not { Success: true, Groups: var g } || g[3].Length > 0) throw new PlayFailed(method + " is no method; write Class.method");
-        MethodInfo? found = null; var type = Class(g[1].Value);
-        for (var t = type; t != null && found == null; t = t.BaseType) found = t.GetMethods(Own).Where(m => m.Name.Equals(g[2].Value, StringComparison.OrdinalIgnoreCase) && m.GetParameters().All(p => p.IsOptional)).MinBy(m => (m.Name != g[2].Value, m.GetParameters().Length));
-        if (found == null) throw new PlayFailed($"{type.Name} has no method {g[2].Value}()");
+        MethodInfo? found = null; var type = Class(g[1].Value); var name = g[2].Value;
+        bool Fits(MethodInfo m) => m.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && m.GetParameters().All(p => p.IsOptional);
+        for (var t = type; t != null && found == null; t = t.BaseType) found = t.GetMethods(Own).Where(Fits).MinBy(m => (m.Name != name, m.GetParameters().Length));
+        if (found == null) throw new PlayFailed($"{type.Name} has no method {name}()");
         var owner = found.IsStatic ? null : Shown(type); var given = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
         return Act(() => found.Invoke(owner, BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding, null, given, null));
     }
@@ -123,7 +133,9 @@ public sealed partial class Play
     {
         switch (Find(type, name))
         {
-            case FieldInfo f: if (!f.IsStatic) owner ??= Shown(type); return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
+            case FieldInfo f:
+                if (!f.IsStatic) owner ??= Shown(type);
+                return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
             case PropertyInfo p:
                 if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type);
                 return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
@@ -148,7 +160,7 @@ public sealed partial class Play
             if (type.IsEnum) return Enum.Parse(type, word.Text);
             if (type == typeof(string) || type == typeof(object) && !word.IsNumber) return word.Text;
             if (type == typeof(object)) return word.IsWhole ? (int)word.Number : (float)word.Number;
-            return Convert.ChangeType(word.Text.TrimEnd('f'), type, CultureInfo.InvariantCulture);
+            return Convert.ChangeType(word.IsNumber ? word.Digits : word.Text, type, CultureInfo.InvariantCulture);
         }
         catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or InvalidCastException)
         {
@@ -184,7 +196,7 @@ public sealed partial class Play
     /// <summary>A number matches when it rounds to the digits written.</summary>
     internal static bool Near(double found, Word wanted)
     {
-        var text = wanted.Text.TrimEnd('f'); var dot = text.IndexOf('.'); var digits = dot < 0 ? 0 : text.Length - dot - 1;
+        var text = wanted.Digits; var dot = text.IndexOf('.'); var digits = dot < 0 ? 0 : text.Length - dot - 1;
         return Math.Abs(found - wanted.Number) <= .5 * Math.Pow(10, -digits) + Math.Abs(wanted.Number) * 1e-7;
     }
 
@@ -198,7 +210,7 @@ public sealed partial class Play
         float or double => wanted.IsNumber && Near(Convert.ToDouble(found), wanted),
         string s => Same(s, wanted.Text),
         Node n => n.Name == wanted.Text,
-        int or long or short or byte or uint or ulong => wanted.IsNumber && Convert.ToDecimal(found) == decimal.Parse(wanted.Text.TrimEnd('f'), NumberStyles.Float, CultureInfo.InvariantCulture),
+        int or long or short or byte or uint or ulong => wanted.IsNumber && Convert.ToDecimal(found) == decimal.Parse(wanted.Digits, NumberStyles.Float, CultureInfo.InvariantCulture),
         _ => Convert.ToString(found, CultureInfo.InvariantCulture) == wanted.Text,
     };
 

@@ -88,7 +88,8 @@ public sealed partial class Roam
     /// <summary>Something that answers, rather what it has seldom tapped.</summary>
     Node? Pick()
     {
-        var all = Scene.Root.Family().Where(n => (n.Tapped != null || n.Get<Entry>() != null) && Play.IsSeen(n)).Select(n => (Node: n, Weight: 1 / Math.Pow(1 + _tapped.GetValueOrDefault(Name(n)), 1.5))).ToList();
+        var answers = Scene.Root.Family().Where(n => (n.Tapped != null || n.Get<Entry>() != null) && Play.IsSeen(n));
+        var all = answers.Select(n => (Node: n, Weight: 1 / Math.Pow(1 + _tapped.GetValueOrDefault(Name(n)), 1.5))).ToList();
         while (all.Count > 0)
         {
             var point = _random.NextDouble() * all.Sum(a => a.Weight); var i = 0; while (i < all.Count - 1 && (point -= all[i].Weight) > 0) i++;
@@ -117,13 +118,21 @@ public sealed partial class Roam
         if (Log.Errors != _errors) Tell(Log.LastError!.Split('\n')[0], Log.LastError);
         _errors = Log.Errors;
         foreach (var n in Scene.Root.Family()) if (n.IsLabel && n.Shown && Overflow().IsMatch(n.Text)) Tell($"{Name(n)} says {Play.Show(n.Text)}");
-        if (closely) foreach (var (key, value) in Store.All) if (value is float f && !float.IsFinite(f) || value is string s && s.Length < 40 && Overflow().IsMatch(s)) Tell($"the key {key} is {Play.Show(value)}");
+        if (closely) foreach (var (key, value) in Store.All) if (RanOver(value)) Tell($"the key {key} is {Play.Show(value)}");
         var screen = Screen; if (_screens.Add(screen) || IsHome) _idle = 0; else _idle++;
     }
 
+    static bool RanOver(object value) => value is float f && !float.IsFinite(f) || value is string s && s.Length < 40 && Overflow().IsMatch(s);
+
     /// <summary>What is open, and what can be tapped there.</summary>
-    static string Screen =>
-        string.Join(" > ", Panels.All.Select(o => o.Node.Name)) + ": " + string.Join(' ', Scene.Root.Family().Where(n => n.Tapped != null && n.Shown).Select(n => Digits().Replace(n.Name, "0")).Where(n => n != "").Distinct().Order(StringComparer.Ordinal));
+    static string Screen
+    {
+        get
+        {
+            var buttons = Scene.Root.Family().Where(n => n.Tapped != null && n.Name != "" && n.Shown).Select(n => Digits().Replace(n.Name, "0"));
+            return string.Join(" > ", Panels.All.Select(o => o.Node.Name)) + ": " + string.Join(' ', buttons.Distinct().Order(StringComparer.Ordinal));
+        }
+    }
 
     /// <summary>Tries to get back to the main screen, or to anything new: with the back key, then with every button in turn.</summary>
     bool GoHome()

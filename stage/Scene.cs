@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 using SkiaSharp;
 
 namespace Lumora.Stage;
@@ -59,11 +60,9 @@ public static class Scene
     {
         if (!s_names.TryGetValue(name, out var all)) return null;
         Node? best = null;
-        foreach (var n in all) if ((best == null || n.Number > best.Number) && n.Shown && (below == null || Inside(n, below))) best = n;
+        foreach (var n in all) if ((best == null || n.Number > best.Number) && n.Shown && (below == null || n != below && n.IsIn(below))) best = n;
         return best;
     }
-
-    static bool Inside(Node n, Node parent) { for (var p = n.Parent; p != null; p = p.Parent) if (p == parent) return true; return false; }
 
     /// <summary>All shown objects of this name, the oldest first.</summary>
     public static IEnumerable<Node> FindAll(string name) => s_names.TryGetValue(name, out var all) ? all.Where(n => n.Shown).OrderBy(n => n.Number) : [];
@@ -77,7 +76,8 @@ public static class Scene
     public static Component? Get(Type kind)
     {
         Component? best = null;
-        foreach (var (type, all) in s_components) if (kind.IsAssignableFrom(type)) foreach (var c in all) if ((best == null || c.Node.Number > best.Node.Number) && c.Node.Shown) best = c;
+        foreach (var (type, all) in s_components)
+            if (kind.IsAssignableFrom(type)) foreach (var c in all) if ((best == null || c.Node.Number > best.Node.Number) && c.Node.Shown) best = c;
         return best;
     }
 
@@ -139,8 +139,7 @@ public static class Scene
     static (bool Frame, bool Fixed) Kind(Type type)
     {
         if (s_kinds.TryGetValue(type, out var kind)) return kind;
-        const System.Reflection.BindingFlags all = System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public;
-        bool Own(string name) => type.GetMethod(name, all, [])!.DeclaringType != typeof(Component);
+        bool Own(string name) => type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
         return s_kinds[type] = (Own(nameof(Component.EveryFrame)), Own(nameof(Component.FixedStep)));
     }
 

@@ -24,7 +24,8 @@ public static class SharedFields
     static readonly HashSet<object> s_seen = new(ReferenceEqualityComparer.Instance);
     static readonly ConcurrentDictionary<Type, FieldInfo[]> s_parts = [];
     static readonly Dictionary<Type, bool> s_leads = [];
-    static readonly Func<object, object> s_copy = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+    static readonly Func<object, object> s_copy =
+        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     /// <summary>Notes the first values of an assembly's classes; once, before any of them runs.</summary>
     public static void Note(Assembly assembly)
@@ -59,8 +60,12 @@ public static class SharedFields
     /// <summary>Written by the compiler: kept delegates and the like.</summary>
     static bool Made(Type t) => t.Name.Contains('<') || t.DeclaringType is { } outer && Made(outer);
 
-    static bool Cached(MemberInfo m) => m.IsDefined(typeof(CacheAttribute)) ||
-        m is FieldInfo f && f.Name.StartsWith('<') && f.Name.IndexOf('>') is > 1 and var end && f.DeclaringType!.GetProperty(f.Name[1..end], Static)?.IsDefined(typeof(CacheAttribute)) == true;
+    /// <summary>The field of a property has the name of it in angle brackets.</summary>
+    static bool Cached(MemberInfo m)
+    {
+        if (m.IsDefined(typeof(CacheAttribute))) return true;
+        return m is FieldInfo f && f.Name.StartsWith('<') && f.DeclaringType!.GetProperty(f.Name[1..f.Name.IndexOf('>')], Static)?.IsDefined(typeof(CacheAttribute)) == true;
+    }
 
     /// <summary>Objects whose insides belong to the game's state: arrays, collections, and the game's own classes.</summary>
     static bool Inside(Type t) => t.IsArray || t == typeof(StringBuilder) || s_assemblies.Contains(t.Assembly)
@@ -68,15 +73,16 @@ public static class SharedFields
 
     static FieldInfo[] Parts(Type type) => s_parts.GetOrAdd(type, static type =>
     {
-        var all = new List<FieldInfo>();
-        for (var t = type; t != null && t != typeof(object); t = t.BaseType) all.AddRange(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly; var all = new List<FieldInfo>();
+        for (var t = type; t != null && t != typeof(object); t = t.BaseType) all.AddRange(t.GetFields(own));
         return [.. all];
     });
 
     /// <summary>Whether a value of this type can hold, or be, something that changes.</summary>
     static bool Leads(Type t)
     {
-        if (t.IsPrimitive || t.IsEnum || t.IsPointer || t == typeof(string) || t == typeof(decimal) || typeof(Delegate).IsAssignableFrom(t) || typeof(MemberInfo).IsAssignableFrom(t)) return false;
+        if (t.IsPrimitive || t.IsEnum || t.IsPointer || t == typeof(string) || t == typeof(decimal)) return false;
+        if (typeof(Delegate).IsAssignableFrom(t) || typeof(MemberInfo).IsAssignableFrom(t)) return false;
         if (s_leads.TryGetValue(t, out var known)) return known;
         s_leads[t] = false; // a type that leads to itself only
         return s_leads[t] = t.IsValueType ? Parts(t).Any(p => Leads(p.FieldType))

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using System.Text;
 using SQLitePCL;
 
@@ -110,65 +108,31 @@ sealed class StoreFile
         try { Scan(db, values); } finally { db.Dispose(); }
     }
 
-    /// <summary>Reads all keys, into nowhere if only their soundness is asked. A second thread fills the dictionary meanwhile.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    /// <summary>Reads all keys, into nowhere if only their soundness is asked.</summary>
     static void Scan(sqlite3 db, Dictionary<string, object>? values)
     {
         int count; using (var s = Prepare(db, "pragma user_version")) { Step(db, s); count = raw.sqlite3_column_int(s, 0); }
         values?.EnsureCapacity(count + count / 8);
-        using var all = Prepare(db, "select name, value, mark from keys"); var row = all.DangerousGetHandle(); var found = 0;
-        var some = new KeyValuePair<string, object>[4096]; var filling = Task.CompletedTask;
-        try
+        using var row = Prepare(db, "select name, value, mark from keys"); var found = 0;
+        for (; Step(db, row); found++)
         {
-            int code;
-            for (; (code = Row.sqlite3_step(row)) == raw.SQLITE_ROW; found++)
-            {
-                var name = Row.Bytes(row, 0); ReadOnlySpan<byte> bytes = []; var number = 0; var type = Row.sqlite3_column_type(row, 1);
-                if (type == raw.SQLITE_INTEGER) number = Row.sqlite3_column_int(row, 1); else bytes = Row.Bytes(row, 1);
-                if (Mark(name, type, number, bytes) != Row.sqlite3_column_int(row, 2)) throw new Failure(raw.SQLITE_CORRUPT, "the key " + Encoding.UTF8.GetString(name) + " was changed");
-                if (values == null) continue;
-                some[found % 4096] = new(Encoding.UTF8.GetString(name), type switch { raw.SQLITE_INTEGER => number, raw.SQLITE_BLOB => BitConverter.ToSingle(bytes), _ => Encoding.UTF8.GetString(bytes) });
-                if (found % 4096 == 4095)
-                {
-                    var full = some; some = new KeyValuePair<string, object>[4096];
-                    filling = filling.ContinueWith(_ => Fill(values, full, 4096));
-                }
-            }
-            if (code != raw.SQLITE_DONE) Check(db, code);
+            var key = raw.sqlite3_column_blob(row, 0); var type = raw.sqlite3_column_type(row, 1); ReadOnlySpan<byte> bytes = []; var number = 0;
+            if (type == raw.SQLITE_INTEGER) number = raw.sqlite3_column_int(row, 1); else bytes = raw.sqlite3_column_blob(row, 1);
+            var name = Encoding.UTF8.GetString(key);
+            if (Mark(key, type, number, bytes) != raw.sqlite3_column_int(row, 2)) throw new Failure(raw.SQLITE_CORRUPT, $"the key {name} was changed");
+            if (values == null) continue;
+            values[name] = type switch { raw.SQLITE_INTEGER => number, raw.SQLITE_BLOB => BitConverter.ToSingle(bytes), _ => Encoding.UTF8.GetString(bytes) };
         }
-        finally { filling.Wait(); }
-        if (values != null) Fill(values, some, found % 4096);
         if (found != count) throw new Failure(raw.SQLITE_CORRUPT, $"{found} keys instead of {count}");
     }
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static void Fill(Dictionary<string, object> values, KeyValuePair<string, object>[] some, int count)
-    {
-        for (var i = 0; i < count; i++) values[some[i].Key] = some[i].Value;
-    }
+    static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) => (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) =>
-        (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
-
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static uint Add(uint sum, ReadOnlySpan<byte> bytes)
     {
         for (; bytes.Length >= 8; bytes = bytes[8..]) sum = BitOperations.Crc32C(sum, BitConverter.ToUInt64(bytes));
         foreach (var b in bytes) sum = BitOperations.Crc32C(sum, b);
         return sum;
-    }
-
-    /// <summary>The columns of a row, read a hundred thousand times at every start: called directly they take half the time.</summary>
-    static unsafe class Row
-    {
-        const string Library = "e_sqlite3";
-        [DllImport(Library)] public static extern int sqlite3_step(nint row);
-        [DllImport(Library), SuppressGCTransition] public static extern int sqlite3_column_type(nint row, int column);
-        [DllImport(Library), SuppressGCTransition] public static extern int sqlite3_column_int(nint row, int column);
-        [DllImport(Library), SuppressGCTransition] static extern byte* sqlite3_column_blob(nint row, int column);
-        [DllImport(Library), SuppressGCTransition] static extern int sqlite3_column_bytes(nint row, int column);
-        public static ReadOnlySpan<byte> Bytes(nint row, int column) => new(sqlite3_column_blob(row, column), sqlite3_column_bytes(row, column));
     }
 
     // ---------------------------------------------------------------- writing

@@ -35,7 +35,7 @@ sealed class Svg
     public readonly Dictionary<string, Shape> Shapes = [];
     public readonly Dictionary<string, Gradient> Gradients = [];
 
-    static readonly XmlReaderSettings s_settings = new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null, IgnoreComments = true, IgnoreWhitespace = true, CheckCharacters = false };
+    static readonly XmlReaderSettings s_settings = new() { IgnoreComments = true, IgnoreWhitespace = true, CheckCharacters = false };
 
     public Svg(string text)
     {
@@ -114,8 +114,9 @@ sealed class Svg
     void ReadGradient(XmlReader x, bool round)
     {
         var depth = x.Depth; float N(string name, float other) => x.GetAttribute(name) is { } v ? Number(v) : other;
-        var g = new Gradient(round, x.GetAttribute("gradientUnits") != "userSpaceOnUse", round ? [N("cx", .5f), N("cy", .5f), N("r", .5f)] : [N("x1", 0), N("y1", 0), N("x2", 1), N("y2", 0)],
-            x.GetAttribute("gradientTransform") is { } move ? Transform(move) : SKMatrix.Identity, []);
+        float[] at = round ? [N("cx", .5f), N("cy", .5f), N("r", .5f)] : [N("x1", 0), N("y1", 0), N("x2", 1), N("y2", 0)];
+        var move = x.GetAttribute("gradientTransform") is { } m ? Transform(m) : SKMatrix.Identity;
+        var g = new Gradient(round, x.GetAttribute("gradientUnits") != "userSpaceOnUse", at, move, []);
         Gradients[x.GetAttribute("id")!] = g;
         while (x.Read() && x.Depth > depth)
             if (x.NodeType == XmlNodeType.Element) g.Stops.Add((N("offset", 0), x.GetAttribute("stop-color") ?? "#000", N("stop-opacity", 1)));

@@ -130,7 +130,14 @@ public static partial class Templates
     }
 
     /// <summary>What makes the view of an element: "figure", "crowd", "effect". The element's attributes say what it shows.</summary>
-    public static readonly Dictionary<string, Func<Proto, View>> Views = new() { ["scatter"] = p => new Scatter(p), ["effect"] = Effects.Make, ["figure"] = p => new Person(p), ["crowd"] = p => new Crowd(p), ["pet"] = p => new Pet(p) };
+    public static readonly Dictionary<string, Func<Proto, View>> Views = new()
+    {
+        ["figure"] = p => new Person(p),
+        ["crowd"] = p => new Crowd(p),
+        ["pet"] = p => new Pet(p),
+        ["effect"] = Effects.Make,
+        ["scatter"] = p => new Scatter(p),
+    };
 
     /// <summary>"settings.later" is a text by its name when there is such a table.</summary>
     static bool Named(string text) => !text.Contains(' ') && text.IndexOf('.') is > 0 and var dot && Resources.Find("texts/" + text[..dot], ".csv") != null;
@@ -159,11 +166,11 @@ public static partial class Templates
 
     static void Check(Proto p, List<string> faults)
     {
-        foreach (var key in new[] { "sprite", "on-sprite", "over", "mask" }) if (p[key] is { } sprite && !Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
-        foreach (var sprite in p["sprites"]?.Split(' ') ?? []) if (!Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
+        string?[] sprites = [p["sprite"], p["on-sprite"], p["over"], p["mask"], .. p["sprites"]?.Split(' ') ?? []];
+        foreach (var sprite in sprites) if (sprite != null && !Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
         if (p.Tag == "label")
         {
-            foreach (var key in new[] { "style", "on-style" }) if (p[key] is { } style && !Styles.Words.ContainsKey(style)) faults.Add($"{p.Place}: no text style {style}");
+            foreach (var style in new[] { p["style"], p["on-style"] }) if (style != null && !Styles.Words.ContainsKey(style)) faults.Add($"{p.Place}: no text style {style}");
             var rows = RowHole().Matches(p["text"] ?? "").Select(m => m.Groups[1].Value).ToList();
             if (p["row"] is { } row) rows.Add(row); else if (p["text"] is { } text && Named(text)) rows.Add(text);
             foreach (var r in rows) if (!Texts.Has(r)) faults.Add($"{p.Place}: no text {r}");

@@ -121,7 +121,8 @@ public static class Touch
         p = Vector2.Transform(p, back); if (n.Cuts && !Inside(n, p, 0)) return null;
         for (var i = n.Children.Count - 1; i >= 0; i--) if (Hit(n.Children[i], p - n.Slide, pressed) is { } hit) return hit;
         if (!n.Solid && !Answers(n)) return null;
-        return Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null && n.Size != default ? Least : 0) || n.Size == default && n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
+        var isHit = n.Size == default ? n.Children.Any(c => Covers(c, p - n.Slide)) : Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null ? Least : 0);
+        return isHit ? n : null;
     }
 
     static bool Inside(Node n, Vector2 p, float more, float least = 0)
