@@ -22,8 +22,10 @@ sealed class Backdrop : IDisposable
     {
         using var surface = SKSurface.Create(new SKImageInfo(width, height)); var c = surface.Canvas; var size = MathF.Max(width, height);
         var chance = new Random(7);
-        using (var sky = new SKPaint { IsDither = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(width * .25f, height), [new(0xFFE9DDFF), new(0xFFF1E6FF), new(0xFFFFE9F4)], [0, .55f, 1], SKShaderTileMode.Clamp) }) c.DrawPaint(sky);
-        for (var i = 0; i < 26; i++) Glow(c, chance.NextSingle() * width, chance.NextSingle() * height, size * (.03f + .11f * chance.NextSingle()), i % 3 == 0 ? new(0xFFFFC9E4) : i % 3 == 1 ? new(0xFFCDB8FF) : SKColors.White, (byte)(34 + chance.Next(40)));
+        using (var sky = SKShader.CreateLinearGradient(default, new(width * .25f, height), [new(0xFFE9DDFF), new(0xFFF1E6FF), new(0xFFFFE9F4)], [0, .55f, 1], SKShaderTileMode.Clamp))
+        using (var paint = new SKPaint { IsDither = true, Shader = sky }) c.DrawPaint(paint);
+        SKColor[] lights = [new(0xFFFFC9E4), new(0xFFCDB8FF), SKColors.White];
+        for (var i = 0; i < 26; i++) Glow(c, chance.NextSingle() * width, chance.NextSingle() * height, size * (.03f + .11f * chance.NextSingle()), lights[i % 3], (byte)(34 + chance.Next(40)));
         for (var i = 0; i < 90; i++)
         {
             float x = chance.NextSingle() * width, y = chance.NextSingle() * height, r = size * (.002f + .009f * MathF.Pow(chance.NextSingle(), 3));
@@ -36,8 +38,9 @@ sealed class Backdrop : IDisposable
 
     static void Glow(SKCanvas c, float x, float y, float radius, SKColor colour, byte alpha)
     {
-        using var p = new SKPaint { IsDither = true, Shader = SKShader.CreateRadialGradient(new(x, y), radius, [colour.WithAlpha(alpha), colour.WithAlpha((byte)(alpha * .45f)), colour.WithAlpha(0)], [0, .5f, 1], SKShaderTileMode.Clamp) };
-        c.DrawCircle(x, y, radius, p);
+        SKColor[] fades = [colour.WithAlpha(alpha), colour.WithAlpha((byte)(alpha * .45f)), colour.WithAlpha(0)];
+        using var light = SKShader.CreateRadialGradient(new(x, y), radius, fades, [0, .5f, 1], SKShaderTileMode.Clamp);
+        using var p = new SKPaint { IsDither = true, Shader = light }; c.DrawCircle(x, y, radius, p);
     }
 
     /// <summary>Four rays with hollow sides.</summary>

@@ -167,7 +167,8 @@ public static class Effects
     {
         const int each = 64; var ball = i / each; var balls = MathF.Max(1, f.Count / each); var at = t / 2.2f + ball / balls + .02f * ball;
         var way = at % 1 * 2.2f / 1.7f; var cycle = (int)at; if (way >= 1) { g.Alpha = 0; return; }
-        float x = (f.Any(ball, 1 + cycle) - .5f) * .8f * f.Width, y = f.Height * f.Any(ball, 101 + cycle, .05f, .42f), wide = f.Any(ball, 201 + cycle, 260, 420), far = wide * Movement.Out(MathF.Min(1, way * 1.3f)) * MathF.Sqrt(f.Any(i, 2, .06f, 1)), angle = f.Any(i, 3) * Tau;
+        float x = (f.Any(ball, 1 + cycle) - .5f) * .8f * f.Width, y = f.Height * f.Any(ball, 101 + cycle, .05f, .42f), wide = f.Any(ball, 201 + cycle, 260, 420);
+        float far = wide * Movement.Out(MathF.Min(1, way * 1.3f)) * MathF.Sqrt(f.Any(i, 2, .06f, 1)), angle = f.Any(i, 3) * Tau;
         g.X = x + far * MathF.Cos(angle); g.Y = y + far * MathF.Sin(angle) - 190 * way * way;
         g.Colour = s_fires[(ball + cycle) % s_fires.Length]; g.Size = f.Any(i, 4, 26, 60) * (1 - .5f * way);
         g.Alpha = Math.Clamp((1 - way) * 2, 0, 1) * (way > .5f ? .6f + .4f * MathF.Sin(t * 30 + i) : 1);

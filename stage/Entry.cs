@@ -121,11 +121,12 @@ public sealed class Entry : Component
     static string Clean(string text)
     {
         var s = new StringBuilder();
-        foreach (var r in text.EnumerateRunes()) if (r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(Rune.GetUnicodeCategory(r))) s.Append(r); // the first two join letters
+        foreach (var r in text.EnumerateRunes()) if (r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(r)) s.Append(r); // the first two join letters
         return s.ToString();
     }
 
-    static bool IsControl(UnicodeCategory c) => c is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
+    static bool IsControl(Rune r) =>
+        Rune.GetUnicodeCategory(r) is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
 
     int Step(int from, int way, bool word)
     {

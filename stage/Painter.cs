@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Lumora.Stage;
@@ -51,7 +52,7 @@ public static partial class Painter
         return coat.Fit == "stretch" && n.Hue == White && n.Fill == 1 && n.Shows is { Length: > 0 } && n.Picture is { IsSolid: true };
     }
 
-    static bool IsUpright(Node n) => n._scale == System.Numerics.Vector2.One && n._turn == 0 && !n.Mirrored;
+    internal static bool IsUpright(Node n) => n._scale == Vector2.One && n._turn == 0 && !n.Mirrored;
 
     /// <summary>Draws into nothing what is covered, so that its pictures are there when it comes to light.</summary>
     static void Prepare(SKCanvas canvas, Node root, SKRect seen)
@@ -84,7 +85,7 @@ public static partial class Painter
         n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
         if (alpha <= 0 || n.Worn && n.Children.Count == 0) return; // the person shows a layer's picture, but not what the game has put on it
         x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;
-        if (scale == System.Numerics.Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
+        if (scale == Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
         if (scale.X == 0 || scale.Y == 0) return;
         c.Save(); c.Translate(x, y); if (turn != 0) c.RotateDegrees(-turn); c.Scale(n.Mirrored ? -scale.X : scale.X, scale.Y);
         c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha);
@@ -216,7 +217,8 @@ public static partial class Painter
             var here = SKRect.Intersect(seen, part); if (here.Width <= 0 || here.Height <= 0) return;
             c.Save(); c.ClipRect(part); if (fades == null) { Inside(c, n, x, y, here, dots); c.Restore(); return; }
             c.SaveLayer(part, Layer()); Inside(c, n, x, y, here, dots);
-            using var shader = SKShader.CreateLinearGradient(part.Location, lies ? new(part.Right, part.Top) : new(part.Left, part.Bottom), fades, SKShaderTileMode.Clamp);
+            var end = lies ? new SKPoint(part.Right, part.Top) : new(part.Left, part.Bottom);
+            using var shader = SKShader.CreateLinearGradient(part.Location, end, fades, SKShaderTileMode.Clamp);
             using var p = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = shader }; c.DrawRect(SKRect.Inflate(part, 3, 3), p);
             c.Restore(); c.Restore();
         }
@@ -225,5 +227,8 @@ public static partial class Painter
     static readonly SKColor[] s_in = [SKColors.Transparent, SKColors.Black], s_out = [SKColors.Black, SKColors.Transparent];
 
     /// <summary>From here on only what lies in the box with these round corners is seen.</summary>
-    static void Round(SKCanvas c, SKRect box, float radius) { using var shape = new SKRoundRect(box, radius, radius); c.ClipRoundRect(shape, SKClipOperation.Intersect, true); }
+    static void Round(SKCanvas c, SKRect box, float radius)
+    {
+        using var shape = new SKRoundRect(box, radius, radius); c.ClipRoundRect(shape, SKClipOperation.Intersect, true);
+    }
 }

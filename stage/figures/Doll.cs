@@ -4,7 +4,11 @@ using SkiaSharp;
 namespace Lumora.Stage.People;
 
 /// <summary>What moves together.</summary>
-enum Bone { Shadow, HairBack, Behind, Leg, Trunk, Prop, Item, Arm, Arm2, Head, Eyes, Mouth, Wear, Fringe, Brows, Hat, Over, FlyBack, FlyHead, FlyUnder, FlyOver, FlyAround }
+enum Bone
+{
+    Shadow, HairBack, Behind, Leg, Trunk, Prop, Item, Arm, Arm2, Head, Eyes, Mouth, Wear, Fringe, Brows, Hat, Over,
+    FlyBack, FlyHead, FlyUnder, FlyOver, FlyAround
+}
 
 /// <summary>One drawn piece of a person and the points where it can bend, row by row.</summary>
 sealed record Piece(Bone Bone, string Name, SKPicture Picture, SKRect Box, Vector2[] Grid, int Columns, Motion? Motion);
@@ -118,7 +122,8 @@ sealed class Doll : IDisposable
 
     static void Shadow(SKCanvas c)
     {
-        using var shader = SKShader.CreateRadialGradient(new(0, 0), 1, [new SKColor(60, 30, 80, 90), new SKColor(60, 30, 80, 60), new SKColor(60, 30, 80, 0)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        SKColor Dark(byte alpha) => new(60, 30, 80, alpha);
+        using var shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Dark(90), Dark(60), Dark(0)], [0, .55f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         c.Translate(200, Figure.Ground - 3); c.Scale(72, 13); c.DrawCircle(0, 0, 1, paint);
     }

@@ -69,7 +69,8 @@ public sealed class Figure
     {
         var parts = Figures.Parts; var faces = _faces; scale *= _build.Body;
         Lives = Look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
-        _hold = Look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
+        var hold = Look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null);
+        _hold = hold?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
         using var doll = new Doll(parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
         lock (_sheets) _sheets.Add(sheet);
         return sheet.Bytes;
@@ -86,13 +87,15 @@ public sealed class Figure
     // ---------------------------------------------------------------- drawing
 
     /// <summary>Everything that the picture of a figure depends on.</summary>
-    internal readonly record struct Plan(Figure Figure, Sheet Sheet, Pose Pose, float X, float Y, float Scale, string Face, string Eyes, string Mouth, bool Shadow, Show Show);
+    internal readonly record struct Plan(
+        Figure Figure, Sheet Sheet, Pose Pose, float X, float Y, float Scale, string Face, string Eyes, string Mouth, bool Shadow, Show Show);
 
     /// <summary>
     /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed now, unless
     /// the caller does not want to wait: then a worker does it, and the answer is false while nothing can be drawn.
     /// </summary>
-    public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null, bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
+    public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null,
+        bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
     {
         if (Arrange(Painter.Dots(canvas), x, y, scale, pose, facing, face, shadow, show, wait) is not { } plan) return false;
         Paint(canvas, plan, alpha, filter); return true;

@@ -33,7 +33,11 @@ public static class Figures
     public static Parts Parts => s_parts.Value;
     public static Moves Moves => s_moves.Value;
     public static IWardrobe Wardrobe => s_wardrobe.Value;
-    static readonly Lazy<IWardrobe> s_wardrobe = new(() => (IWardrobe)Activator.CreateInstance(Templates.Controllers.SelectMany(a => a.GetTypes()).First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t)))!);
+    static readonly Lazy<IWardrobe> s_wardrobe = new(() =>
+    {
+        var kind = Templates.Controllers.SelectMany(a => a.GetTypes()).First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t));
+        return (IWardrobe)Activator.CreateInstance(kind)!;
+    });
 
     /// <summary>Sheets may take this much beside those that are being shown.</summary>
     public static long Budget { get; set; } = 48 << 20;
@@ -47,8 +51,14 @@ public static class Figures
         if (Wardrobe.Picture(path) is not { } layer || Wardrobe.Person(layer.Who) is not { } look) return null;
         if (look.Hair == null && layer.Show == Show.Head) return null;
         var figure = Of(look with { Item = null }); const float scale = 600 / Figure.Tall; var show = look.Bare ? Show.All : layer.Show;
-        var box = look.Bare ? figure.Bounds : show switch { Show.Head => SKRect.Create(95, 60, 210, 210), Show.Legs => SKRect.Create(150, 380, 100, 225), _ => SKRect.Create(100, 252, 200, 280) };
-        return new(new(box.Width * scale, box.Height * scale), c => figure.Draw(c, (200 - box.Left) * scale, (Figure.Ground - box.Top) * scale, scale, new(), layer.Facing, shadow: false, show: show, wait: Pictures.Exact)) { Moves = true };
+        var box = look.Bare ? figure.Bounds : show switch
+        {
+            Show.Head => SKRect.Create(95, 60, 210, 210),
+            Show.Legs => SKRect.Create(150, 380, 100, 225),
+            _ => SKRect.Create(100, 252, 200, 280)
+        };
+        float x = (200 - box.Left) * scale, y = (Figure.Ground - box.Top) * scale;
+        return new(new(box.Width * scale, box.Height * scale), c => figure.Draw(c, x, y, scale, new(), layer.Facing, shadow: false, show: show, wait: Pictures.Exact)) { Moves = true };
     }
 
     // ---------------------------------------------------------------- workers

@@ -115,7 +115,8 @@ public sealed partial class Person : View
         var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha);
         var filter = tint == Painter.White ? null : Painter.Tint(tint);
         var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
-        if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, _pose, plan.Sheet.Back ? Facing.Back : Facing.Front, show, alpha)) return;
+        var side = plan.Sheet.Back ? Facing.Back : Facing.Front;
+        if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, _pose, side, show, alpha)) return;
         Troupe.Paint(canvas, this, plan, alpha, filter); _drawn = plan.Figure;
         if (_hand != null) Carry(_hand, figure.InHand(0, 0, scale, _pose), Tall > 0 ? Tall : node.Size.Y);
     }
@@ -132,7 +133,8 @@ public sealed partial class Person : View
         var facing = Facing != Facing.Front ? Facing : _outfit.Facing; var pose = Posed(_place.Matrix, ref facing);
         if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
         var m = _place.Matrix; var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
-        return figure.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, Pictures.Exact) ?? _drawn?.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, false);
+        return figure.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, Pictures.Exact)
+            ?? _drawn?.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, false);
     }
 
     /// <summary>How it stands now. From one movement to the next, or to the other side, it does not jump.</summary>
@@ -165,7 +167,8 @@ public sealed partial class Person : View
         if (count < _layers.Count) { _layers.RemoveRange(count, _layers.Count - count); _changed = true; }
         if (!_changed) return;
         _changed = false; var worn = _layers.Where(l => l.Seen).Select(l => l.Picture!).ToList();
-        _outfit = worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn) : _layers.TrueForAll(l => l.Picture == null) && Who != null && Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes) is { } own ? new(own, Show.All, Facing.Front) : null;
+        var own = Who != null && _layers.TrueForAll(l => l.Picture == null) ? Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes) : null;
+        _outfit = worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn) : own == null ? null : new(own, Show.All, Facing.Front);
         if (_outfit is not { Look: var look }) { _figure = null; return; }
         if (look.Hair == null && !look.Bare && ((_outfit.Show & Show).HasFlag(Show.Head))) look = look with { Hair = look.Sex == "m" ? "hair/m-comma" : "hair/f-lob" };
         if ((Item ?? (_hand is { Active: true } ? null : Move?.Item)) is { } item) look = look with { Item = item };

@@ -28,7 +28,7 @@ public sealed partial class Person
     /// <summary>False: there is no picture, and the person has to be drawn.</summary>
     bool ShowPortrait(SKCanvas canvas, Node node, Figure figure, float scale, in Pose pose, Facing facing, Show show, float alpha)
     {
-        if (Moves || Pictures.Exact || node.Parent is not { Proto.Coat.Clip: >= 0 } frame || node.Sway != null || node.Played != null || node.Mirrored || node._turn != 0 || node._scale != System.Numerics.Vector2.One) return false;
+        if (Moves || Pictures.Exact || node.Parent is not { Proto.Coat.Clip: >= 0 } frame || node.Sway != null || node.Played != null || !Painter.IsUpright(node)) return false;
         var m = canvas.TotalMatrix; if (m.SkewX != 0 || m.SkewY != 0 || m.ScaleX <= 0 || m.ScaleY <= 0) return false;
         var box = frame.Box; box.Offset(-frame.Slide.X - node._at.X, frame.Slide.Y + node._at.Y);
         var now = new Likeness(figure, Move, pose.Turn, facing, Face, show, Ground, scale, box, m.ScaleX, m.ScaleY);

@@ -51,7 +51,7 @@ static unsafe class Raster
             var p = to[i]; p = new(m.ScaleX * p.X + m.SkewX * p.Y + m.TransX, m.SkewY * p.X + m.ScaleY * p.Y + m.TransY); to[i] = p;
             left = MathF.Min(left, p.X); right = MathF.Max(right, p.X); top = MathF.Min(top, p.Y); bottom = MathF.Max(bottom, p.Y);
         }
-        var box = new SKRectI(Math.Max((int)MathF.Floor(left), clip.Left), Math.Max((int)MathF.Floor(top), clip.Top), Math.Min((int)MathF.Ceiling(right), clip.Right), Math.Min((int)MathF.Ceiling(bottom), clip.Bottom));
+        var box = SKRectI.Intersect(clip, new((int)MathF.Floor(left), (int)MathF.Floor(top), (int)MathF.Ceiling(right), (int)MathF.Ceiling(bottom)));
         if (box.Width <= 0 || box.Height <= 0) return default;
         var size = box.Width * box.Height; if (picture == null || picture.Length < size) picture = new uint[size]; else Array.Clear(picture, 0, size);
         fixed (uint* pixels = picture)
