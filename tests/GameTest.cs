@@ -14,7 +14,8 @@ public abstract class GameTest : IDisposable
 
     protected GameTest()
     {
-        Prepare(); Scene.Rewind(); Store.InMemory = true; Draw.Forget(); Draw.Seed(1); Stage.Device.Now = Device = new TestDevice(); Directory.CreateDirectory(Device.Files.Folder); Play.Anew(); Store.Open(Device.Files.Folder);
+        Prepare(); Scene.Rewind(); Store.InMemory = true; Draw.Forget(); Draw.Seed(1); Stage.Device.Now = Device = new TestDevice();
+        Directory.CreateDirectory(Device.Files.Folder); Play.Anew(); Store.Open(Device.Files.Folder);
         Log.Written = line => { lock (Lines) Lines.Add(line); };
     }
 

@@ -26,7 +26,8 @@ static class Plays
     /// <summary>A play to begin with in C#: Play.Follow($"use {Plays.File("foundation/00-full.play")}").</summary>
     public static string File(string name) => Path.Combine(s_folder, name);
 
-    public static IEnumerable<string> All => Directory.EnumerateFiles(s_folder, "*.play", SearchOption.AllDirectories).Where(f => !Path.GetFileName(f).StartsWith("00-")).Select(f => Path.GetRelativePath(s_folder, f).Replace('\\', '/')).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> All =>
+        Directory.EnumerateFiles(s_folder, "*.play", SearchOption.AllDirectories).Where(f => !Path.GetFileName(f).StartsWith("00-")).Select(f => Path.GetRelativePath(s_folder, f).Replace('\\', '/')).Order(StringComparer.Ordinal);
 
     /// <summary>Has a worker play it and fails with what went wrong.</summary>
     public static async Task Play(string name)

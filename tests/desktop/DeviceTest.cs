@@ -12,7 +12,11 @@ public class DeviceTest : GameTest
     static byte[] Answer(int length, int mode, uint seconds, uint fraction = 0)
     {
         var a = new byte[length]; a[0] = (byte)(0x18 | mode);
-        for (var i = 0; i < 4; i++) { if (40 + i < length) a[40 + i] = (byte)(seconds >> (24 - 8 * i)); if (44 + i < length) a[44 + i] = (byte)(fraction >> (24 - 8 * i)); }
+        for (var i = 0; i < 4; i++)
+        {
+            if (40 + i < length) a[40 + i] = (byte)(seconds >> (24 - 8 * i));
+            if (44 + i < length) a[44 + i] = (byte)(fraction >> (24 - 8 * i));
+        }
         return a;
     }
 
@@ -27,9 +31,11 @@ public class DeviceTest : GameTest
     [Fact]
     public async Task A_server_is_asked_with_one_datagram()
     {
-        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0)); var time = DesktopDevice.TimeOf("127.0.0.1", ((IPEndPoint)server.Client.LocalEndPoint!).Port);
+        using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
+        var time = DesktopDevice.TimeOf("127.0.0.1", ((IPEndPoint)server.Client.LocalEndPoint!).Port);
         var question = await server.ReceiveAsync(); Assert.Equal([0x1B, .. new byte[47]], question.Buffer);
-        await server.SendAsync(Answer(48, 4, 3976214400), question.RemoteEndPoint); Assert.Equal(new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc).ToLocalTime(), await time);
+        await server.SendAsync(Answer(48, 4, 3976214400), question.RemoteEndPoint);
+        Assert.Equal(new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc).ToLocalTime(), await time);
     }
 }
 
@@ -48,7 +54,10 @@ public class SpeakerTest : GameTest
 
     static void Until(Func<bool> enough, Speaker speaker)
     {
-        for (var clock = System.Diagnostics.Stopwatch.StartNew(); !enough(); Thread.Sleep(5)) { speaker.Update(); Assert.True(clock.Elapsed.TotalSeconds < 30, "nothing is heard"); }
+        for (var clock = System.Diagnostics.Stopwatch.StartNew(); !enough(); Thread.Sleep(5))
+        {
+            speaker.Update(); Assert.True(clock.Elapsed.TotalSeconds < 30, "nothing is heard");
+        }
     }
 
     [Fact]
@@ -63,8 +72,10 @@ public class SpeakerTest : GameTest
     [Fact]
     public void Clips_tell_their_end_and_obey_pitch_and_mute()
     {
-        Sound.Extra.Clip = "BGM/effect/coin"; Sound.Extra.Pitch = 2; Sound.Extra.Play(); Sound.Music.Clip = "BGM/song/Main_song"; Sound.Music.Mute = true; Sound.Music.Play(); Sound.Extra2.Clip = "BGM/none"; Sound.Extra2.Play();
+        Sound.Extra.Clip = "BGM/effect/coin"; Sound.Extra.Pitch = 2; Sound.Extra.Play(); Sound.Music.Clip = "BGM/song/Main_song";
+        Sound.Music.Mute = true; Sound.Music.Play(); Sound.Extra2.Clip = "BGM/none"; Sound.Extra2.Play();
         var heard = Heard((speaker, _) => { Until(() => !Sound.Extra.IsPlaying && !Sound.Extra2.IsPlaying, speaker); Assert.True(Sound.Music.IsPlaying); });
-        var last = Array.FindLastIndex(heard, s => Math.Abs(s) > 40); Assert.InRange(last / 44100.0, .15, .3); // .55 seconds at double speed, and nothing of the muted song
+        var last = Array.FindLastIndex(heard, s => Math.Abs(s) > 40);
+        Assert.InRange(last / 44100.0, .15, .3); // .55 seconds at double speed, and nothing of the muted song
     }
 }

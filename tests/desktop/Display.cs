@@ -36,7 +36,8 @@ static unsafe partial class Display
     /// <summary>A picture of the open window, taken from the display.</summary>
     public static SKBitmap Shot()
     {
-        using var windows = SDL_GetWindows()!; var window = windows[0]; var known = SDL_GetWindowProperties(window); int w, h; SDL_GetWindowSizeInPixels(window, &w, &h);
+        using var windows = SDL_GetWindows()!; var window = windows[0]; var known = SDL_GetWindowProperties(window); int w, h;
+        SDL_GetWindowSizeInPixels(window, &w, &h);
         var image = XGetImage(SDL_GetPointerProperty(known, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0), (nuint)SDL_GetNumberProperty(known, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0), 0, 0, (uint)w, (uint)h, ~(nuint)0, 2);
         Assert.Equal(32, image->Bits); var shot = new SKBitmap(w, h, SKColorType.Bgra8888, SKAlphaType.Opaque);
         for (var y = 0; y < h; y++) new Span<byte>((byte*)image->Data + y * image->Line, w * 4).CopyTo(new((byte*)shot.GetPixels() + y * shot.RowBytes, w * 4));
@@ -48,7 +49,11 @@ static unsafe partial class Display
     {
         Assert.Equal((a.Width, a.Height), (b.Width, b.Height)); var different = 0;
         for (var y = 0; y < a.Height; y++)
-            for (var x = 0; x < a.Width; x++) { var (p, q) = (a.GetPixel(x, y), b.GetPixel(x, y)); if (Math.Abs(p.Red - q.Red) > 32 || Math.Abs(p.Green - q.Green) > 32 || Math.Abs(p.Blue - q.Blue) > 32) different++; }
+            for (var x = 0; x < a.Width; x++)
+            {
+                var (p, q) = (a.GetPixel(x, y), b.GetPixel(x, y));
+                if (Math.Abs(p.Red - q.Red) > 32 || Math.Abs(p.Green - q.Green) > 32 || Math.Abs(p.Blue - q.Blue) > 32) different++;
+            }
         return different / (double)(a.Width * a.Height);
     }
 }

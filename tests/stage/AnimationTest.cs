@@ -10,7 +10,8 @@ public class AnimationTest : GameTest
 
     public AnimationTest()
     {
-        _n = Scene.Root.Add(new Node("card") { At = new(100, 50), Scale = new(2, 2), Sprite = "plain" }); _heart = _n.Add<Heart>(); _star = _n.Add(new Node("box")).Add(new Node("star"));
+        _n = Scene.Root.Add(new Node("card") { At = new(100, 50), Scale = new(2, 2), Sprite = "plain" }); _heart = _n.Add<Heart>();
+        _star = _n.Add(new Node("box")).Add(new Node("star"));
         Animations.Define("test/card", """
             <animation>
               <state name="idle" loop="1"><key at="0" scale="1" ease="line"/><key at="1" scale="1.5"/><call at=".5" method="beat"/></state>
@@ -36,9 +37,11 @@ public class AnimationTest : GameTest
     {
         _n.Animation = "test/card"; Assert.True(_n.PlayState("fly")); Wait(1); Assert.Equal("a", _n.Shows);
         Assert.Equal(100, _n.Screen.Y, 0); Assert.Equal(45, _star.Played!.Turn, 0); Assert.Equal(.5f, _n.Played!.Alpha, 1);
-        _n.PlayState("fly"); Wait(.5); Assert.Equal(75, _n.Screen.Y, 0); Wait(1.6); Assert.Equal("plain", _n.Shows); Assert.Equal(.5f, _n.Played.Alpha); Assert.False(_n.Playing!.Moves);
+        _n.PlayState("fly"); Wait(.5); Assert.Equal(75, _n.Screen.Y, 0); Wait(1.6); Assert.Equal("plain", _n.Shows);
+        Assert.Equal(.5f, _n.Played.Alpha); Assert.False(_n.Playing!.Moves);
         Assert.False(_n.PlayState("nothing")); Assert.Equal(.5f, _n.Played.Alpha);
-        _n.Animated = false; Assert.Null(_n.Played); Assert.Null(_star.Played); Assert.Equal("test/card", _n.Animation); _n.Animated = true; Wait(.5); Assert.Equal(1, _heart.Beats);
+        _n.Animated = false; Assert.Null(_n.Played); Assert.Null(_star.Played); Assert.Equal("test/card", _n.Animation); _n.Animated = true;
+        Wait(.5); Assert.Equal(1, _heart.Beats);
         _n.Animation = null; Wait(1); Assert.Null(_n.Played); Assert.Equal(1, _heart.Beats);
     }
 
@@ -50,7 +53,8 @@ public class AnimationTest : GameTest
 
     sealed class Dance(string path) : Playing
     {
-        public string Path = path; public string? State; public float Time; public override bool Begin(string? state) { if (state == "no") return false; State = state; Time = 0; return true; }
+        public string Path = path; public string? State; public float Time;
+        public override bool Begin(string? state) { if (state == "no") return false; State = state; Time = 0; return true; }
         public override void Advance(float seconds) => Time += seconds;
     }
 
@@ -58,7 +62,8 @@ public class AnimationTest : GameTest
     public void Peoples_movements_come_from_a_source()
     {
         Func<Node, string, Playing?> source = (_, path) => path.StartsWith("dance/") ? new Dance(path) : null; Animations.Sources.Add(source);
-        _n.Animation = "dance/cute"; _n.PlayState("jump"); Wait(1); var d = (Dance)_n.Playing!; Assert.Equal("jump", d.State); Assert.Equal(1, d.Time, 1); Assert.False(_n.PlayState("no"));
+        _n.Animation = "dance/cute"; _n.PlayState("jump"); Wait(1); var d = (Dance)_n.Playing!; Assert.Equal("jump", d.State);
+        Assert.Equal(1, d.Time, 1); Assert.False(_n.PlayState("no"));
         _n.Animation = "unknown"; Assert.Null(_n.Playing); Assert.Contains(Lines, l => l.Contains("unknown")); Animations.Sources.Remove(source);
     }
 }

@@ -99,13 +99,15 @@ public class CoreTest : GameTest
         Add("shy").Add(new Teller { OnCreated = () => Scene.Find("shy")!.Remove() }).Node.Add<Teller>(); Frame(); NoErrors();
         Forget(); Add("broken").Add(new Teller { OnFirst = () => throw new InvalidOperationException("no") }); Frame(2);
         Assert.Single(Lines, l => l.StartsWith("ERROR [Teller]"));
-        Add("always").Add(new Runner { OnFrame = () => throw new InvalidOperationException("never") }); Frame(100); Assert.Equal(20, Lines.Count(l => l.Contains("never"))); // and no full disk
+        Add("always").Add(new Runner { OnFrame = () => throw new InvalidOperationException("never") }); Frame(100);
+        Assert.Equal(20, Lines.Count(l => l.Contains("never"))); // and no full disk
     }
 
     [Fact]
     public void A_reload_builds_the_scene_anew_and_leaves_shared_fields_alone()
     {
-        App.Boot = () => Add("title"); App.Start(); var old = Scene.Find("title"); s_told.Add("kept"); Scene.Run(App.Reload); Assert.Same(old, Scene.Find("title"));
+        App.Boot = () => Add("title"); App.Start(); var old = Scene.Find("title"); s_told.Add("kept"); Scene.Run(App.Reload);
+        Assert.Same(old, Scene.Find("title"));
         App.Frame(.02f); Assert.NotSame(old, Scene.Find("title")); Assert.NotNull(Scene.Find("title")); Assert.Contains("kept", Told);
     }
 
@@ -122,7 +124,8 @@ public class CoreTest : GameTest
     [Fact]
     public void A_new_parent_keeps_the_place_on_the_screen_if_asked()
     {
-        var from = Add("from"); from.At = new(100, 50); from.Scale = new(2, 2); from.Mirrored = true; var to = Add("to"); to.At = new(-300, 20); to.Turn = 90; to.Scale = new(.5f, .5f);
+        var from = Add("from"); from.At = new(100, 50); from.Scale = new(2, 2); from.Mirrored = true; var to = Add("to");
+        to.At = new(-300, 20); to.Turn = 90; to.Scale = new(.5f, .5f);
         var n = Add("n", from); n.At = new(10, 20); n.Turn = 30; Assert.Equal(new Vector2(80, 90), n.Screen);
         var matrix = n.Matrix; n.MoveTo(to, true);
         Assert.Equal(80, n.Screen.X, .01f); Assert.Equal(90, n.Screen.Y, .01f); Assert.True(n.Mirrored);
@@ -134,7 +137,10 @@ public class CoreTest : GameTest
     public void Places_are_exact_also_in_world_units_and_far_away()
     {
         var n = Add("n", Add("parent")); n.Parent!.At = new(331.7f, -1204.3f);
-        foreach (var goal in new Vector2[] { new(0, 5), new(-3.3f, 1.1f), new(40, -25) }) { n.World = goal; Assert.True(Vector2.Distance(goal, n.World) < 1e-5, $"{goal} is {n.World}"); }
+        foreach (var goal in new Vector2[] { new(0, 5), new(-3.3f, 1.1f), new(40, -25) })
+        {
+            n.World = goal; Assert.True(Vector2.Distance(goal, n.World) < 1e-5, $"{goal} is {n.World}");
+        }
         n.World = new(0, 5); Assert.Equal(Scene.Height / 2, n.Screen.Y, .001f);
     }
 
@@ -147,7 +153,8 @@ public class CoreTest : GameTest
         t.After(.3f, t.Three); t.Every(.1f, t.One); t.After(.3f, t.Two); t.After(.3f, t.Two);
         Wait(.25); Assert.Equal("one one", Told); Wait(.1); Assert.Equal("three two two one", Told); // the repeating one was armed anew at .2
         t.Node.Active = false; Forget(); Wait(.1); Assert.Equal("one", Told); t.Cancel(t.One); Wait(.3); Assert.Equal("", Told);
-        t.Every(1, t.One, 0); t.After(.5f, t.Two); t.After(.5f, t.Three); Frame(); Assert.Equal("one", Told); t.Cancel(t.Two); Wait(.6); Assert.Equal("three", Told);
+        t.Every(1, t.One, 0); t.After(.5f, t.Two); t.After(.5f, t.Three); Frame(); Assert.Equal("one", Told); t.Cancel(t.Two); Wait(.6);
+        Assert.Equal("three", Told);
         t.CancelAll(); Wait(2); Assert.Equal("", Told);
     }
 
@@ -174,8 +181,10 @@ public class CoreTest : GameTest
     public void A_source_plays_one_clip_at_a_time()
     {
         var s = Sound.Effect; var started = new List<string>(); Sound.Started += started.Add; s.Play(); Assert.False(s.IsPlaying);
-        s.Clip = "a"; Assert.False(s.IsPlaying); s.Play(); s.Play(); Assert.True(s.IsPlaying); var version = s.Version; s.Clip = "b"; s.Ended(version); Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
-        s.Play(); s.Ended(version); Assert.True(s.IsPlaying); s.Ended(s.Version); Assert.False(s.IsPlaying); s.Play(); s.Stop(); Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
+        s.Clip = "a"; Assert.False(s.IsPlaying); s.Play(); s.Play(); Assert.True(s.IsPlaying); var version = s.Version; s.Clip = "b";
+        s.Ended(version); Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
+        s.Play(); s.Ended(version); Assert.True(s.IsPlaying); s.Ended(s.Version); Assert.False(s.IsPlaying); s.Play(); s.Stop();
+        Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
         Assert.Equal(["a", "a", "b", "b"], started); Sound.Started -= started.Add;
     }
 
@@ -192,7 +201,11 @@ public class CoreTest : GameTest
     public void Draws_keep_their_bounds_in_any_order()
     {
         HashSet<int> up = [], down = [], near = []; HashSet<float> part = [];
-        for (var i = 0; i < 2000; i++) { up.Add(Draw.Int(-2, 3)); down.Add(Draw.Int(3, -2)); near.Add(Draw.Int(4, 4)); var f = Draw.Float(2, -1); Assert.InRange(f, -1, 2); part.Add(f); }
+        for (var i = 0; i < 2000; i++)
+        {
+            up.Add(Draw.Int(-2, 3)); down.Add(Draw.Int(3, -2)); near.Add(Draw.Int(4, 4)); var f = Draw.Float(2, -1);
+            Assert.InRange(f, -1, 2); part.Add(f);
+        }
         Assert.Equal([-2, -1, 0, 1, 2], up.Order()); Assert.Equal([-1, 0, 1, 2, 3], down.Order()); Assert.Equal([4], near); Assert.True(part.Count > 1900);
         _ = Draw.Int(int.MinValue, int.MaxValue);
         Draw.Seed(7); var first = Draw.Int(0, 1000000); Draw.Seed(7); Assert.Equal(first, Draw.Int(0, 1000000));

@@ -17,7 +17,8 @@ public class EntryTest : GameTest
     {
         var b = Open(); var n = b.name_input; Entry.Type("lost"); Assert.Equal("", n.Text); // nobody has the keyboard
         Tap(n); Entry.Type("Nova"); Entry.Key(EntryKey.Left); Entry.Key(EntryKey.Left); Entry.Type("👩‍🚀"); Assert.Equal("No👩‍🚀va", n.Text);
-        Entry.Key(EntryKey.Back); Assert.Equal("Nova", n.Text); Entry.Key(EntryKey.Delete); Entry.Key(EntryKey.Start); Entry.Key(EntryKey.Back); Assert.Equal("Noa", n.Text);
+        Entry.Key(EntryKey.Back); Assert.Equal("Nova", n.Text); Entry.Key(EntryKey.Delete); Entry.Key(EntryKey.Start);
+        Entry.Key(EntryKey.Back); Assert.Equal("Noa", n.Text);
         Entry.Key(EntryKey.Right, select: true); Entry.Key(EntryKey.Copy); Assert.Equal("N", Device.Copied); Entry.Type("M"); Assert.Equal("Moa", n.Text);
         Entry.Key(EntryKey.All); Entry.Key(EntryKey.Cut); Assert.Equal("", n.Text); Assert.Equal("Moa", Device.Copied);
         Entry.Type("one two three"); Entry.Key(EntryKey.Back, word: true); Assert.Equal("one two ", n.Text); Assert.Equal(8, b.Edits);
@@ -38,7 +39,8 @@ public class EntryTest : GameTest
     [Fact]
     public void The_input_method_composes_in_place_and_a_tap_outside_keeps_it()
     {
-        var n = Open("limit=\"4\"").name_input; Tap(n); Entry.Type("가나"); Entry.Key(EntryKey.Left); Entry.Compose("ㅎ", 1); Entry.Compose("하", 1); Assert.Equal("가나", n.Text);
+        var n = Open("limit=\"4\"").name_input; Tap(n); Entry.Type("가나"); Entry.Key(EntryKey.Left); Entry.Compose("ㅎ", 1);
+        Entry.Compose("하", 1); Assert.Equal("가나", n.Text);
         Entry.Key(EntryKey.Back); Assert.Equal("가나", n.Text); // that key belongs to the input method
         Entry.Type("한"); Assert.Equal("가한나", n.Text); Entry.Compose("글", 1); Touch.Tap(0, 1000); Assert.Equal("가한글나", n.Text); Assert.Null(Entry.Now);
         Entry.Type("글"); Assert.Equal("가한글나", n.Text); Tap(n); n.Active = false; Assert.Null(Entry.Now);
@@ -48,7 +50,9 @@ public class EntryTest : GameTest
     public void The_finger_sets_the_caret_and_selects()
     {
         var n = Open("text=\"MMMMMMMM\"").name_input; var x = n.Screen.X - n.Size.X / 2 + 54; var wide = Letters.Width("M", 60);
-        Touch.Tap(x + 2.1f * wide, n.Screen.Y); Entry.Type("|"); Assert.Equal("MM|MMMMMM", n.Text); Assert.Equal(x + Letters.Width("MM|", 60), Entry.Now!.Caret.X, 1);
-        Touch.Down(1, x, n.Screen.Y); Touch.Move(1, x + 1.9f * wide, n.Screen.Y); Touch.Up(1, x + 1.9f * wide, n.Screen.Y); Entry.Key(EntryKey.Back); Assert.Equal("|MMMMMM", n.Text);
+        Touch.Tap(x + 2.1f * wide, n.Screen.Y); Entry.Type("|"); Assert.Equal("MM|MMMMMM", n.Text);
+        Assert.Equal(x + Letters.Width("MM|", 60), Entry.Now!.Caret.X, 1);
+        Touch.Down(1, x, n.Screen.Y); Touch.Move(1, x + 1.9f * wide, n.Screen.Y); Touch.Up(1, x + 1.9f * wide, n.Screen.Y);
+        Entry.Key(EntryKey.Back); Assert.Equal("|MMMMMM", n.Text);
     }
 }

@@ -43,16 +43,22 @@ public class PainterTest : GameTest
     [Fact]
     public void The_ground_has_the_colour_the_game_gives_it()
     {
-        Draw(); Scene.Redraw = false; Scene.Background = SKColors.Teal; Assert.True(Scene.Redraw); using var seen = Seen(); Assert.Equal(SKColors.Teal, seen.GetPixel(9, 9));
+        Draw(); Scene.Redraw = false; Scene.Background = SKColors.Teal; Assert.True(Scene.Redraw); using var seen = Seen();
+        Assert.Equal(SKColors.Teal, seen.GetPixel(9, 9));
     }
 
     [Fact]
     public void Words_change_their_place_size_and_colour()
     {
         var n = Add("<label text=\"H\" size=\"1600 300\"/>"); n.TextColour = SKColors.Red; n.LetterSize = 200;
-        (int First, int Last) Red() { using var seen = Seen(); var row = Enumerable.Range(0, 540).Where(x => seen.GetPixel(x, 584) is { Red: > 200 }).ToList(); return (row[0], row[^1]); }
+        (int First, int Last) Red()
+        {
+            using var seen = Seen(); var row = Enumerable.Range(0, 540).Where(x => seen.GetPixel(x, 584) is { Red: > 200 }).ToList();
+            return (row[0], row[^1]);
+        }
         n.Align = "left"; var left = Red(); n.Align = "right"; var right = Red(); n.Align = "middle"; var middle = Red(); n.LetterSize = 100; var small = Red();
-        Assert.InRange(left.First, 20, 40); Assert.InRange(right.Last, 500, 520); Assert.Equal(270, (middle.First + middle.Last) / 2, 3f); Assert.Equal((middle.Last - middle.First) / 2, small.Last - small.First, 3f);
+        Assert.InRange(left.First, 20, 40); Assert.InRange(right.Last, 500, 520); Assert.Equal(270, (middle.First + middle.Last) / 2, 3f);
+        Assert.Equal((middle.Last - middle.First) / 2, small.Last - small.First, 3f);
     }
 
     [Fact]
@@ -66,7 +72,8 @@ public class PainterTest : GameTest
     [Fact]
     public void Only_the_edges_of_a_list_fade()
     {
-        Add("<scroll size=\"1600 3000\" fade=\"0 600\"><column top=\"0\"><panel size=\"1600 6000\" fill=\"#F00\"/></column></scroll>"); Draw(); using var map = Seen();
+        Add("<scroll size=\"1600 3000\" fade=\"0 600\"><column top=\"0\"><panel size=\"1600 6000\" fill=\"#F00\"/></column></scroll>");
+        Draw(); using var map = Seen();
         int At(int y) => map.GetPixel(270, 584 - (int)(y * 540 / 1733f)).Red; // from the middle, in units
         Assert.Equal(255, At(1400)); Assert.Equal(255, At(-800)); Assert.InRange(At(-1200), 110, 145); Assert.InRange(At(-1480), 0, 25);
     }

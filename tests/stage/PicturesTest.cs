@@ -7,7 +7,8 @@ public class PicturesTest : GameTest
     /// <summary>The scene in as many pixels as units, 200 x 200 around the middle.</summary>
     static SKBitmap Shot()
     {
-        Scene.Advance(.02f); var map = new SKBitmap(200, 200); using var c = new SKCanvas(map); c.Clear(SKColors.White); c.Translate(100, 100); Painter.Draw(c, Scene.Root); return map;
+        Scene.Advance(.02f); var map = new SKBitmap(200, 200); using var c = new SKCanvas(map); c.Clear(SKColors.White);
+        c.Translate(100, 100); Painter.Draw(c, Scene.Root); return map;
     }
 
     static Node Show(string element) { var n = Templates.Make(Templates.Parse(element, "test")); Scene.Root.Add(n); return n; }
@@ -50,18 +51,25 @@ public class PicturesTest : GameTest
     [Fact]
     public void Tint_multiplies_and_saturates_and_strength_fades_the_whole()
     {
-        var n = Show("<panel sprite=\"test/halves\" size=\"100\"/>"); n.Tint = new(.5f, 1, 1, 1); using var a = Shot(); Assert.InRange(At(a, -40, 0).Red, 126, 129); Assert.Equal(SKColors.Blue, At(a, 40, 0));
+        var n = Show("<panel sprite=\"test/halves\" size=\"100\"/>"); n.Tint = new(.5f, 1, 1, 1); using var a = Shot();
+        Assert.InRange(At(a, -40, 0).Red, 126, 129); Assert.Equal(SKColors.Blue, At(a, 40, 0));
         n.Tint = new(3, 1, 1, 1); using var b = Shot(); Assert.Equal(SKColors.Red, At(b, -40, 0));
-        n.Tint = new(1, 1, 1, 1); n.Alpha = .5f; n.Add(new Node { Sprite = "test/halves", Size = new(100, 100) }); using var c = Shot(); Assert.InRange(At(c, -40, 0).Green, 125, 130); // not darker where two lie on each other
+        n.Tint = new(1, 1, 1, 1); n.Alpha = .5f; n.Add(new Node { Sprite = "test/halves", Size = new(100, 100) }); using var c = Shot();
+        Assert.InRange(At(c, -40, 0).Green, 125, 130); // not darker where two lie on each other
         n.Alpha = 1; n.Mirrored = true; using var d = Shot(); Assert.Equal(SKColors.Blue, At(d, -40, 0));
     }
 
     [Fact]
     public void Corners_keep_their_shape_and_the_inside_is_cut()
     {
-        Show("<panel sprite=\"ui/btn_lilac\" size=\"190 100\"/>"); using var a = Shot(); Assert.Equal(SKColors.White, At(a, -93, 47)); Assert.NotEqual(SKColors.White, At(a, -70, 0)); Scene.Clear();
-        Show("<panel size=\"100\" clip=\"50\"><panel sprite=\"test/halves\" size=\"100\" at=\"30 0\"/></panel>"); using var b = Shot(); Assert.Equal(SKColors.White, At(b, 60, 0)); Assert.Equal(SKColors.White, At(b, 45, 45)); Assert.Equal(SKColors.Red, At(b, 10, 0)); Scene.Clear();
-        Show("<panel size=\"100\" mask=\"test/halves\" at=\"20 0\"><panel size=\"400\" fill=\"#0F0\"/></panel>"); using var c = Shot(); Assert.Equal(new SKColor(0, 255, 0), At(c, 0, 0)); Assert.Equal(SKColors.White, At(c, -40, 0)); // the shape moves, what is inside stays
+        Show("<panel sprite=\"ui/btn_lilac\" size=\"190 100\"/>"); using var a = Shot(); Assert.Equal(SKColors.White, At(a, -93, 47));
+        Assert.NotEqual(SKColors.White, At(a, -70, 0)); Scene.Clear();
+        Show("<panel size=\"100\" clip=\"50\"><panel sprite=\"test/halves\" size=\"100\" at=\"30 0\"/></panel>"); using var b = Shot();
+        Assert.Equal(SKColors.White, At(b, 60, 0)); Assert.Equal(SKColors.White, At(b, 45, 45)); Assert.Equal(SKColors.Red, At(b, 10, 0));
+        Scene.Clear();
+        Show("<panel size=\"100\" mask=\"test/halves\" at=\"20 0\"><panel size=\"400\" fill=\"#0F0\"/></panel>"); using var c = Shot();
+        Assert.Equal(new SKColor(0, 255, 0), At(c, 0, 0));
+        Assert.Equal(SKColors.White, At(c, -40, 0)); // the shape moves, what is inside stays
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public class kiosk_controll : Component
     {
         if (balloons == 0) { Log.Error("kiosk", "no balloons"); return; }
         Sound.Effect.Clip = "BGM/effect/pop"; Sound.Effect.Play();
-        balloons--; balloon[balloons].Active = false; sold_t.Text = $"{++sold} sold\nto {Draw.Int(0, 100)}"; Store.Set("sold", sold); Store.Set("sold_part", sold / 3f);
+        balloons--; balloon[balloons].Active = false; sold_t.Text = $"{++sold} sold\nto {Draw.Int(0, 100)}"; Store.Set("sold", sold);
+        Store.Set("sold_part", sold / 3f);
         After(1, () => Store.Set("paid", "yes"));
     }
 
@@ -34,7 +35,12 @@ public class kiosk_controll : Component
 
 public class kiosk_title : Component
 {
-    protected internal override void Created() { Store.Set("starts", Store.Int("starts") + 1); Store.Set("clock", Device.Now.Clock.ToString("M/d/yyyy h:mm:ss tt", System.Globalization.CultureInfo.GetCultureInfo("en-US"))); Store.Set("lang", Device.Now.Language); Store.Set("online", Device.Now.Online ? 1 : 0); }
+    protected internal override void Created()
+    {
+        Store.Set("starts", Store.Int("starts") + 1);
+        Store.Set("clock", Device.Now.Clock.ToString("M/d/yyyy h:mm:ss tt", System.Globalization.CultureInfo.GetCultureInfo("en-US")));
+        Store.Set("lang", Device.Now.Language); Store.Set("online", Device.Now.Online ? 1 : 0);
+    }
     void enter() => Node.Remove();
 }
 

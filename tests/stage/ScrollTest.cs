@@ -11,7 +11,11 @@ public class ScrollTest : GameTest
     {
         _list = Scene.Root.Add(new Node("list") { Size = new(1000, 1000), Solid = true }); _scroll = _list.Add<Scroll>();
         _content = _list.Add(new Node("content") { Size = new(1000, 3000), At = new(0, -1000) }); // its top at the list's top
-        for (var i = 0; i < 10; i++) { var n = i; _content.Add(new Node("cell" + i) { Size = new(900, 280), At = new(0, 1350 - 300 * i), Tapped = () => _done.Add("cell" + n) }); }
+        for (var i = 0; i < 10; i++)
+        {
+            var n = i;
+            _content.Add(new Node("cell" + i) { Size = new(900, 280), At = new(0, 1350 - 300 * i), Tapped = () => _done.Add("cell" + n) });
+        }
         Scene.Advance(.01f);
     }
 
@@ -34,7 +38,8 @@ public class ScrollTest : GameTest
     [Fact]
     public void It_coasts_slows_down_and_a_touch_catches_it()
     {
-        Flick(new(0, 200)); var at = _scroll.Position.Y; Wait(.2f); var first = _scroll.Position.Y - at; at = _scroll.Position.Y; Wait(.2f); var second = _scroll.Position.Y - at;
+        Flick(new(0, 200)); var at = _scroll.Position.Y; Wait(.2f); var first = _scroll.Position.Y - at; at = _scroll.Position.Y; Wait(.2f);
+        var second = _scroll.Position.Y - at;
         Assert.InRange(first, 200, 500); Assert.InRange(second, 50, first - 20);
         Touch.Tap(0, 0); Assert.Empty(_done); at = _scroll.Position.Y; Wait(.3f); Assert.Equal(at, _scroll.Position.Y);
         Touch.Tap(0, 0); Assert.Single(_done); Wait(.3f);
@@ -75,10 +80,13 @@ public class ScrollTest : GameTest
     [Fact]
     public void A_row_inside_a_list_goes_sideways_and_hands_on_what_is_not_for_it()
     {
-        var row = _content.Add(new Node("row") { Size = new(900, 280), At = new(0, 1050), Solid = true }); var inner = row.Add<Scroll>(); inner.Across = true; inner.Down = false;
+        var row = _content.Add(new Node("row") { Size = new(900, 280), At = new(0, 1050), Solid = true }); var inner = row.Add<Scroll>();
+        inner.Across = true; inner.Down = false;
         row.Add(new Node("long") { Size = new(2000, 280) }); Scene.Advance(.01f);
-        Touch.Down(1, 0, 50); Touch.Move(1, -50, 50); Touch.Move(1, -150, 60); Touch.Up(1, -150, 60); Assert.Equal(100, inner.Position.X); Assert.Equal(0, _scroll.Position.Y);
-        Touch.Down(1, 0, 50); Touch.Move(1, 5, 90); Touch.Move(1, 5, 190); Touch.Up(1, 5, 190); Assert.Equal(100, inner.Position.X); Assert.Equal(100, _scroll.Position.Y);
+        Touch.Down(1, 0, 50); Touch.Move(1, -50, 50); Touch.Move(1, -150, 60); Touch.Up(1, -150, 60); Assert.Equal(100, inner.Position.X);
+        Assert.Equal(0, _scroll.Position.Y);
+        Touch.Down(1, 0, 50); Touch.Move(1, 5, 90); Touch.Move(1, 5, 190); Touch.Up(1, 5, 190); Assert.Equal(100, inner.Position.X);
+        Assert.Equal(100, _scroll.Position.Y);
         Touch.Wheel(0, 150, 0, -300); Wait(1); Assert.Equal(400, _scroll.Position.Y); Touch.Wheel(0, 450, 0, 900); Wait(1); Assert.Equal(0, _scroll.Position.Y);
     }
 
@@ -86,8 +94,10 @@ public class ScrollTest : GameTest
     public void A_map_goes_in_both_directions_with_people_to_tap_on_it()
     {
         var map = Scene.Root.Add(Templates.Make(Templates.Parse("""<scroll size="1600 1600" way="xy"><panel size="4000 4000"><figure name="fan" who="3" tall="500" at="-1000 900"/></panel></scroll>""", "")));
-        var fan = map.Find("fan")!; fan.Tapped = () => _done.Add("fan"); Scene.Advance(.01f); var at = fan.Screen; Touch.Tap(at.X, at.Y + 200); Assert.Equal(["fan"], _done);
-        Touch.Down(1, at.X, at.Y + 200); Touch.Move(1, at.X - 31, at.Y + 200); Touch.Move(1, at.X - 331, at.Y + 400); Touch.Up(1, at.X - 331, at.Y + 400); Assert.Single(_done);
+        var fan = map.Find("fan")!; fan.Tapped = () => _done.Add("fan"); Scene.Advance(.01f); var at = fan.Screen;
+        Touch.Tap(at.X, at.Y + 200); Assert.Equal(["fan"], _done);
+        Touch.Down(1, at.X, at.Y + 200); Touch.Move(1, at.X - 31, at.Y + 200); Touch.Move(1, at.X - 331, at.Y + 400);
+        Touch.Up(1, at.X - 331, at.Y + 400); Assert.Single(_done);
         Assert.Equal(at + new Vector2(-300, 200), fan.Screen); Scroll.Show(fan); Touch.Tap(fan.Screen.X, fan.Screen.Y + 200); Assert.Equal(2, _done.Count);
     }
 
@@ -99,11 +109,14 @@ public class ScrollTest : GameTest
         _content.Clear(); _content.Size = new(1000, 60000); _content.At = new(0, -29500); var dancers = new List<Counting>();
         for (var i = 0; i < 500; i++)
         {
-            var cell = _content.Add(new Node { Size = new(180, 180), At = new(-400 + i % 5 * 200, 29900 - i / 5 * 200) }); var d = new Counting(); dancers.Add(d);
+            var cell = _content.Add(new Node { Size = new(180, 180), At = new(-400 + i % 5 * 200, 29900 - i / 5 * 200) });
+            var d = new Counting(); dancers.Add(d);
             for (var k = 0; k < 10; k++) cell.Add(new Node { Size = new(20, 20) }); cell.Add(new Node { Size = new(100, 100), View = d });
         }
-        using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map); c.Translate(80, 170); c.Scale(.09f); Scene.Advance(.01f); Painter.Draw(c, Scene.Root);
-        Assert.InRange(dancers.Count(d => d.Drawn > 0), 25, 40); _scroll.Position = new(0, 5000); Scene.Advance(.01f); Painter.Draw(c, Scene.Root); Assert.Equal(1, dancers[0].Drawn); Assert.InRange(dancers.Count(d => d.Drawn > 0), 50, 80);
+        using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map); c.Translate(80, 170); c.Scale(.09f); Scene.Advance(.01f);
+        Painter.Draw(c, Scene.Root);
+        Assert.InRange(dancers.Count(d => d.Drawn > 0), 25, 40); _scroll.Position = new(0, 5000); Scene.Advance(.01f);
+        Painter.Draw(c, Scene.Root); Assert.Equal(1, dancers[0].Drawn); Assert.InRange(dancers.Count(d => d.Drawn > 0), 50, 80);
         _content.Clear(); Painter.Draw(c, Scene.Root); for (var i = 0; i < 50; i++) Scene.Advance(.01f);
         Scene.Redraw = false; var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 100; i++) Scene.Advance(.01f);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before); Assert.False(Scene.Redraw);

@@ -111,7 +111,8 @@ public class StoreTest : GameTest
     public void A_store_that_something_else_holds_is_not_replaced_by_a_new_game()
     {
         Store.Set("a", 1); Store.Close();
-        SQLitePCL.raw.sqlite3_open(File("store.db"), out var other); SQLitePCL.raw.sqlite3_exec(other, "pragma locking_mode = exclusive; begin immediate; insert into keys values('x', 1, 1)");
+        SQLitePCL.raw.sqlite3_open(File("store.db"), out var other);
+        SQLitePCL.raw.sqlite3_exec(other, "pragma locking_mode = exclusive; begin immediate; insert into keys values('x', 1, 1)");
         Assert.Contains("locked", Assert.Throws<StoreInUse>(() => Store.Open(Folder)).Message);
         SQLitePCL.raw.sqlite3_exec(other, "rollback"); other.Dispose(); Store.Open(Folder); Assert.Equal(1, Store.Int("a"));
     }
@@ -143,9 +144,11 @@ public class StoreTest : GameTest
     public void A_full_disk_is_told_and_saving_goes_on_once_there_is_room()
     {
         if (!OperatingSystem.IsLinux()) return;
-        var folder = File("full"); var info = new ProcessStartInfo("/bin/sh") { RedirectStandardOutput = true, RedirectStandardError = true, Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" } };
+        var folder = File("full");
+        var info = new ProcessStartInfo("/bin/sh") { RedirectStandardOutput = true, RedirectStandardError = true, Environment = { ["DOTNET_EnableWriteXorExecute"] = "0" } };
         foreach (var a in new[] { "-c", "trap '' XFSZ; ulimit -f 2000; exec dotnet \"$0\" fill \"$1\"", typeof(Program).Assembly.Location, folder }) info.ArgumentList.Add(a);
-        using var game = Process.Start(info)!; var said = game.StandardOutput.ReadToEnd().Split('\n'); var log = game.StandardError.ReadToEnd(); game.WaitForExit();
+        using var game = Process.Start(info)!; var said = game.StandardOutput.ReadToEnd().Split('\n');
+        var log = game.StandardError.ReadToEnd(); game.WaitForExit();
         Assert.Equal("saved", said[0]); Assert.NotEqual("saved", said[1]); Assert.Equal("saved", said[2]);
         Assert.Contains("nothing can be saved", log); Assert.Contains("everything is saved again", log);
         Store.Open(folder); Assert.Equal(2, Store.Int("small"));

@@ -37,18 +37,21 @@ public class TemplateTest : GameTest
     [InlineData("<panel>", null)]
     public void A_faulty_part_is_told_with_its_line_and_the_rest_is_drawn(string part, string? told)
     {
-        var text = $"<panel size=\"900\" controller=\"left_hand\">\n{part}\n<panel name=\"sound\" size=\"90\" fill=\"#FFF\"/></panel>"; var faults = Templates.Check("test", text);
+        var text = $"<panel size=\"900\" controller=\"left_hand\">\n{part}\n<panel name=\"sound\" size=\"90\" fill=\"#FFF\"/></panel>";
+        var faults = Templates.Check("test", text);
         if (told != null) Assert.Contains("test:2: " + told, faults);
         if (part == "<panel>") { Assert.StartsWith("test:3: ", Assert.Single(faults)); return; }
         Templates.Define("test", text); for (var i = 0; i < 2; i++) Templates.Place("test", Scene.Root);
-        Pictures.Exact = true; using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(54, 117)); Scene.Advance(.02f); App.Draw(surface.Canvas, 54, 117); Pictures.Exact = false;
+        Pictures.Exact = true; using var surface = SkiaSharp.SKSurface.Create(new SkiaSharp.SKImageInfo(54, 117)); Scene.Advance(.02f);
+        App.Draw(surface.Canvas, 54, 117); Pictures.Exact = false;
         Assert.NotNull(Scene.Find("test(Clone)/sound")); Assert.InRange(Lines.Count, 0, 2); NoErrors();
     }
 
     [Fact]
     public void A_placed_template_bears_its_own_name_however_it_was_asked_for()
     {
-        var n = Templates.Place("prefab/notification", Scene.Root); Assert.Equal("NOTIFICATION(Clone)", n.Name); Assert.Same(n, Scene.Find("NOTIFICATION(Clone)"));
+        var n = Templates.Place("prefab/notification", Scene.Root); Assert.Equal("NOTIFICATION(Clone)", n.Name);
+        Assert.Same(n, Scene.Find("NOTIFICATION(Clone)"));
     }
 
     [Fact]

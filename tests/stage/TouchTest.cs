@@ -71,7 +71,8 @@ public class TouchTest : GameTest
         Scene.Redraw = false; Scene.Advance(.02f); Assert.False(Scene.Redraw); // held still
         Touch.Up(1, 0, 0); var most = 0f; for (var i = 0; i < 10; i++) { Scene.Advance(.02f); most = MathF.Max(most, b.Sway?.Scale.X ?? 1); }
         Assert.InRange(most, 1.02f, 1.035f); Assert.Null(b.Sway);
-        b.CanTap = false; Touch.Tap(0, 0); Scene.Advance(.02f); Scene.Advance(.02f); Assert.NotEqual(0, b.Sway!.By.X); Assert.Equal(1, told); Assert.Single(_done);
+        b.CanTap = false; Touch.Tap(0, 0); Scene.Advance(.02f); Scene.Advance(.02f); Assert.NotEqual(0, b.Sway!.By.X);
+        Assert.Equal(1, told); Assert.Single(_done);
         for (var i = 0; i < 15; i++) Scene.Advance(.02f);
         Scene.Redraw = false; Scene.Advance(.02f); Assert.False(Scene.Redraw); Assert.Null(b.Sway);
     }

@@ -12,12 +12,18 @@ public class FiguresTest : GameTest
     [Fact]
     public void EverythingInTheWardrobeCanBeDrawn()
     {
-        var names = Figures.Wardrobe.Names().Where(n => !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/")).ToList(); var faults = new ConcurrentBag<string>();
-        Assert.Equal(152, names.Count(n => n.StartsWith("idol/"))); Assert.Equal(4, new[] { "fh_co_", "mh_ct_", "fc_p_", "mc_s_" }.Count(f => names.Contains(f + "40")));
+        var names = Figures.Wardrobe.Names().Where(n => !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/")).ToList();
+        var faults = new ConcurrentBag<string>();
+        Assert.Equal(152, names.Count(n => n.StartsWith("idol/")));
+        Assert.Equal(4, new[] { "fh_co_", "mh_ct_", "fc_p_", "mc_s_" }.Count(f => names.Contains(f + "40")));
         Parallel.ForEach(names, name =>
         {
             foreach (var back in new[] { false, true })
-                try { using var doll = new Doll(Figures.Parts, Look(name), back, Faces.Of("calm")); if (doll.Pieces.Count == 0 && !back) faults.Add(name + ": empty"); }
+                try
+                {
+                    using var doll = new Doll(Figures.Parts, Look(name), back, Faces.Of("calm"));
+                    if (doll.Pieces.Count == 0 && !back) faults.Add(name + ": empty");
+                }
                 catch (Exception e) { faults.Add($"{name}: {e.Message}"); }
         });
         Assert.Empty(faults);
@@ -82,14 +88,16 @@ public class FiguresTest : GameTest
     [Fact]
     public void LayersMakeOnePerson()
     {
-        Store.Set("IdolHair19", "fh_co_15"); Store.Set("NewHair19", "fh_co_15"); Store.Set("IdolClo19", "basic_f"); Store.Set("IdolSpHair19", "Sh_co_3"); Store.Set("IdolSpClo19", "Sc_co_1");
+        Store.Set("IdolHair19", "fh_co_15"); Store.Set("NewHair19", "fh_co_15"); Store.Set("IdolClo19", "basic_f");
+        Store.Set("IdolSpHair19", "Sh_co_3"); Store.Set("IdolSpClo19", "Sc_co_1");
         var n = Place("<figure tall=\"900\"><layers/></figure>"); Wardrobe.Dress(n, 19);
         Assert.Equal(["Character/Idols/Idol_Hair/fh_co_15_b", "Character/Trains/Train_clo/basic_f_a", "Character/Trains/Train_clo/basic_f_d", "Character/Trains/Train_clo/basic_f_d"], n.Children.Take(4).Select(c => c.Sprite));
         Assert.Equal(("Character/Idols/Sp_Hair/Anim/Sh_co_3", "Character/Idols/Sp_Clo/Sc_co_1_a"), (n[4].Animation, n[5].Sprite));
         Shot(); var own = n.Person.Shown!;
         Assert.Equal(Figures.Wardrobe.Person("19", "fh_co_15", null, "Sh_co_3", "Sc_co_1"), own);
 
-        n[1].Sprite = "Character/Idols/Idol_Clo/fc_p_11_c"; n[0].Sprite = "Character/Idols/Idol_Hair/fh_co_15_d"; n[4].Animated = false; n[5].Active = false; Shot();
+        n[1].Sprite = "Character/Idols/Idol_Clo/fc_p_11_c"; n[0].Sprite = "Character/Idols/Idol_Hair/fh_co_15_d"; n[4].Animated = false;
+        n[5].Active = false; Shot();
         Assert.Equal((own.Hair, own.Skin), (n.Person.Shown!.Hair, n.Person.Shown.Skin)); Assert.NotEqual(own.Top, n.Person.Shown.Top);
         Assert.DoesNotContain(n.Person.Shown.Extras, e => e.StartsWith("sp/") || e.StartsWith("sc/"));
 
@@ -123,7 +131,8 @@ public class FiguresTest : GameTest
         var n = Place("<figure who=\"30\" tall=\"1500\" at=\"0 -700\"/>"); Pictures.Exact = true;
         try
         {
-            n.Animation = "schedule/Animation/sche_idol_12"; Wait(1); var once = Shot(); n.AnimationSpeed = 0; Wait(1); Assert.Equal(once.Pixels, Shot().Pixels);
+            n.Animation = "schedule/Animation/sche_idol_12"; Wait(1); var once = Shot(); n.AnimationSpeed = 0; Wait(1);
+            Assert.Equal(once.Pixels, Shot().Pixels);
             n.AnimationSpeed = 1; Wait(.4); Assert.NotEqual(once.Pixels, Shot().Pixels);
             Assert.True(n.PlayState("jump")); Assert.False(n.PlayState("no such state"));
             n.Animated = false; var still = Shot(); Wait(1); Assert.Equal(still.Pixels, Shot().Pixels);
@@ -138,7 +147,13 @@ public class FiguresTest : GameTest
         using var map = new SKBitmap(160, 200); using var c = new SKCanvas(map); c.Translate(80, 100); c.Scale(.3f);
         SKColor[] Shot() { Scene.Advance(1 / 60f); c.Clear(); Painter.Draw(c, Scene.Root); return map.Pixels; }
         Shot(); Figures.Wait(); for (var i = 0; i < 12; i++) Shot();
-        var drawn = Shot(); Assert.NotNull(person.Portrait); Pictures.Exact = true; try { var exact = Shot(); Assert.InRange(drawn.Zip(exact).Count(p => Math.Abs(p.First.Red - p.Second.Red) > 40), 0, 200); } finally { Pictures.Exact = false; }
-        person.Face = "laugh"; Shot(); Assert.Null(person.Portrait); card.Children[0].Animation = "wave"; for (var i = 0; i < 12; i++) Shot(); Assert.Null(person.Portrait);
+        var drawn = Shot(); Assert.NotNull(person.Portrait); Pictures.Exact = true;
+        try
+        {
+            var exact = Shot(); Assert.InRange(drawn.Zip(exact).Count(p => Math.Abs(p.First.Red - p.Second.Red) > 40), 0, 200);
+        }
+        finally { Pictures.Exact = false; }
+        person.Face = "laugh"; Shot(); Assert.Null(person.Portrait); card.Children[0].Animation = "wave";
+        for (var i = 0; i < 12; i++) Shot(); Assert.Null(person.Portrait);
     }
 }
