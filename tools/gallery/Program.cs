@@ -18,7 +18,7 @@ const string help = """
       --lang N      1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish
       --set K=V     a key of the store before the template is placed; 12 is a whole number, 12.5 or 12f a float, "12" a text
       --put F=V     a shared field, like notification_controll.notifi_N=20
-      --game        over the running game, a new one that has just been entered, instead of an empty screen
+      --game        over the main screen of an agency with one group; --game FILE.play as that play leaves the game
       --wait S      game seconds before the picture is taken, 0.5 if not said
       --x N         N times as large as 540 x 1168
     """;
@@ -27,8 +27,8 @@ var names = new List<string>(); var options = new Dictionary<string, string>(); 
 for (var i = 0; i < args.Length; i++)
 {
     if (!args[i].StartsWith("--")) { names.Add(args[i]); continue; }
-    var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name is not ("overflow" or "game") ? args[++i] : "";
-    if (name is "set" or "put") keys.Add(name == "put" ? "." + value : value); else options[name] = value;
+    var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name != "overflow" && (name != "game" || args[i + 1].EndsWith(".play")) ? args[++i] : "";
+    if (name is "set" or "put") keys.Add(name == "put" ? "put " + value : value); else options[name] = value;
 }
 if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "sheets")) { Console.WriteLine(help); return 1; }
 
@@ -44,8 +44,9 @@ if (options.TryGetValue("people", out var people)) { Sheet.Save(Contact.People(p
 if (options.TryGetValue("sprites", out folder)) { Sheet.Save(Contact.Of(folder, times), target == "" ? "sprites.png" : target); return 0; }
 
 names = [.. names.SelectMany(Stand.Templates)]; var pictures = new List<(string, SKImage)>();
-foreach (var name in names)
-    if (options.ContainsKey("game")) { Stand.Open(name, keys, seconds); pictures.Add((name, Stand.Shot(times))); Stand.Shut(); }
-    else { Stand.Place(name, keys, seconds); pictures.Add((name, Stand.Shot(times))); }
+void Look(string name) => pictures.Add((name, Stand.Shot(times)));
+if (options.TryGetValue("game", out var play)) Stand.Open(play != "" ? play : Path.Combine(Resources.Folder, "../tests/plays/foundation/00-home.play"), names, keys, seconds, Look);
+else foreach (var name in names) { Stand.Place(name, keys, seconds); Look(name); }
+if (pictures.Count == 0) return 1;
 Sheet.Save(pictures.Count == 1 ? pictures[0].Item2 : Sheet.Of(pictures, times), target == "" ? "gallery.png" : target);
 return 0;

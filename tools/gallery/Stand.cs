@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Lumora.Tools;
@@ -19,48 +18,40 @@ static class Stand
 
     public static Node Place(string name, List<string> keys, float seconds)
     {
-        Device.Now = new TestDevice(); Store.Open(null); Texts.Language = Language; Store.Set("lang_int", Language.ToString());
+        KnowGame(); Device.Now = new TestDevice(); Store.Open(null); Texts.Language = Language; Store.Set("lang_int", Language.ToString());
         foreach (var k in keys) Set(k);
-        KnowGame();
         Scene.Clear(); Node node;
         if (File.Exists(name)) Scene.Root.Add(node = Samples.Make(name)); else node = Stage.Templates.Place(name, Scene.Root);
         Scene.Settle(); for (var t = 0f; t <= seconds; t += 1 / 60f) Scene.Advance(1 / 60f);
         return node;
     }
 
-    /// <summary>The same over the running game, as a player sees it: a new one that has just been entered.</summary>
-    public static void Open(string name, List<string> keys, float seconds)
+    /// <summary>Opens templates over the running game as a play leaves it, one after another, and looks at each.</summary>
+    public static void Open(string play, List<string> names, List<string> keys, float seconds, Action<string> look)
     {
-        if (!App.IsRunning)
-        {
-            Device.Now = new TestDevice(); App.Boot = Game.Boot; Game.Prepare(); Play.Anew(); Store.InMemory = true;
-            Store.Open(Device.Now.Files.Folder); Store.Set("lang_int", Language.ToString()); Pictures.Exact = false;
-            Play.Start().Enter().Wait(1);
-        }
-        foreach (var k in keys) Set(k);
-        var before = Scene.Find("Main_panel")!.Children.ToList(); var play = new Play().Open(name).Wait(MathF.Max(seconds, 1)); Pictures.Exact = true;
-        s_opened.AddRange(Scene.Find("Main_panel")!.Children.Except(before));
-    }
+        KnowGame(); App.Boot = Game.Boot; Pictures.Exact = false;
+        foreach (var w in Play.Run(play, null, wrong => { if (wrong.Count == 0) Open(); })) Console.Error.WriteLine(w);
 
-    static readonly List<Node> s_opened = [];
-    public static void Shut() { foreach (var n in s_opened) n.Remove(); s_opened.Clear(); Pictures.Exact = false; }
+        void Open()
+        {
+            Store.Set("lang_int", Language.ToString()); text_controll.CustomProcess_2(); foreach (var k in keys) Set(k);
+            foreach (var name in names)
+            {
+                var panel = Scene.Find("Main_panel")!; var before = panel.Children.ToList(); new Play().Open(name).Wait(MathF.Max(seconds, 1));
+                Pictures.Exact = true; look(name); Pictures.Exact = false; foreach (var n in panel.Children.Except(before).ToList()) n.Remove();
+            }
+        }
+    }
 
     /// <summary>Controllers and wardrobe are those of the game.</summary>
     public static void KnowGame() { if (!Stage.Templates.Controllers.Contains(typeof(Game).Assembly)) Stage.Templates.Controllers.Add(typeof(Game).Assembly); }
 
+    /// <summary>"alone=5" is a key of the store, "put manage_company.CompanyName=Sunny" a shared field; both as in a play, but for quotes.</summary>
     static void Set(string text)
     {
         var at = text.IndexOf('='); var (key, value) = at < 0 ? (text, "1") : (text[..at], text[(at + 1)..]);
-        if (key.StartsWith('.')) { Put(key[1..].Split('.'), value); return; }
-        if (int.TryParse(value, out var whole)) Store.Set(key, whole);
-        else if (float.TryParse(value.TrimEnd('f'), CultureInfo.InvariantCulture, out var part)) Store.Set(key, part);
-        else Store.Set(key, value.Trim('"'));
-    }
-
-    static void Put(string[] place, string value)
-    {
-        var field = typeof(Game).Assembly.GetType("Lumora." + place[0])?.GetField(place[^1]) ?? throw new ArgumentException("no shared field " + string.Join('.', place));
-        field.SetValue(null, Convert.ChangeType(value, field.FieldType, CultureInfo.InvariantCulture));
+        if (!new Word(value).IsNumber && !value.StartsWith('"')) value = new Word(value, true).ToString();
+        foreach (var wrong in Play.Follow($"{(key.StartsWith("put ") ? key : "set " + key)} {value}")) throw new ArgumentException(wrong);
     }
 
     public static SKImage Shot(float times = 1)
