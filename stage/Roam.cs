@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using SkiaSharp;
@@ -157,14 +159,16 @@ public sealed partial class Roam
 
     [GeneratedRegex(@"\d+")] private static partial Regex Digits();
 
-    // ---------------------------------------------------------------- time that this thread worked, whatever else the machine does
+    // ---------------------------------------------------------------- time
 
     [StructLayout(LayoutKind.Sequential)] struct Timespec { public nint Seconds, Nanoseconds; }
     [DllImport("libc")] static extern int clock_gettime(int clock, out Timespec time);
 
+    /// <summary>Milliseconds that this thread has worked, whatever else the machine does, and without what the runtime compiled meanwhile.</summary>
     internal static double Worked()
     {
-        if (!OperatingSystem.IsLinux()) return System.Diagnostics.Stopwatch.GetTimestamp() * 1000.0 / System.Diagnostics.Stopwatch.Frequency;
-        clock_gettime(3, out var t); return t.Seconds * 1000.0 + t.Nanoseconds / 1e6;
+        var compiled = JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;
+        if (!OperatingSystem.IsLinux()) return Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency - compiled;
+        clock_gettime(3, out var t); return t.Seconds * 1000.0 + t.Nanoseconds / 1e6 - compiled;
     }
 }
