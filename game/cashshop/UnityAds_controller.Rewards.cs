@@ -9,7 +9,9 @@ public static partial class UnityAds_controller
         [2] = On<Event>("EVENT(Clone)", e => e.event_Yes_Result()),
         [9] = On<album_sell_controll>("Album_sell(Clone)", s => s.to_finish_result()),
         [10] = On<NOTIFICATION_AD>("NOTIFICATION_AD(Clone)", n => n.AdsResult_10()),
-        [13] = () => cashshop_controll.Watched(1), [14] = () => cashshop_controll.Watched(2), [15] = () => cashshop_controll.Watched(3),
+        [13] = () => cashshop_controll.Watched(1),
+        [14] = () => cashshop_controll.Watched(2),
+        [15] = () => cashshop_controll.Watched(3),
     };
 
     static Action On<T>(string panel, Action<T> give) where T : class => () => { if (Scene.Find<T>(panel) is { } asker) give(asker); };

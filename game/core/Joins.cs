@@ -43,5 +43,5 @@ public static partial class Joins
     public static string Month(int year, int month) => new DateTime(year, month, 1).ToString("Y", Culture);
 
     static System.Globalization.CultureInfo Culture => System.Globalization.CultureInfo.GetCultureInfo(Texts.Language switch
-        { 1 => "ko-KR", 3 => "pt-BR", 4 => "ja-JP", 5 => "zh-CN", 6 => "zh-TW", 7 => "th-TH", 8 => "es-MX", _ => "en-US" });
+    { 1 => "ko-KR", 3 => "pt-BR", 4 => "ja-JP", 5 => "zh-CN", 6 => "zh-TW", 7 => "th-TH", 8 => "es-MX", _ => "en-US" });
 }

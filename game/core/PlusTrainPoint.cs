@@ -58,7 +58,10 @@ public partial class PlusTrainPoint : Component
 
     internal static string text_change(long gain) => gain switch
     {
-        < 1_000 => $"+{gain:n0}", < 1_000_000 => $"+{gain / 1_000:n0}K", < 1_000_000_000 => $"+{gain / 1_000_000:n0}M", _ => $"+{gain / 1_000_000_000:n0}B",
+        < 1_000 => $"+{gain:n0}",
+        < 1_000_000 => $"+{gain / 1_000:n0}K",
+        < 1_000_000_000 => $"+{gain / 1_000_000:n0}M",
+        _ => $"+{gain / 1_000_000_000:n0}B",
     };
 
     void Show(int icon, string text, SKColor colour, string state)

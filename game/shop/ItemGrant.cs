@@ -29,8 +29,11 @@ public static class ItemGrant
     static void Improve(Catalogue kind, int number)
     {
         var name = kind.Current[..^3]; var worn = "Idol" + (name[0] == 'S' ? "Sp" + name[1..] : name); var id = Id(kind, number);
-        var wearers = from g in Enumerable.Range(0, Store.Int("NumOfGroups")) from j in Enumerable.Range(0, Store.Int("NumofIdols_" + g))
-                      let idol = Store.Text($"Idol_Member_Numbers_{g}_{j}") where id != "" && Store.Text(worn + idol) == id select idol;
+        var wearers = from g in Enumerable.Range(0, Store.Int("NumOfGroups"))
+                      from j in Enumerable.Range(0, Store.Int("NumofIdols_" + g))
+                      let idol = Store.Text($"Idol_Member_Numbers_{g}_{j}")
+                      where id != "" && Store.Text(worn + idol) == id
+                      select idol;
         foreach (var concept in Catalogue.Concepts)
         {
             var more = Number($"{kind.Base}{number}_{concept}");

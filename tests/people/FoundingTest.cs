@@ -24,8 +24,13 @@ public class FoundingTest : HubTest
     }
 
     [Theory]
-    [InlineData("m", "", 0, 0, "0 2 3")] [InlineData("f", "", 0, 0, "1 4 5")] [InlineData("x", "", 0, 0, "0 1 2 3 4 5")]
-    [InlineData("m", "7", 1, 0, "2 3")] [InlineData("m", "7", 0, 2, "0 2")] [InlineData("m", "7", 1, 2, "2 3")] [InlineData("m", "7", 0, 0, "0 2 3")]
+    [InlineData("m", "", 0, 0, "0 2 3")]
+    [InlineData("f", "", 0, 0, "1 4 5")]
+    [InlineData("x", "", 0, 0, "0 1 2 3 4 5")]
+    [InlineData("m", "7", 1, 0, "2 3")]
+    [InlineData("m", "7", 0, 2, "0 2")]
+    [InlineData("m", "7", 1, 2, "2 3")]
+    [InlineData("m", "7", 0, 0, "0 2 3")]
     public void Only_those_who_fit_and_have_time_are_shown(string kind, string onShow, int month, int debut, string cells)
     {
         Open(7, 18, 36, 60, 75, 76); Store.Set("Produ_selectTR_N", onShow); Store.Set("pdu_month_int", month); Store.Set("Pdu_NowDebut", debut); Store.Set("Pdu_NowDebut_N", "60"); Found(kind); Assert.Equal(cells, Cells);
@@ -33,7 +38,10 @@ public class FoundingTest : HubTest
     }
 
     [Theory]
-    [InlineData(true, 4, 5, 5)] [InlineData(false, 4, 5, 1)] [InlineData(false, 4, 7, 3)] [InlineData(false, 5, 5, 0)]
+    [InlineData(true, 4, 5, 5)]
+    [InlineData(false, 4, 5, 1)]
+    [InlineData(false, 4, 7, 3)]
+    [InlineData(false, 5, 5, 0)]
     public void A_group_takes_as_many_as_it_has_room_for(bool founds, int members, int places, int most)
     {
         Open(7, 18, 36, 60, 75, 76, 77); Members([.. Enumerable.Range(20, members).Select(i => $"{i}")]); Store.Set("Memeber_N_limit_0", places); Store.Set("Group_Gender_0", "x");

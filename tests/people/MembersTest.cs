@@ -15,7 +15,11 @@ public class MembersTest : HubTest
     // ---------------------------------------------------------------- cards and places
 
     [Theory]
-    [InlineData(3, 5, "MMM..+")] [InlineData(3, 7, "MMM....+")] [InlineData(2, 10, "MM........")] [InlineData(10, 10, "MMMMMMMMMM")] [InlineData(0, 5, "")]
+    [InlineData(3, 5, "MMM..+")]
+    [InlineData(3, 7, "MMM....+")]
+    [InlineData(2, 10, "MM........")]
+    [InlineData(10, 10, "MMMMMMMMMM")]
+    [InlineData(0, 5, "")]
     public void Members_free_places_and_one_for_sale_stand_in_a_row(int members, int places, string row)
     {
         Members([.. Enumerable.Range(20, members).Select(i => $"{i}")]); Store.Set("Memeber_N_limit_0", places); Open();
@@ -69,7 +73,11 @@ public class MembersTest : HubTest
     }
 
     [Theory]
-    [InlineData(199_999, 0)] [InlineData(200_000, 1)] [InlineData(3_000_000, 2)] [InlineData(20_000_000, 3)] [InlineData(2_000_000_000, 4)]
+    [InlineData(199_999, 0)]
+    [InlineData(200_000, 1)]
+    [InlineData(3_000_000, 2)]
+    [InlineData(20_000_000, 3)]
+    [InlineData(2_000_000_000, 4)]
     public void Who_comes_well_known_brings_accounts_along_once(long fans, int accounts)
     {
         int Owned(string id) => SNS_obj.Kinds.Sum(kind => Store.Int($"SNS_have_{kind}{id}"));
@@ -91,7 +99,10 @@ public class MembersTest : HubTest
     // ---------------------------------------------------------------- roles
 
     [Theory]
-    [InlineData("20 3/5, 20 12/25", "20", "31")] [InlineData("19 5/1, 19 4/30, 18 2/1", "31", "46")] [InlineData("18 6/6, 18 6/6", "31", "31")] [InlineData("21 2/3, 25 10/9, 21 2/10", "31", "46")]
+    [InlineData("20 3/5, 20 12/25", "20", "31")]
+    [InlineData("19 5/1, 19 4/30, 18 2/1", "31", "46")]
+    [InlineData("18 6/6, 18 6/6", "31", "31")]
+    [InlineData("21 2/3, 25 10/9, 21 2/10", "31", "46")]
     public void Age_and_birthday_tell_the_oldest_and_the_youngest(string members, string oldest, string youngest)
     {
         string[] ids = ["20", "31", "46"]; var all = members.Split(", "); Members(ids[..all.Length]);

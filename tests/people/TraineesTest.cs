@@ -95,8 +95,11 @@ public class TraineesTest : HubTest
     // ---------------------------------------------------------------- room for more
 
     [Theory]
-    [InlineData(0, "2", "icon_12", "1,000", null)] [InlineData(9, "2", "icon_12", "10,000", null)]
-    [InlineData(10, "2", "icon_14", "10,000BG", null)] [InlineData(14, "1", "icon_14", "14조원", "BGM/effect/yeah")] [InlineData(22, "4", "icon_14", "22兆円", "BGM/effect/yeah")]
+    [InlineData(0, "2", "icon_12", "1,000", null)]
+    [InlineData(9, "2", "icon_12", "10,000", null)]
+    [InlineData(10, "2", "icon_14", "10,000BG", null)]
+    [InlineData(14, "1", "icon_14", "14조원", "BGM/effect/yeah")]
+    [InlineData(22, "4", "icon_14", "22兆円", "BGM/effect/yeah")]
     public void Five_more_places_have_their_price(int bought, string language, string coin, string price, string? cheer)
     {
         Store.Set("lang_int", language); Store.Set("PlusTimes", bought); Store.Set("TraineeMaxint", 30 + 5 * bought); Open(7);
