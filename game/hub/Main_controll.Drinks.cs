@@ -52,6 +52,7 @@ public partial class Main_controll
         if (hp >= most) { Tell("415"); SetFalseHPBtn(); return; }
         Money_controll.living -= bever_price; Money_controll.G_controll();
         Store.Set("Me_Idol_HP_" + SelectHPIdol_N, MathF.Min(most, hp + shop_controll.beverage_lv_hp));
+        if (All_HPBtn_obj is { Active: true }) SetAll_Hp_Living_t(); // the others' drink is cheaper now
         if (Figures().FirstOrDefault(f => f.Node.Name.Split('/') is [_, _, var id, ..] && id == SelectHPIdol_N) is not { } idol) return;
         PlusTrainPoint.Icon_N = 0; PlusTrainPoint.PlusPoint_HP = shop_controll.beverage_lv_hp;
         Templates.Place("Prefab/PlusTrainPoint", idol.Node); idol.SettingHPrefs();
