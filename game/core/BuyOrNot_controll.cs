@@ -15,6 +15,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     static readonly string[] MoneyOrGem_sp = ["icon_14", "icon_12", "icon_170_", "ui/pick_emerald"];
 
+    /// <summary>What this question asks, for another may be asked over it: the cash shop opens over everything.</summary>
+    (int Purchase, int Kind, long Money, int Gems, int BothGems, int BothLoveGems) _asked;
+
     Node Thing, content_text, SoloObj, Icon, Amount_t, BothObj, BothObj_GemAmount_t, BothObj_PinkAmount_t;
 
     public static Node Ask(int purchase, int kind, long price, int loveGems = 0, string parent = "Main_panel")
@@ -30,10 +33,13 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, Exit_Btn);
+        _asked = (BuyOrNot_N, MonOrGem_i, Amount_living, Amount_alone, BothAmount_alone, BothAmount_idol);
         content_text.Row = BuyOrNot_N switch { 5 => "1398", 4 => "564", _ => "416" };
         Thing.Sprite = Picture;
         SetData();
     }
+
+    void AskAgain() => (BuyOrNot_N, MonOrGem_i, Amount_living, Amount_alone, BothAmount_alone, BothAmount_idol) = _asked;
 
     void SetData()
     {
@@ -43,7 +49,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         if (MonOrGem_i == 0) money_text(); else Amount_t.Text = $"{Amount_alone:n0}";
     }
 
-    public void change_lang() { if (MonOrGem_i == 0) Amount_t.Text = Money_controll.money_text(Amount_living, 3); }
+    public void change_lang() { if (_asked.Kind == 0) Amount_t.Text = Money_controll.money_text(_asked.Money, 3); }
 
     void money_text()
     {
@@ -57,6 +63,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     public void OK_Btn()
     {
         if (Node.Removed) return; // a second tap in the same frame pays nothing
+        AskAgain();
         if (Shortage() is { } message) { notification_controll.Show(message, Node.Parent!.Name); Exit_Btn(); return; }
         var sold = s_purchases.TryGetValue(BuyOrNot_N, out var purchase); var give = sold ? purchase.Seller() : null;
         if (sold && give == null) { Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {BuyOrNot_N}"); Close(); return; }
