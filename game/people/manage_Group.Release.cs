@@ -7,10 +7,10 @@ public partial class manage_Group
 
     public void Expulsion_Notice()
     {
-        audio_controll.btn_1(); if (Guided || Selected is not { } id) return;
+        audio_controll.btn_1(); if (Guided) return;
         if (Store.Int("NumofTrainees") >= Store.Int("TraineeMaxint", 30)) { notification_controll.Show(46); return; }
         if (Agency.Refuses()) return;
-        if (Idol_Numbers.Count < 2) notification_controll.Show(9); else ReallyExpulsion.Ask(1, id);
+        if (Idol_Numbers.Count < 2 || Selected is not { } id) notification_controll.Show(9); else ReallyExpulsion.Ask(1, id);
     }
 
     /// <summary>Releases the selected member.</summary>

@@ -26,7 +26,7 @@ public class MembersTest : HubTest
         var cards = Scene.Root.Find("Idol_Mem_parent")!.Children.OrderBy(c => c.X).ToList();
         Assert.Equal(row, string.Concat(cards.Select((c, i) => c.Name == "Idol_Member/" + i ? 'M' : c.Name == "IdolMember_empty_" + i ? '.' : c.Name == "Plus_member" ? '+' : '?')));
         Assert.All(cards.Zip(cards.Skip(1)), pair => Assert.Equal(309, pair.Second.X - pair.First.X)); Assert.Equal(members > 0, Shown("Idol_Member/0/RedLine")); Assert.False(Shown("Idol_Member/1/RedLine"));
-        if (members == 0) { Assert.Equal(("", "0", "F"), (TextOf("stagename_t"), TextOf("Fan_t"), TextOf("Vocal_rank"))); foreach (var button in new[] { Page.Btn_nonSNS, Page.Leader_Btn, Page.Expulsion_Notice, Page.OpenPositionWindow_Btn }) Do(button); Assert.Equal("MANAGE(Clone)", Panels.TopName); }
+        if (members == 0) { Assert.Equal(("", "0", "F"), (TextOf("stagename_t"), TextOf("Fan_t"), TextOf("Vocal_rank"))); foreach (var button in new[] { Page.Btn_nonSNS, Page.Leader_Btn, Page.OpenPositionWindow_Btn }) Do(button); Assert.Equal("MANAGE(Clone)", Panels.TopName); Do(Page.Expulsion_Notice); Assert.Equal("A group can't lose its last member!", TextOf("notifi_T")); }
         NoErrors();
     }
 
