@@ -20,7 +20,11 @@ public static class Panels
     static readonly List<Open> s_open = [];
 
     /// <summary>Enters the list on top; a panel that is in it already moves up.</summary>
-    public static void Enter(Node node, Action? back, bool holds = false, string? name = null) { Leave(node); s_open.Add(new(node, back, holds, name)); }
+    public static void Enter(Node node, Action? back, bool holds = false, string? name = null)
+    {
+        Leave(node); Tidy(); s_open.Add(new(node, back, holds, name)); // or those that nobody asked about would stay for ever
+    }
+
     public static void Leave(Node node) => s_open.RemoveAll(o => o.Node == node);
 
     static void Tidy() => s_open.RemoveAll(o => !o.Node.Shown);

@@ -195,6 +195,10 @@ public class CoreTest : GameTest
         Forget(); Assert.Equal("c", Panels.TopName); Assert.True(Panels.HoldEvents); App.Back(); Assert.Equal("b", Panels.TopName);
         App.Back(); Assert.Equal("", Told); b.Active = false; Assert.False(Panels.HoldEvents); App.Back(); Assert.Equal("a", Told);
         Panels.Enter(b, null); Panels.Leave(b); Panels.Leave(a); Assert.Null(Panels.Top);
+        var gone = Opened(); c = Add("c"); Panels.Enter(c, null); GC.Collect(); Assert.False(gone.IsAlive); // though nobody asked what is open
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        static WeakReference Opened() { var n = Add("gone"); Panels.Enter(n, null); n.Remove(); return new(n); }
     }
 
     [Fact]
