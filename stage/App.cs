@@ -23,6 +23,7 @@ public static class App
     /// <summary>What the back key does; null: it closes what is open on top.</summary>
     public static Action? BackKey { get; set; }
 
+    /// <summary>The game has been booted and not closed yet.</summary>
     public static bool IsRunning { get; private set; }
     public static bool IsPaused { get; private set; }
 
@@ -41,6 +42,7 @@ public static class App
     /// <summary>Builds the scene anew at the beginning of the next frame. Shared fields stay as they are.</summary>
     public static void Reload() => s_reload = true;
 
+    /// <summary>One frame of the game.</summary>
     public static void Frame(float seconds)
     {
         if (s_reload) Build();
@@ -57,8 +59,10 @@ public static class App
         canvas.Restore();
     }
 
+    /// <summary>The back key.</summary>
     public static void Back() { if ((BackKey ?? Panels.Top?.Back) is { } back) Scene.Run(back); }
 
+    /// <summary>The window is hidden, and everything is saved; or it is back again.</summary>
     public static void Pause(bool on)
     {
         if (on == IsPaused || !IsRunning) return;

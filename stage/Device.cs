@@ -12,10 +12,13 @@ public abstract class Device
     public abstract DateTime Clock { get; }
     /// <summary>Name of the device's language, like "en-US".</summary>
     public abstract string Language { get; }
+    /// <summary>Whether there is a network.</summary>
     public abstract bool Online { get; }
     /// <summary>The player's own files: save file, store, pictures.</summary>
     public abstract PlayerFiles Files { get; }
+    /// <summary>Of the game, as players see it.</summary>
     public virtual string Version => "1.0.0";
+    /// <summary>How the device writes numbers and dates.</summary>
     public virtual CultureInfo Culture => CultureInfo.GetCultureInfo(Language);
 
     /// <summary>Opens a page in the system's browser; anything but https is refused.</summary>
@@ -30,6 +33,7 @@ public abstract class Device
     public abstract void AskTime(string server, Action<DateTime?> answer);
     /// <summary>Asks for a small text from an https address and gives it on the game's thread, or null.</summary>
     public abstract void AskText(string address, Action<string?> answer);
+    /// <summary>Into the clipboard.</summary>
     public abstract void CopyText(string text);
     /// <summary>Closes the game, without a question.</summary>
     public void Quit() => HasQuit = true;
@@ -40,12 +44,15 @@ public abstract class Device
 /// <summary>A device for tests: everything is set by hand, nothing leaves the process.</summary>
 public sealed class TestDevice : Device
 {
+    /// <summary>What the clock showed when the game time was 0.</summary>
     public DateTime Time = new(2026, 3, 5, 10, 0, 0);
     public string Speaks = "en-US";
     public bool IsOnline = true;
     /// <summary>What the time server answers; null is no answer.</summary>
     public Func<DateTime?>? ServerTime;
+    /// <summary>What web addresses answer.</summary>
     public readonly Dictionary<string, string> Pages = [];
+    /// <summary>Pages that the game has opened.</summary>
     public readonly List<string> Opened = [];
     public string? Copied;
     readonly PlayerFiles _files;

@@ -8,6 +8,7 @@ public static class Draw
     static Random s_random = new();
     static readonly List<(string? Class, Queue<double> Numbers)> s_script = [];
 
+    /// <summary>The same seed gives the same draws.</summary>
     public static void Seed(int seed) => s_random = new(seed);
     /// <summary>Drops what is left of scripted draws.</summary>
     public static void Forget() => s_script.Clear();

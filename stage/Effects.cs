@@ -14,6 +14,7 @@ public static class Effects
         n.Add(new EffectLife { Leaves = true }); return over.Add(n);
     }
 
+    /// <summary>To be set as the view of an object; null when there is no such kind.</summary>
     public static Effect? Make(string kind, string[]? sprites = null, int count = 0, int seed = 0, bool loops = false) =>
         Kinds.TryGetValue(kind, out var how) ? new(kind, how, sprites, count, seed == 0 ? Draw.Loose.Next(1, 9999) : seed) { Loops = loops } : null;
 
@@ -25,6 +26,7 @@ public static class Effects
         Templates.Fault($"{p.Place}: no effect {kind}"); return new Effect(kind, new([], 0, .01f, static (ref _, in _, _, _) => { }));
     }
 
+    /// <summary>All kinds by their names: pictures, how many, seconds, and where they fly.</summary>
     public static readonly Dictionary<string, EffectKind> Kinds = new()
     {
         ["confetti"] = new(["ui/confetti_0", "ui/confetti_1", "ui/confetti_2", "ui/confetti_3", "ui/confetti_4"], 200, 5, Confetti),

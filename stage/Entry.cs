@@ -5,6 +5,7 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
+/// <summary>Keys that do not write.</summary>
 public enum EntryKey { Left, Right, Start, End, Back, Delete, All, Copy, Cut, Done }
 
 /// <summary>

@@ -11,11 +11,14 @@ public static class Log
 
     /// <summary>Receives every line; the desktop writes them to a file, tests look at them.</summary>
     public static Action<string>? Written;
+    /// <summary>How many there were since the program began.</summary>
     public static int Errors { get; private set; }
     public static string? LastError { get; private set; }
 
+    /// <summary>A line that tells where it comes from.</summary>
     public static void Write(string where, string what) => Put($"[{where}] {what}");
 
+    /// <summary>Something went wrong, and the game goes on.</summary>
     public static void Error(string where, string what)
     {
         Errors++; var text = LastError = $"[{where}] {what}"; int times;

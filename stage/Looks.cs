@@ -36,6 +36,7 @@ public sealed partial class Node
         return null;
     }
 
+    /// <summary>It shows words itself.</summary>
     public bool IsLabel { get; internal set; }
     internal Block? Words;
     /// <summary>Its text is too long for its place, even with the smallest letters.</summary>

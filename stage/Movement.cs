@@ -113,6 +113,7 @@ public static class Movement
 
     // ---------------------------------------------------------------- easing: 0 to 1 becomes 0 to 1
 
+    /// <summary>Slow at first, fast at the end, soft at both ends.</summary>
     public static float In(float t) => t * t * t;
     public static float Out(float t) => 1 - (1 - t) * (1 - t) * (1 - t);
     public static float InOut(float t) => t < .5f ? 4 * t * t * t : 1 - MathF.Pow(2 - 2 * t, 3) / 2;
@@ -153,6 +154,7 @@ public static class Movement
         }).End = () => { n.Remove(); if (purse.Shown) Jump(purse); arrived?.Invoke(); };
     }
 
+    /// <summary>Up to a tenth larger and back: look here.</summary>
     public static void Jump(Node node) => Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
 
     // ---------------------------------------------------------------- what comes and goes

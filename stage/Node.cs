@@ -26,6 +26,7 @@ public sealed partial class Node
 
     // ---------------------------------------------------------------- names and family
 
+    /// <summary>By which it is found; several objects may share one.</summary>
     public string Name
     {
         get => _name;
@@ -55,6 +56,7 @@ public sealed partial class Node
         get { if (!InScene) return false; for (var n = this; n != null; n = n.Parent) if (!n._active) return false; return true; }
     }
 
+    /// <summary>Taken away for good.</summary>
     public bool Removed => RemovedIn >= 0;
 
     /// <summary>Puts a child at the end, drawn last.</summary>
@@ -98,6 +100,7 @@ public sealed partial class Node
         get => Parent?._children.IndexOf(this) ?? 0;
         set { if (Parent is not { } p) return; p._children.Remove(this); p._children.Insert(Math.Clamp(value, 0, p._children.Count), this); p.Changed(true); }
     }
+    /// <summary>Drawn last among its brothers, or first.</summary>
     public void ToFront() { if (Parent != null) Index = int.MaxValue; }
     public void ToBack() => Index = 0;
 
@@ -126,6 +129,7 @@ public sealed partial class Node
 
     // ---------------------------------------------------------------- components
 
+    /// <summary>Gives it a component, which begins when the object is shown.</summary>
     public T Add<T>() where T : Component, new() => (T)Add(new T());
 
     public Component Add(Component component)
@@ -168,11 +172,13 @@ public sealed partial class Node
     public Vector2 At { get { if (!_placed) Layout.Reach(this); return _at; } set { _placed = true; if (value == _at) return; _at = value; Changed(); } }
     public float X { get => At.X; set => At = At with { X = value }; }
     public float Y { get => At.Y; set => At = At with { Y = value }; }
+    /// <summary>How many times as large it is drawn, with all in it.</summary>
     public Vector2 Scale { get => _scale; set { if (value == _scale) return; _scale = value; Changed(); } }
     /// <summary>Degrees against the clock.</summary>
     public float Turn { get => _turn; set { if (value == _turn) return; _turn = value; Changed(); } }
     /// <summary>Half a turn about the upright axis: left becomes right.</summary>
     public bool Mirrored { get; set { if (value == field) return; field = value; Changed(); } }
+    /// <summary>Width and height. Once the game sets them, the layout leaves them alone.</summary>
     public Vector2 Size
     {
         get { if (!_sized) Layout.Reach(this); return _size; }
@@ -211,8 +217,8 @@ public sealed partial class Node
     }
     /// <summary>From the coordinates its children stand in to those of the canvas.</summary>
     public Matrix3x2 Inside => Matrix3x2.CreateTranslation(Slide) * Matrix;
+    /// <summary>Its scale on the canvas.</summary>
     public Vector2 ScreenScale { get { var s = _scale; for (var p = Parent; p != null; p = p.Parent) s *= p._scale; return s; } }
-    public float ScreenTurn { get { var t = _turn; for (var p = Parent; p != null; p = p.Parent) t += p._turn; return t; } }
 
     /// <summary>Its middle on the canvas.</summary>
     public Vector2 Screen

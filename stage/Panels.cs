@@ -6,6 +6,7 @@ namespace Lumora.Stage;
 /// </summary>
 public static class Panels
 {
+    /// <summary>One of them.</summary>
     public sealed class Open(Node node, Action? back, bool holds, string? name)
     {
         public readonly Node Node = node;
@@ -25,10 +26,12 @@ public static class Panels
         Leave(node); Tidy(); s_open.Add(new(node, back, holds, name)); // or those that nobody asked about would stay for ever
     }
 
+    /// <summary>Takes a panel off the list.</summary>
     public static void Leave(Node node) => s_open.RemoveAll(o => o.Node == node);
 
     static void Tidy() => s_open.RemoveAll(o => !o.Node.Shown);
 
+    /// <summary>In the order in which they were opened.</summary>
     public static IReadOnlyList<Open> All { get { Tidy(); return s_open; } }
     /// <summary>The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath it.</summary>
     public static Open? Top => Front(static _ => true);
@@ -39,6 +42,7 @@ public static class Panels
     }
     /// <summary>Name of the panel on top, or "".</summary>
     public static string TopName => Top?.Name ?? "";
+    /// <summary>Random events have to wait.</summary>
     public static bool HoldEvents => All.Any(o => o.Holds);
     public static bool IsOpen(string name) => All.Any(o => o.Name == name);
     internal static void Clear() => s_open.Clear();

@@ -33,8 +33,10 @@ public sealed class Picture
     readonly List<Copy> _copies = [];
     readonly float[]? _nine;
 
+    /// <summary>As it was first asked for.</summary>
     public string Path { get; }
     public SKSize Size => _drawing.Size;
+    /// <summary>Its corners keep their shape when it is stretched.</summary>
     public bool Stretches => _nine != null;
     public bool Moves => _drawing.Moves;
     internal float Rim => _drawing.Rim;
@@ -188,6 +190,7 @@ public static partial class Pictures
 
     /// <summary>Images may take this much; what has not been seen for longest goes first.</summary>
     public static long Budget { get; set; } = 64 << 20;
+    /// <summary>What all images take at the moment.</summary>
     public static long Bytes { get; internal set; }
     /// <summary>Everything is drawn at once and exactly: for single pictures, plays and tests.</summary>
     public static bool Exact { get; set; }
@@ -258,6 +261,7 @@ public static partial class Pictures
         return null;
     }
 
+    /// <summary>Whether a picture of this path exists.</summary>
     public static bool Has(string path) => Look(path) != null;
 
     /// <summary>Its own size on the canvas.</summary>

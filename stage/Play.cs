@@ -95,6 +95,7 @@ public sealed partial class Play
 
     Play Act(Action what) { s_heard.Clear(); Scene.Run(what); Frames(2); return this; }
 
+    /// <summary>Places a template on the main panel.</summary>
     public Play Open(string template)
     {
         if (!App.IsRunning) throw new PlayFailed("the game is not running");
@@ -102,6 +103,7 @@ public sealed partial class Play
         return Act(() => Templates.Place(template, "Main_panel"));
     }
 
+    /// <summary>The back key.</summary>
     public Play Back() => Act(App.Back);
 
     /// <summary>A tap at the object's place, once it is there and nothing covers it.</summary>

@@ -7,6 +7,7 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     public readonly Dictionary<string, string> Given = given;
     public readonly List<Proto> Inside = [];
 
+    /// <summary>An attribute; null when it is not there or empty.</summary>
     public string? this[string key] => Given.TryGetValue(key, out var v) && v != "" ? v : null;
     public float Number(string key, float other = 0) => this[key] is { } v ? Sound(() => Float(v), other) : other;
     public float[]? Numbers(string key) =>
@@ -18,6 +19,7 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
 
     /// <summary>The same element while its part is chosen: its attributes on-size, on-sprite and so on take the place of size and sprite.</summary>
     public Proto? Chosen { get; private set; }
+    /// <summary>The same element while its part is not chosen.</summary>
     public Proto Usual { get; private set; } = null!;
 
     internal void Complete()

@@ -4,6 +4,7 @@ namespace Lumora.Stage;
 public static class Resources
 {
     static Dictionary<string, string>? s_files;
+    /// <summary>Where all of it lies.</summary>
     public static string Folder => field ??= Locate();
 
     /// <summary>The file behind a path, or null. Only packaged files are ever found, whatever the path says.</summary>
@@ -14,9 +15,11 @@ public static class Resources
         return null;
     }
 
+    /// <summary>The paths of all files with this ending.</summary>
     public static IEnumerable<string> Paths(string ending) =>
         (s_files ??= Index()).Keys.Where(k => k.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).Select(k => k[..^ending.Length]);
 
+    /// <summary>What stands in a file, or null without one.</summary>
     public static string? Text(string path, string ending) => Find(path, ending) is { } f ? File.ReadAllText(f) : null;
 
     static Dictionary<string, string> Index()

@@ -7,6 +7,7 @@ namespace Lumora.Stage;
 /// <summary>The tree of all objects, the clock, and the order in which things happen in a frame.</summary>
 public static class Scene
 {
+    /// <summary>The canvas in units, and the seconds of a fixed step.</summary>
     public const float Width = 1733, Height = 3750, Step = .02f;
 
     static readonly Dictionary<string, List<Node>> s_names = new(StringComparer.Ordinal);
@@ -18,9 +19,11 @@ public static class Scene
     static double s_fixed;
     static bool s_settling;
 
+    /// <summary>Everything lies in it.</summary>
     public static Node Root { get; private set; } = New();
     /// <summary>Seconds of game time since the process began.</summary>
     public static double Time { get; private set; }
+    /// <summary>Counts the frames.</summary>
     public static long Frame { get; private set; }
     /// <summary>The frame that what happens now belongs to: a tap between two frames counts for the second.</summary>
     internal static long Coming { get; private set; } = 1;
@@ -128,7 +131,7 @@ public static class Scene
             {
                 var c = s_waiting[i];
                 if (!c.Enabled || !c.Node.Shown) { i++; continue; }
-                s_waiting.RemoveAt(i); c.IsStarted = true; c.Guard(c.FirstFrame); i = 0;
+                s_waiting.RemoveAt(i); c.Guard(c.FirstFrame); i = 0;
                 if (c.Node.Removed) continue;
                 var kind = Kind(c.GetType()); if (kind.Frame) s_moving.Add(c); if (kind.Fixed) s_stepping.Add(c);
             }
@@ -147,7 +150,9 @@ public static class Scene
 
     /// <summary>A call that belongs to the scene and outlives every panel.</summary>
     public static void After(float seconds, Action call) => Calls.Arm(null, call, seconds, 0);
+    /// <summary>Again and again, first after one interval or after a time of its own.</summary>
     public static void Every(float seconds, Action call, float first = -1) => Calls.Arm(null, call, first < 0 ? seconds : first, seconds);
+    /// <summary>Forgets such calls of this method.</summary>
     public static void Cancel(Action call) => Calls.Cancel(null, call);
 
     /// <summary>Seconds until the next of all delayed calls.</summary>

@@ -3,12 +3,15 @@ namespace Lumora.Stage;
 /// <summary>One of the four sound sources: music and three for effects. Each plays one clip at a time.</summary>
 public sealed class Sound(bool loops)
 {
+    /// <summary>The four of them.</summary>
     public static readonly Sound Music = new(true), Effect = new(false), Extra = new(false), Extra2 = new(false);
     public static readonly Sound[] All = [Music, Effect, Extra, Extra2];
 
     /// <summary>Path of the clip, like "BGM/effect/yeah"; null: none. Setting it stops what played.</summary>
     public string? Clip { get; set { field = value; IsPlaying = false; Version++; } }
+    /// <summary>Begins again at its end.</summary>
     public bool Loops { get; set; } = loops;
+    /// <summary>2 is an octave higher and twice as fast.</summary>
     public float Pitch { get; set; } = 1;
     public float Volume { get; set; } = 1;
     public bool Mute { get; set; }
@@ -19,6 +22,7 @@ public sealed class Sound(bool loops)
     /// <summary>Told about every clip that starts.</summary>
     public static event Action<string>? Started;
 
+    /// <summary>Plays its clip from the beginning.</summary>
     public void Play() { if (Clip == null) return; IsPlaying = true; Version++; Started?.Invoke(Clip); }
     public void Stop() { IsPlaying = false; Version++; }
     /// <summary>The output says that a clip has come to its end.</summary>

@@ -15,11 +15,13 @@ public static class Store
     static StoreChanges s_changes = new();
     static readonly Stopwatch s_since = new();
 
+    /// <summary>The value of a key, or another when it is not there or of another kind.</summary>
     public static int Int(string key, int other = 0) => Value(key) is int i ? i : other;
     public static float Float(string key, float other = 0) => Value(key) is float f ? f : other;
     public static string Text(string key, string other = "") => Value(key) is string s ? s : other;
     public static bool Has(string key) => Value(key) != null;
 
+    /// <summary>Remembers a value. A key keeps the kind it was last given.</summary>
     public static void Set(string key, int value) { if (Value(key) is not int i || i != value) Put(key, value); }
     public static void Set(string key, float value)
     {
@@ -27,6 +29,7 @@ public static class Store
     }
     public static void Set(string key, string value) { if (Value(key) is not string s || s != value) Put(key, value ?? ""); }
     public static void Delete(string key) { if (Has(key)) Put(key, null); }
+    /// <summary>Forgets everything.</summary>
     public static void DeleteAll() { lock (s_values) { s_values.Clear(); s_changes = new() { All = true }; } }
 
     static object? Value(string key) { lock (s_values) return s_values.GetValueOrDefault(key); }
@@ -79,6 +82,7 @@ public static class Store
     /// <summary>Writes everything that is not on the disk yet.</summary>
     public static void Flush() { if (s_file == null) return; Hand(); s_file.Wait(); }
 
+    /// <summary>Writes what is left and lets go of the file.</summary>
     public static void Close()
     {
         if (s_file != null) { Flush(); s_file.Close(); s_file = null; }

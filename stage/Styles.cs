@@ -14,6 +14,7 @@ public sealed record TextStyle(string Name, float Size, float Line, SKColor Colo
 public static class Styles
 {
     static readonly Dictionary<string, string> s_colours = [];
+    /// <summary>All styles by their names.</summary>
     public static readonly Dictionary<string, TextStyle> Words = [];
 
     internal static void Read(XElement e)

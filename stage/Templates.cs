@@ -46,6 +46,7 @@ public static partial class Templates
     /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
     public static Proto Load(string path) { lock (s_protos) return Find(path); }
 
+    /// <summary>Whether there is a template of this path.</summary>
     public static bool Has(string path) { lock (s_protos) return s_protos.ContainsKey(path) || Resources.Find(path, ".xml") != null; }
 
     /// <summary>Reads all texts, templates and animations in the background, so that no panel has to wait for its own.</summary>
@@ -85,6 +86,7 @@ public static partial class Templates
     /// <summary>A template that is no file of its own, for tests.</summary>
     public static void Define(string path, string text) => s_protos[path] = Parse(text, path);
 
+    /// <summary>Reads a template that is no file; its path is told with its faults.</summary>
     public static Proto Parse(string text, string path) => Kit.Read(text, path);
 
     static Node Build(Proto p, Binding bind, List<Component> above)

@@ -18,6 +18,7 @@ public static partial class Texts
         set { if (value is < 1 or > 8 || value == s_language) return; s_language = value; Renew(Scene.Root); Changed?.Invoke(); }
     }
 
+    /// <summary>After a change of the language.</summary>
     public static event Action? Changed;
 
     static void Renew(Node n)
@@ -32,6 +33,7 @@ public static partial class Texts
     static (string Table, string Row) Split(string where) => where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
         : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..]) : ("langua1", where);
 
+    /// <summary>A row of a table in the player's language.</summary>
     public static string Get(string table, string row) => Get(table, row, s_language);
 
     public static string Get(string table, string row, int language)
@@ -41,8 +43,10 @@ public static partial class Texts
         return text;
     }
 
+    /// <summary>Whether such a text exists.</summary>
     public static bool Has(string where) { var (table, row) = Split(where); return Has(table, row); }
     public static bool Has(string table, string row) => Table(table).ContainsKey(row);
+    /// <summary>The names of all tables.</summary>
     public static IEnumerable<string> Tables =>
         Resources.Paths(".csv").Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase)).Select(p => p[6..]);
 

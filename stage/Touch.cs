@@ -36,6 +36,7 @@ public static class Touch
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
 
+    /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);

@@ -43,6 +43,7 @@ public static class Figures
     public static long Budget { get; set; } = 48 << 20;
     public static long Bytes => s_bytes;
 
+    /// <summary>The figure of everybody who looks so.</summary>
     public static Figure Of(Look look) => s_figures.GetOrAdd(look, static l => new(l));
 
     /// <summary>A single picture of somebody: a head, a body, a leg, a thing to wear. Hair may hang out of its box.</summary>
