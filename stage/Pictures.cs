@@ -218,7 +218,11 @@ public static partial class Pictures
     internal static void Work(Func<Action> make)
     {
         s_waiting++;
-        ThreadPool.QueueUserWorkItem(_ => { var done = make(); s_done.Enqueue(done); });
+        ThreadPool.QueueUserWorkItem(_ =>
+        {
+            try { s_done.Enqueue(make()); }
+            catch (Exception e) { Log.Error("Pictures", e.ToString()); s_done.Enqueue(static () => { }); } // it stays unseen
+        });
     }
 
     /// <summary>Once a frame: takes over what workers have made, and lets images go that nobody has seen for a while when there are too many.</summary>

@@ -52,12 +52,17 @@ public static partial class Templates
     /// <summary>Reads all texts, templates and animations in the background, so that no panel has to wait for its own.</summary>
     public static void ReadAhead() => new Thread(() =>
     {
+        try { ReadAll(); } catch (Exception e) { Log.Error("Templates", e.ToString()); } // whoever needs it reads it again
+    })
+    { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
+
+    static void ReadAll()
+    {
         foreach (var table in Texts.Tables.ToList()) Texts.Table(table);
         foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
             if (Resources.Text(path, ".xml")!.Contains("<animation>")) Animations.Find(path); else Ready(Load(path));
         foreach (var code in Controllers.Append(typeof(Templates).Assembly).ToList()) foreach (var type in code.GetTypes()) Compile(type);
-    })
-    { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
+    }
 
     static void Ready(Proto p)
     {
