@@ -14,7 +14,7 @@ public sealed partial class Person
 
     readonly record struct Likeness(Figure Figure, Move? Move, float Turn, Facing Facing, string? Face, Show Show, bool Ground, float Scale, SKRect Frame, float Across, float Down);
 
-    static readonly List<Person> sPortraits = [];
+    static readonly List<Person> s_portraits = [];
     static readonly SKPaint s_glass = new();
     static long s_frame;
     static int s_made;
@@ -49,14 +49,14 @@ public sealed partial class Person
         if (s_made++ >= AtOnce) return false;
         var l = _likeness; using var surface = SKSurface.Create(new SKImageInfo(wide, high)); var c = surface.Canvas; c.Clear();
         c.Scale(l.Across, l.Down); c.Translate(-l.Frame.Left, -l.Frame.Top);
-        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show); Portrait = surface.Snapshot(); sPortraits.Add(this); return true;
+        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show); Portrait = surface.Snapshot(); s_portraits.Add(this); return true;
     }
 
-    void Forget() { _sittings = 0; if (Portrait == null) return; Portrait.Dispose(); Portrait = null; sPortraits.Remove(this); }
+    void Forget() { _sittings = 0; if (Portrait == null) return; Portrait.Dispose(); Portrait = null; s_portraits.Remove(this); }
 
     internal static void ForgetOld()
     {
         var before = Environment.TickCount64 - Kept;
-        for (var i = sPortraits.Count - 1; i >= 0; i--) if (sPortraits[i]._seen < before) sPortraits[i].Forget();
+        for (var i = s_portraits.Count - 1; i >= 0; i--) if (s_portraits[i]._seen < before) s_portraits[i].Forget();
     }
 }

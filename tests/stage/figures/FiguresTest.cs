@@ -10,7 +10,7 @@ public class FiguresTest : GameTest
     static Look Look(string who) => Figures.Wardrobe.Person(who) ?? throw new ArgumentException(who);
 
     [Fact]
-    public void EverythingInTheWardrobeCanBeDrawn()
+    public void Everything_in_the_wardrobe_can_be_drawn()
     {
         var names = Figures.Wardrobe.Names().Where(n => !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/")).ToList();
         var faults = new ConcurrentBag<string>();
@@ -30,7 +30,7 @@ public class FiguresTest : GameTest
     }
 
     [Fact]
-    public void EveryMovementPlaysWithoutASeam()
+    public void Every_movement_plays_without_a_seam()
     {
         foreach (var name in Figures.Moves.Names)
         {
@@ -62,7 +62,7 @@ public class FiguresTest : GameTest
     [InlineData("icon_{136,137,138,139,140}")]
     [InlineData("icon_{141,142,143,144}_{2,5}")]
     [InlineData("DJ_3")]
-    public void PartsOfPeopleArePictures(string paths) => Assert.All(Spread(paths), p => Assert.True(Pictures.Find(p)?.Size.Width > 20, p));
+    public void Parts_of_people_are_pictures(string paths) => Assert.All(Spread(paths), p => Assert.True(Pictures.Find(p)?.Size.Width > 20, p));
 
     static IEnumerable<string> Spread(string text)
     {
@@ -86,7 +86,7 @@ public class FiguresTest : GameTest
     static int Painted(SKBitmap map) => map.Pixels.Count(p => p != SKColors.White);
 
     [Fact]
-    public void LayersMakeOnePerson()
+    public void Layers_make_one_person()
     {
         Store.Set("IdolHair19", "fh_co_15"); Store.Set("NewHair19", "fh_co_15"); Store.Set("IdolClo19", "basic_f");
         Store.Set("IdolSpHair19", "Sh_co_3"); Store.Set("IdolSpClo19", "Sc_co_1");
@@ -106,7 +106,7 @@ public class FiguresTest : GameTest
     }
 
     [Fact]
-    public void PeopleArePrintedByWorkersAndFadeIn()
+    public void People_are_printed_by_workers_and_fade_in()
     {
         var n = Place("<figure who=\"21\" tall=\"1500\" at=\"0 -700\" clothes=\"gown:sexy-ruby\"/>");
         Assert.Equal(0, Painted(Shot())); Figures.Wait(); Scene.Advance(.01f); Shot();
@@ -117,7 +117,7 @@ public class FiguresTest : GameTest
 
     /// <summary>Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own.</summary>
     [Fact]
-    public void ACrowdOfDancersIsDrawnLikeEachOfThem()
+    public void A_crowd_of_dancers_is_drawn_like_each_of_them()
     {
         for (var i = 0; i < 12; i++) Place($"<figure who=\"{i * 12}\" tall=\"700\" at=\"{i % 4 * 400 - 600} {i / 4 * 900 - 1500}\" animation=\"schedule/Animation/sche_idol_{(i % 2 == 0 ? 7 : 12)}\"/>");
         Shot(); Figures.Wait(); for (var i = 0; i < 40; i++) { Scene.Advance(1 / 60f); Shot(); }
@@ -126,7 +126,7 @@ public class FiguresTest : GameTest
     }
 
     [Fact]
-    public void MovementsPlayByTheirPaths()
+    public void Movements_play_by_their_paths()
     {
         var n = Place("<figure who=\"30\" tall=\"1500\" at=\"0 -700\"/>"); Pictures.Exact = true;
         try
@@ -141,7 +141,7 @@ public class FiguresTest : GameTest
     }
 
     [Fact]
-    public void WhoeverStandsStillOnACardBecomesAPicture()
+    public void Whoever_stands_still_on_a_card_becomes_a_picture()
     {
         var card = Scene.Root.Add(Templates.Make(Templates.Parse("""<panel size="300 420" clip="36"><figure who="19" move="still/stand" tall="590" top="24" ground="0"/></panel>""", ""))); var person = card.Children[0].Person;
         using var map = new SKBitmap(160, 200); using var c = new SKCanvas(map); c.Translate(80, 100); c.Scale(.3f);
