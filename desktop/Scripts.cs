@@ -20,8 +20,7 @@ static class Scripts
         {
             Console.Error.WriteLine("It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"); return 2;
         }
-        var wrong = options.Contains("--window") ? Shown(file, log) : Play.Run(file, log);
-        if (!options.Contains("--window")) foreach (var w in wrong) Console.WriteLine(w);
+        var wrong = options.Contains("--window") ? Shown(file, log) : Tell(Play.Run(file, log));
         if (wrong.Count == 0) Console.WriteLine(file + ": everything is as expected");
         return wrong.Count == 0 ? 0 : 1;
     }
@@ -29,9 +28,11 @@ static class Scripts
     /// <summary>In a window, at the pace of the game; afterwards the game is the player's.</summary>
     static List<string> Shown(string file, Action<string>? log)
     {
-        if (!Window.CanOpen) return ["there is no display to show it on"];
-        Window? window = null; Play.Seen = () => (window ??= new(Device.Now.Files)).Follow();
-        try { return Play.Run(file, log, wrong => { foreach (var w in wrong) Console.WriteLine(w); Play.Seen = null; window?.Run(); }); }
+        if (!Window.CanOpen) return Tell(["There is no display to show it on; without --window it plays all the same."]);
+        Window? window = null; Play.Seen = () => (window ??= new(Device.Now.Files)).Follow(); var told = false;
+        try { var all = Play.Run(file, log, wrong => { told = true; Tell(wrong); Play.Seen = null; window?.Run(); }); return told ? all : Tell(all); }
         finally { Play.Seen = null; window?.Dispose(); }
     }
+
+    static List<string> Tell(List<string> wrong) { foreach (var w in wrong) Console.WriteLine(w); return wrong; }
 }
