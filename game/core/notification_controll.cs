@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The message box. notification_controll.Show(1) tells that there is not enough money.</summary>
-public partial class notification_controll : Component
+public partial class notification_controll : Component, ISpeaks
 {
     /// <summary>The rows of each message; two of them are two lines.</summary>
     static readonly Dictionary<int, int[]> s_rows = new()
@@ -79,16 +79,15 @@ public partial class notification_controll : Component
     void change_lang()
     {
         if (!Saving && _number is not (24 or 27 or 39)) After(_number is 13 or 20 ? 5 : 3, notifi_exit);
-        var text = LevelUp ? content_text : notifi_T;
-        if (s_rows.TryGetValue(_number, out var rows)) { if (rows.Length == 1) text.Row = $"{rows[0]}"; else text.Text = string.Join('\n', rows.Select(r => text_controll.data[r])); }
+        var text = Words; s_rows.TryGetValue(_number, out var rows);
+        if (Joined is { } joined) text.Text = joined; else if (rows != null) text.Row = $"{rows[0]}";
         switch (_number)
         {
             case -1: text.Row = "core.new_coupons"; return;
             case 0: text.Text = "ERROR : No notifi_N"; return;
             case 12 when OfficeNeeds() is { } row: text.Row = $"{row}"; break;
             case 13: AlbumFinished(text); return;
-            case 20: text.Text = Reward(748, 10); break;
-            case 22: text.Text = Reward(787, ATTENDANCE.AttendanceAlone); Confetti(); return;
+            case 22: Confetti(); return;
             case 28: After(2.99f, to_finish_connect); break;
             case 39: text.Text = $"{coupon_controll.CastingList}///{Store.Int("NumofTrainees")}/{Store.Int("TraineeMaxint", 30)}/{Store.Int("PlusTimes")}"; return;
         }
@@ -96,6 +95,19 @@ public partial class notification_controll : Component
         if (_number == 20) audio_controll.yeah();
         else if (_number == 12 || rows != null) audio_controll.notifi();
     }
+
+    Node Words => LevelUp ? content_text : notifi_T;
+
+    /// <summary>What is put together from several texts; null when one row says it all.</summary>
+    string? Joined => _number switch
+    {
+        20 => Reward(748, 10),
+        22 => Reward(787, ATTENDANCE.AttendanceAlone),
+        _ => s_rows.TryGetValue(_number, out var rows) && rows.Length > 1 ? string.Join('\n', rows.Select(r => text_controll.data[r])) : null,
+    };
+
+    /// <summary>Rows change by themselves.</summary>
+    void ISpeaks.change_lang() { if (Joined is { } joined) Words.Text = joined; }
 
     static string Reward(int row, int gems) => $"{text_controll.data[row]} : {Joins.Count(gems, 542)}";
 

@@ -44,9 +44,9 @@ public partial class Main_controll
     void OpenCashShop(int tab)
     {
         Press(); if (Guided) return;
-        if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open) { open.Turn(tab); return; }
+        cashshop_controll.cash_shop_N = tab; if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open) { open.Turn(tab); return; }
         Cancel(Count_CASH_1_Time); Cancel(Count_CASH_2_Time); Cancel(Count_CASH_3_Time); // the shop counts them itself
-        cashshop_controll.cash_shop_N = tab; OpenPanel("Prefab/CASH_SHOP");
+        OpenPanel("Prefab/CASH_SHOP");
     }
 
     // ---------------------------------------------------------------- buttons with a step of their own

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks before something that cannot be undone. Whom it concerns stands there and has something to say.</summary>
-public partial class ReallyExpulsion : Component
+public partial class ReallyExpulsion : Component, ISpeaks
 {
     const int Member = 1, Trainee = 2, Disband = 3, Transfer = 4, History = 5, TransferPicked = 6, Trophy = 7, Picked = 8;
     const int DisbandPrice = 1000;
@@ -47,6 +47,9 @@ public partial class ReallyExpulsion : Component
         foreach (var (id, face) in picked.Take(shown).Zip(Faces)) { face.Active = true; PersonCard.Figure(face, id); }
         More_t.Active = picked.Count > shown; More_t.Text = $"+{picked.Count - shown}";
     }
+
+    /// <summary>An answer that has been given stays.</summary>
+    void ISpeaks.change_lang() { if (Cancle_btn_EX.Active) change_lang(); }
 
     void change_lang()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>An idol has posted something. The card is named "SNS_notice/57/2": the idol, and the account's kind.</summary>
-public partial class SNS_notice : Component
+public partial class SNS_notice : Component, ISpeaks
 {
     /// <summary>The last gain from an account: its kind, the idol, how much, and of which concept.</summary>
     public static int SNS_N, Idol_Number, GetAmount, GetConcept_n;
@@ -12,10 +12,12 @@ public partial class SNS_notice : Component
     {
         var name = Node.Name.Split('/'); var idol = int.Parse(name[1]); var kind = int.Parse(name[2]);
         Event.SNS_i = kind; Event.SNSname = text_controll.data[140 + kind];
-        Wardrobe.Dress(face, idol); icon.Sprite = "ui/sns_" + kind; words.Text = $"{StageName.Of(name[1])} : {text_controll.data[30]}";
+        Wardrobe.Dress(face, idol); icon.Sprite = "ui/sns_" + kind; change_lang();
         audio_controll.coin(); After(4, Node.Remove);
         After(1, () => { Event.EventIdol_Number = idol; Scene.Find<Event_controller>("Main_panel")?.EventFromSNS(); });
     }
+
+    public void change_lang() => words.Text = $"{StageName.Of(Node.Name.Split('/')[1])} : {text_controll.data[30]}";
 }
 
 /// <summary>Every few minutes, while nothing is open, one of the members with an account posts something.</summary>

@@ -38,6 +38,10 @@ public class SettingsTest : HubTest
     [InlineData("CASH_SHOP")]
     [InlineData("BUYORNOT")]
     [InlineData("NOTIFICATION")]
+    [InlineData("NOTICE")]
+    [InlineData("MAKE_GROUP")]
+    [InlineData("NOTIFICATION_AD")]
+    [InlineData("ReallyExpulsion")]
     public void Open_panels_change_their_language(string panel, string? tab = null)
     {
         Store.Set("Topic_14", 1); Store.Set("GroupName_0", "Nova"); Store.Set("CompanyHistory_st", ".\n1,4:Nova=1"); Enter();
