@@ -38,8 +38,8 @@ public abstract class Component
     /// <summary>Whether a call of this method is pending.</summary>
     protected bool IsArmed(Action call) => Calls.Waits(this, call);
 
-    /// <summary>Removes only this component.</summary>
-    public void Drop() { Node.Drop(this); Scene.End(this); }
+    /// <summary>Removes only this component, with its pending calls.</summary>
+    public void Drop() { Node.Drop(this); CancelAll(); Scene.End(this); }
 
     /// <summary>Runs a step of its life; a failure is told and the game goes on.</summary>
     internal void Guard(Action step, [CallerArgumentExpression(nameof(step))] string what = "")

@@ -156,6 +156,7 @@ public class CoreTest : GameTest
         t.Every(1, t.One, 0); t.After(.5f, t.Two); t.After(.5f, t.Three); Frame(); Assert.Equal("one", Told); t.Cancel(t.Two); Wait(.6);
         Assert.Equal("three", Told);
         t.CancelAll(); Wait(2); Assert.Equal("", Told);
+        t.Every(.1f, t.One); t.Drop(); Forget(); Wait(.5); Assert.Equal("", Told);
     }
 
     [Fact]
