@@ -33,8 +33,6 @@ public static class Scene
     public static bool Redraw { get; set; } = true;
     /// <summary>What is seen where nothing is drawn.</summary>
     public static SKColor Background { get; set { if (value == field) return; field = value; Redraw = true; } } = SKColors.Black;
-    /// <summary>Happens after everything else in a frame: layout, movements, scrolling.</summary>
-    public static event Action? FrameEnds;
 
     static Node New() => new("Canvas") { InScene = true, Size = new(Width, Height) };
 
@@ -161,6 +159,13 @@ public static class Scene
     /// <summary>From any thread: runs on the game's own at the beginning of the next frame.</summary>
     public static void Later(Action call) { lock (s_later) s_later.Enqueue(call); }
 
+    /// <summary>What comes while it runs waits for the next frame, or somebody who asks again and again would hold up the game.</summary>
+    static void Answer()
+    {
+        int count; lock (s_later) count = s_later.Count;
+        for (; count > 0; count--) { Action? call; lock (s_later) if (!s_later.TryDequeue(out call)) return; Run(call); }
+    }
+
     /// <summary>Runs something the player or a clock caused, then starts what it created. A failure is told and the game goes on.</summary>
     public static void Run(Action call)
     {
@@ -173,13 +178,12 @@ public static class Scene
     public static void Advance(float seconds)
     {
         Delta = seconds; Time += seconds; Frame = Coming;
-        for (; ; ) { Action call; lock (s_later) { if (s_later.Count == 0) break; call = s_later.Dequeue(); } Run(call); }
-        Settle();
+        Answer(); Settle();
         for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step) All(s_stepping, static c => c.FixedStep());
         Calls.Run();
         All(s_moving, static c => c.EveryFrame());
         Animations.Advance(seconds); Movement.Advance(seconds);
-        FrameEnds?.Invoke(); Layout.Update(); Scroll.FitAll();
+        Layout.Update(); Scroll.FitAll();
         if (Painter.Moves) Redraw = true;
         Store.FrameEnds(); Coming = Frame + 1;
     }

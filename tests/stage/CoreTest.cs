@@ -169,6 +169,13 @@ public class CoreTest : GameTest
     }
 
     [Fact]
+    public void What_others_answer_comes_with_the_next_frame_one_round_at_a_time()
+    {
+        var asked = 0; void Ask() { asked++; Scene.Later(Ask); }
+        var other = new Thread(() => Scene.Later(Ask)); other.Start(); other.Join(); Assert.Equal(0, asked); Frame(3); Assert.Equal(3, asked);
+    }
+
+    [Fact]
     public void Fifty_fixed_steps_a_second_whatever_the_frames_are()
     {
         var r = Add("r").Add<Runner>(); for (var i = 0; i < 30; i++) Scene.Advance(.1f);
