@@ -206,7 +206,8 @@ public class CoreTest : GameTest
         var gone = Opened(); c = Add("c"); Panels.Enter(c, null); GC.Collect(); Assert.False(gone.IsAlive); // though nobody asked what is open
 
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
-        static WeakReference Opened() { var n = Add("gone"); Panels.Enter(n, null); n.Remove(); return new(n); }
+        static WeakReference Opened()
+        { var n = Add("gone"); Panels.Enter(n, null); n.Remove(); return new(n); }
     }
 
     [Fact]
