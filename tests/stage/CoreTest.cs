@@ -207,7 +207,9 @@ public class CoreTest : GameTest
 
         [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
         static WeakReference Opened()
-        { var n = Add("gone"); Panels.Enter(n, null); n.Remove(); return new(n); }
+        {
+            var n = Add("gone"); Panels.Enter(n, null); n.Remove(); return new(n);
+        }
     }
 
     [Fact]
