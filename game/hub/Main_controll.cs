@@ -75,8 +75,17 @@ public partial class Main_controll : Component
         MailNotice_Controll();
         StartClocks();
         MakeZeroCONCEPTpoint();
-        PetPoint_9 = Store.Int("PetPoint_9"); Every(1, Count100hours, 0);
+        PetPoint_9 = Store.Int("PetPoint_9"); Every(1, Count100hours, 0); Every(1, WatchSaving, 0);
         if (Store.Int("Tq_main_reward_Times", 1) >= 2 && Store.Int("FirstOnce") == 0) LastPresent(); else Store.Set("FirstOnce", 1);
+    }
+
+    bool _saves = true;
+
+    /// <summary>Tells the player once when the disk takes nothing any more.</summary>
+    void WatchSaving()
+    {
+        var did = _saves; _saves = Store.Trouble == null;
+        if (did && !_saves) logo_controll.WhenEntered(() => notification_controll.Show(42));
     }
 
     void open_Office()

@@ -48,4 +48,15 @@ public class ClocksTest : HubTest
         Assert.Equal((-1, 600, 120), (Store.Int("dev_time2"), Store.Int("dev_time3"), Store.Int("ab_time")));
         Store.Set("ab_int", 1); canvas.Start(); Wait(5); Assert.InRange(Store.Int("ab_time"), 113, 116);
     }
+
+    [Fact]
+    public void A_disk_that_takes_nothing_is_told_once()
+    {
+        Enter(); var kept = new Dictionary<string, object>(Store.All); var blocked = Path.GetTempFileName(); // a file where the folder should be
+        Store.InMemory = false; Store.Open(blocked); foreach (var (key, value) in kept) if (value is int n) Store.Set(key, n); else if (value is string text) Store.Set(key, text);
+        Store.Flush(); Wait(1.1);
+        Assert.Equal("Your game could not be saved.", TextOf("notifi_T"));
+        Scene.Run(Scene.Get<notification_controll>()!.notifi_exit); Wait(3); Assert.Null(Scene.Find("NOTIFICATION(Clone)"));
+        Store.Close(); Store.InMemory = true; File.Delete(blocked);
+    }
 }
