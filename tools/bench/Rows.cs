@@ -14,7 +14,7 @@ static class Rows
         new("figures", "a frame with 300 dancing figures and 100 labels", "ms", 1.3, Dancers),
         new("start", "from the command to the game's first picture", "ms", 3, Running.Start),
         new("panel", "longest frame while the largest panel opens", "ms", 33, Running.Panel),
-        new("compiled", "the same while the runtime still compiles it", "ms", 100, Running.FirstPanel),
+        new("compiled", "the same while the runtime still compiles it", "ms", 33, Running.FirstPanel),
         new("list", "a frame while 145 trainees go by", "ms", 16.7, Running.List),
         new("first", "a first start, everybody and everything in the store", "ms", 3, FirstStart.Measure),
         new("memory", "memory on the main screen", "MB", 250, Running.Memory),
