@@ -35,9 +35,9 @@ static class Plays
         await s_free.WaitAsync(); string? told = null;
         try
         {
-            if (!s_workers.TryTake(out var worker) || worker.HasExited) worker = Program.Start("plays");
+            var reads = s_workers.TryTake(out var worker) && !worker.HasExited; if (!reads) worker = Program.Start("plays");
             var errors = new ConcurrentQueue<string>(); DataReceivedEventHandler heard = (_, e) => { if (e.Data != null) errors.Enqueue(e.Data); };
-            worker.ErrorDataReceived += heard; try { worker.BeginErrorReadLine(); } catch (InvalidOperationException) { } // it reads already
+            worker!.ErrorDataReceived += heard; if (!reads) worker.BeginErrorReadLine();
             try
             {
                 await worker.StandardInput.WriteLineAsync(Path.Combine(s_folder, name)); await worker.StandardInput.FlushAsync();
