@@ -34,7 +34,7 @@ static class Stand
 
         void Open()
         {
-            Store.Set("lang_int", Language.ToString()); text_controll.CustomProcess_2(); foreach (var k in keys) Set(k);
+            Store.Set("Topic_14", 1); setting_controll.Speak(Language.ToString()); foreach (var k in keys) Set(k); // no new topic for the language
             foreach (var name in names)
             {
                 var panel = Scene.Find("Main_panel")!; var before = panel.Children.ToList(); new Play().Open(name).Wait(MathF.Max(seconds, 1));
