@@ -12,27 +12,59 @@ sealed class Backdrop : IDisposable
 
     public void Draw(SKCanvas canvas, int width, int height, SKRect game)
     {
-        if (game.Width >= width && game.Height >= height) return;
+        if (game.Width >= width && game.Height >= height)
+            return;
         var (w, h) = ((width + Coarse - 1) / Coarse, (height + Coarse - 1) / Coarse);
-        if (_image == null || _image.Width != w || _image.Height != h || _game != game) { _image?.Dispose(); _game = game; _image = Paint(w, h, game); }
+        if (_image == null || _image.Width != w || _image.Height != h || _game != game)
+        {
+            _image?.Dispose();
+            _game = game;
+            _image = Paint(w, h, game);
+        }
         canvas.DrawImage(_image, SKRect.Create(w * Coarse, h * Coarse), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     static SKImage Paint(int width, int height, SKRect game)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height)); var c = surface.Canvas; var size = MathF.Max(width, height);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        var c = surface.Canvas;
+        var size = MathF.Max(width, height);
         var chance = new Random(7);
-        using (var sky = SKShader.CreateLinearGradient(default, new(width * .25f, height), [new(0xFFE9DDFF), new(0xFFF1E6FF), new(0xFFFFE9F4)], [0, .55f, 1], SKShaderTileMode.Clamp))
-        using (var paint = new SKPaint { IsDither = true, Shader = sky }) c.DrawPaint(paint);
+        using (
+            var sky = SKShader.CreateLinearGradient(
+                default,
+                new(width * .25f, height),
+                [new(0xFFE9DDFF), new(0xFFF1E6FF), new(0xFFFFE9F4)],
+                [0, .55f, 1],
+                SKShaderTileMode.Clamp
+            )
+        )
+        using (var paint = new SKPaint { IsDither = true, Shader = sky })
+            c.DrawPaint(paint);
         SKColor[] lights = [new(0xFFFFC9E4), new(0xFFCDB8FF), SKColors.White];
-        for (var i = 0; i < 26; i++) Glow(c, chance.NextSingle() * width, chance.NextSingle() * height, size * (.03f + .11f * chance.NextSingle()), lights[i % 3], (byte)(34 + chance.Next(40)));
+        for (var i = 0; i < 26; i++)
+            Glow(
+                c,
+                chance.NextSingle() * width,
+                chance.NextSingle() * height,
+                size * (.03f + .11f * chance.NextSingle()),
+                lights[i % 3],
+                (byte)(34 + chance.Next(40))
+            );
         for (var i = 0; i < 90; i++)
         {
-            float x = chance.NextSingle() * width, y = chance.NextSingle() * height, r = size * (.002f + .009f * MathF.Pow(chance.NextSingle(), 3));
+            float x = chance.NextSingle() * width,
+                y = chance.NextSingle() * height,
+                r = size * (.002f + .009f * MathF.Pow(chance.NextSingle(), 3));
             var alpha = (byte)(110 + chance.Next(120));
-            Glow(c, x, y, r * 3.2f, SKColors.White, (byte)(alpha / 2)); Star(c, x, y, r, alpha);
+            Glow(c, x, y, r * 3.2f, SKColors.White, (byte)(alpha / 2));
+            Star(c, x, y, r, alpha);
         }
-        Shadow(c, SKRect.Create(game.Left / Coarse, game.Top / Coarse, game.Width / Coarse, game.Height / Coarse), size);
+        Shadow(
+            c,
+            SKRect.Create(game.Left / Coarse, game.Top / Coarse, game.Width / Coarse, game.Height / Coarse),
+            size
+        );
         return surface.Snapshot();
     }
 
@@ -40,15 +72,22 @@ sealed class Backdrop : IDisposable
     {
         SKColor[] fades = [colour.WithAlpha(alpha), colour.WithAlpha((byte)(alpha * .45f)), colour.WithAlpha(0)];
         using var light = SKShader.CreateRadialGradient(new(x, y), radius, fades, [0, .5f, 1], SKShaderTileMode.Clamp);
-        using var p = new SKPaint { IsDither = true, Shader = light }; c.DrawCircle(x, y, radius, p);
+        using var p = new SKPaint { IsDither = true, Shader = light };
+        c.DrawCircle(x, y, radius, p);
     }
 
     /// <summary>Four rays with hollow sides.</summary>
     static void Star(SKCanvas c, float x, float y, float r, byte alpha)
     {
-        using var shape = new SKPathBuilder(); shape.MoveTo(x, y - r);
-        shape.QuadTo(x, y, x + r, y); shape.QuadTo(x, y, x, y + r); shape.QuadTo(x, y, x - r, y); shape.QuadTo(x, y, x, y - r); shape.Close();
-        using var path = shape.Detach(); using var p = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(alpha) };
+        using var shape = new SKPathBuilder();
+        shape.MoveTo(x, y - r);
+        shape.QuadTo(x, y, x + r, y);
+        shape.QuadTo(x, y, x, y + r);
+        shape.QuadTo(x, y, x - r, y);
+        shape.QuadTo(x, y, x, y - r);
+        shape.Close();
+        using var path = shape.Detach();
+        using var p = new SKPaint { IsAntialias = true, Color = SKColors.White.WithAlpha(alpha) };
         c.DrawPath(path, p);
     }
 

@@ -11,27 +11,48 @@ sealed class Diary : IDisposable
     public Diary() => Log.Written = Write;
 
     /// <summary>From here on into a file, once it is known that no other game writes there.</summary>
-    public void Open(PlayerFiles files) => Put(() =>
-    {
-        _open = true; if (files.Exists("log.txt")) files.Copy("log.txt", "log-before.txt");
-        _file = new(files.Place("log.txt")) { AutoFlush = true }; foreach (var line in _early) _file.WriteLine(line);
-    });
+    public void Open(PlayerFiles files) =>
+        Put(() =>
+        {
+            _open = true;
+            if (files.Exists("log.txt"))
+                files.Copy("log.txt", "log-before.txt");
+            _file = new(files.Place("log.txt")) { AutoFlush = true };
+            foreach (var line in _early)
+                _file.WriteLine(line);
+        });
 
     void Write(string line)
     {
-        Console.Error.WriteLine(line); line = $"{DateTime.Now:HH:mm:ss.fff} {line}";
-        Put(() => { if (_open) _file?.WriteLine(line); else _early.Add(line); });
+        Console.Error.WriteLine(line);
+        line = $"{DateTime.Now:HH:mm:ss.fff} {line}";
+        Put(() =>
+        {
+            if (_open)
+                _file?.WriteLine(line);
+            else
+                _early.Add(line);
+        });
     }
 
     /// <summary>Without room on the disk only the terminal is told.</summary>
     void Put(Action what)
     {
-        lock (_lock) try
+        lock (_lock)
+            try
             {
                 what();
             }
-            catch (Exception e) when (e is IOException or UnauthorizedAccessException) { _file = null; Console.Error.WriteLine("[Log] " + e.Message); }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                _file = null;
+                Console.Error.WriteLine("[Log] " + e.Message);
+            }
     }
 
-    public void Dispose() { Log.Written = null; Put(() => _file?.Dispose()); }
+    public void Dispose()
+    {
+        Log.Written = null;
+        Put(() => _file?.Dispose());
+    }
 }

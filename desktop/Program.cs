@@ -1,12 +1,19 @@
 using System.Runtime.InteropServices;
 using Lumora.Desktop;
 
-string? folder = null; var rest = new List<string>();
-for (var i = 0; i < args.Length; i++) if (args[i] == "--data" && i + 1 < args.Length) folder = Path.GetFullPath(args[++i]); else rest.Add(args[i]);
-if (rest is ["play" or "roam", ..]) return Scripts.Run(rest);
+string? folder = null;
+var rest = new List<string>();
+for (var i = 0; i < args.Length; i++)
+    if (args[i] == "--data" && i + 1 < args.Length)
+        folder = Path.GetFullPath(args[++i]);
+    else
+        rest.Add(args[i]);
+if (rest is ["play" or "roam", ..])
+    return Scripts.Run(rest);
 if (rest.Count > 0)
 {
-    Console.Error.WriteLine("""
+    Console.Error.WriteLine(
+        """
         Lumora
           (nothing)      plays the game
           --data DIR     keeps the player's files in another folder
@@ -14,25 +21,45 @@ if (rest.Count > 0)
                          plays a script on a clock of its own, in an empty folder, and tells what is not as it expects
           roam SEED MINUTES [FILE.play] [--log]
                          a player who taps at random, from the beginning or from the end of that play
-        """);
+        """
+    );
     return rest[0] is "--help" or "-h" ? 0 : 2;
 }
 
-var device = new DesktopDevice(folder); Device.Now = device; App.Boot = Lumora.Game.Boot; Lumora.Game.Prepare();
-using var diary = new Diary(); var boot = Task.Run(App.Start); // while the window opens
+var device = new DesktopDevice(folder);
+Device.Now = device;
+App.Boot = Lumora.Game.Boot;
+Lumora.Game.Prepare();
+using var diary = new Diary();
+var boot = Task.Run(App.Start); // while the window opens
 try
 {
     if (!Window.CanOpen)
     {
-        boot.GetAwaiter().GetResult(); App.End();
-        Console.Error.WriteLine("Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play");
+        boot.GetAwaiter().GetResult();
+        App.End();
+        Console.Error.WriteLine(
+            "Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play"
+        );
         return 1;
     }
-    using var window = new Window(device.Files); boot.GetAwaiter().GetResult(); diary.Open(device.Files); Templates.ReadAhead();
+    using var window = new Window(device.Files);
+    boot.GetAwaiter().GetResult();
+    diary.Open(device.Files);
+    Templates.ReadAhead();
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-    window.Run(); return 0;
+    window.Run();
+    return 0;
 }
-catch (StoreInUse e) { Window.Tell(e.Message); return 1; }
+catch (StoreInUse e)
+{
+    Window.Tell(e.Message);
+    return 1;
+}
 
-void Leave(PosixSignalContext signal) { signal.Cancel = true; device.Quit(); }
+void Leave(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    device.Quit();
+}

@@ -7,32 +7,71 @@ static class Scripts
 {
     public static int Run(List<string> words)
     {
-        var options = words.Where(w => w.StartsWith("--")).ToHashSet(); words = [.. words.Where(w => !w.StartsWith("--"))];
+        var options = words.Where(w => w.StartsWith("--")).ToHashSet();
+        words = [.. words.Where(w => !w.StartsWith("--"))];
         Action<string>? log = options.Contains("--log") ? Console.Error.WriteLine : null;
-        Templates.Controllers.Add(typeof(Game).Assembly); App.Boot = Game.Boot;
-        if (words is ["roam", _, _, ..] && words.Count < 5 && int.TryParse(words[1], out var seed) && double.TryParse(words[2], CultureInfo.InvariantCulture, out var minutes))
+        Templates.Controllers.Add(typeof(Game).Assembly);
+        App.Boot = Game.Boot;
+        if (
+            words is ["roam", _, _, ..]
+            && words.Count < 5
+            && int.TryParse(words[1], out var seed)
+            && double.TryParse(words[2], CultureInfo.InvariantCulture, out var minutes)
+        )
         {
             var found = Roam.Run(seed, minutes, words.ElementAtOrDefault(3), Console.WriteLine, log);
-            Console.WriteLine($"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes");
+            Console.WriteLine(
+                $"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes"
+            );
             return found == 0 ? 0 : 1;
         }
         if (words is not ["play", var file])
         {
-            Console.Error.WriteLine("It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"); return 2;
+            Console.Error.WriteLine(
+                "It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"
+            );
+            return 2;
         }
         var wrong = options.Contains("--window") ? Shown(file, log) : Tell(Play.Run(file, log));
-        if (wrong.Count == 0) Console.WriteLine(file + ": everything is as expected");
+        if (wrong.Count == 0)
+            Console.WriteLine(file + ": everything is as expected");
         return wrong.Count == 0 ? 0 : 1;
     }
 
     /// <summary>In a window, at the pace of the game; afterwards the game is the player's.</summary>
     static List<string> Shown(string file, Action<string>? log)
     {
-        if (!Window.CanOpen) return Tell(["There is no display to show it on; without --window it plays all the same."]);
-        Window? window = null; Play.Seen = () => (window ??= new(Device.Now.Files)).Follow(); var told = false;
-        try { var all = Play.Run(file, log, wrong => { told = true; Tell(wrong); Play.Seen = null; window?.Run(); }); return told ? all : Tell(all); }
-        finally { Play.Seen = null; window?.Dispose(); }
+        if (!Window.CanOpen)
+            return Tell(["There is no display to show it on; without --window it plays all the same."]);
+        Window? window = null;
+        Play.Seen = () => (window ??= new(Device.Now.Files)).Follow();
+        var told = false;
+        try
+        {
+            var all = Play.Run(
+                file,
+                log,
+                wrong =>
+                {
+                    told = true;
+                    Tell(wrong);
+                    Play.Seen = null;
+                    window?.Run();
+                }
+            );
+            return told ? all : Tell(all);
+        }
+        finally
+        {
+            Play.Seen = null;
+            window?.Dispose();
+        }
     }
 
-    static List<string> Tell(List<string> wrong) { foreach (var w in wrong) Console.WriteLine(w); return wrong; }
+    static List<string> Tell(List<string> wrong)
+    {
+        foreach (var w in wrong)
+            Console.WriteLine(w);
+        return wrong;
+    }
 }

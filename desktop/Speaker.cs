@@ -13,7 +13,8 @@ namespace Lumora.Desktop;
 sealed unsafe class Speaker : IDisposable
 {
     /// <summary>A file larger than this is read while it plays.</summary>
-    const int LongFile = 250_000, ClickFile = 20_000;
+    const int LongFile = 250_000,
+        ClickFile = 20_000;
     const float Ahead = 1;
 
     /// <summary>One of the sources with its place in the mixer.</summary>
@@ -22,7 +23,9 @@ sealed unsafe class Speaker : IDisposable
         public readonly Sound Source = source;
         public readonly SDL_AudioStream* Stream = (SDL_AudioStream*)stream;
         public int Version = -1;
-        public float Gain = 1, Pitch = 1;
+        public float Gain = 1,
+            Pitch = 1;
+
         /// <summary>What plays now; replaced under the lock of the voice.</summary>
         public volatile Track? Track;
     }
@@ -41,10 +44,21 @@ sealed unsafe class Speaker : IDisposable
         /// <summary>The next samples, or none when the clip is over.</summary>
         public ReadOnlySpan<float> Next()
         {
-            if (Clip!.Whole is { } whole) { Complete = !Loops; return whole; }
-            if (_left == 0) { _reader?.Dispose(); _reader = new(Clip.File); _left = _reader.TotalSamples * _reader.Channels; }
-            var count = _reader!.ReadSamples(_buffer, 0, (int)Math.Min(_left, _buffer.Length)); _left = count == 0 ? 0 : _left - count;
-            Complete = _left == 0 && !Loops; return _buffer.AsSpan(0, count);
+            if (Clip!.Whole is { } whole)
+            {
+                Complete = !Loops;
+                return whole;
+            }
+            if (_left == 0)
+            {
+                _reader?.Dispose();
+                _reader = new(Clip.File);
+                _left = _reader.TotalSamples * _reader.Channels;
+            }
+            var count = _reader!.ReadSamples(_buffer, 0, (int)Math.Min(_left, _buffer.Length));
+            _left = count == 0 ? 0 : _left - count;
+            Complete = _left == 0 && !Loops;
+            return _buffer.AsSpan(0, count);
         }
 
         public void Dispose() => _reader?.Dispose();
@@ -62,39 +76,76 @@ sealed unsafe class Speaker : IDisposable
     public Speaker()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512");
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var tell))
+        if (
+            OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libasound.so.2", out var alsa)
+            && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var tell)
+        )
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)tell)(&Hush); // else it tells its troubles on the terminal
         var device = Open();
         if (device == 0) // nobody listens, but clips still come to their end
         {
             Log.Write("Speaker", "no sound: " + SDL_GetError());
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO); SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"); device = Open();
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
+            device = Open();
         }
         _device = device;
         foreach (var source in Sound.All)
         {
-            var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = 44100 }; var stream = SDL_CreateAudioStream(&spec, &spec);
-            SDL_BindAudioStream(device, stream); _voices.Add(new(source, (nint)stream));
+            var spec = new SDL_AudioSpec
+            {
+                format = SDL_AUDIO_F32,
+                channels = 2,
+                freq = 44100,
+            };
+            var stream = SDL_CreateAudioStream(&spec, &spec);
+            SDL_BindAudioStream(device, stream);
+            _voices.Add(new(source, (nint)stream));
         }
-        _worker = new(Work) { IsBackground = true, Name = "Sound" }; _worker.Start();
+        _worker = new(Work) { IsBackground = true, Name = "Sound" };
+        _worker.Start();
     }
 
-    static SDL_AudioDeviceID Open() => SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null) : 0;
+    static SDL_AudioDeviceID Open() =>
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+            ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
+            : 0;
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])] static void Hush() { }
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Hush() { }
 
-    public void Pause(bool on) { if (on) SDL_PauseAudioDevice(_device); else SDL_ResumeAudioDevice(_device); }
+    public void Pause(bool on)
+    {
+        if (on)
+            SDL_PauseAudioDevice(_device);
+        else
+            SDL_ResumeAudioDevice(_device);
+    }
 
     /// <summary>Once a frame: follows what the game did with its sources.</summary>
     public void Update()
     {
         foreach (var voice in _voices)
         {
-            var source = voice.Source; var gain = source.Mute ? 0 : Math.Max(0, source.Volume); var pitch = Math.Clamp(source.Pitch, .01f, 100);
-            if (gain != voice.Gain) SDL_SetAudioStreamGain(voice.Stream, voice.Gain = gain);
-            if (pitch != voice.Pitch) SDL_SetAudioStreamFrequencyRatio(voice.Stream, voice.Pitch = pitch);
-            if (source.Version != voice.Version) { voice.Version = source.Version; Begin(voice, source); }
-            else if (source.IsPlaying && voice.Track is { Complete: true } && SDL_GetAudioStreamAvailable(voice.Stream) == 0) source.Ended(voice.Version);
+            var source = voice.Source;
+            var gain = source.Mute ? 0 : Math.Max(0, source.Volume);
+            var pitch = Math.Clamp(source.Pitch, .01f, 100);
+            if (gain != voice.Gain)
+                SDL_SetAudioStreamGain(voice.Stream, voice.Gain = gain);
+            if (pitch != voice.Pitch)
+                SDL_SetAudioStreamFrequencyRatio(voice.Stream, voice.Pitch = pitch);
+            if (source.Version != voice.Version)
+            {
+                voice.Version = source.Version;
+                Begin(voice, source);
+            }
+            else if (
+                source.IsPlaying
+                && voice.Track is { Complete: true }
+                && SDL_GetAudioStreamAvailable(voice.Stream) == 0
+            )
+                source.Ended(voice.Version);
         }
     }
 
@@ -103,30 +154,48 @@ sealed unsafe class Speaker : IDisposable
         var track = source is { IsPlaying: true, Clip: { } path } ? new Track(path, source.Loops) : null;
         lock (voice)
         {
-            SDL_ClearAudioStream(voice.Stream); voice.Track = track; if (track == null) return;
-            lock (_clips) track.Clip = _clips.GetValueOrDefault(track.Path);
-            if (track.Clip?.Whole != null) { Prepare(voice, track.Clip); Put(voice, track, track.Next()); }
+            SDL_ClearAudioStream(voice.Stream);
+            voice.Track = track;
+            if (track == null)
+                return;
+            lock (_clips)
+                track.Clip = _clips.GetValueOrDefault(track.Path);
+            if (track.Clip?.Whole != null)
+            {
+                Prepare(voice, track.Clip);
+                Put(voice, track, track.Next());
+            }
         }
-        if (!track.Complete) _wake.Set();
+        if (!track.Complete)
+            _wake.Set();
     }
 
     static void Prepare(Voice voice, Clip clip)
     {
-        var spec = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = clip.Channels, freq = clip.Rate };
+        var spec = new SDL_AudioSpec
+        {
+            format = SDL_AUDIO_F32,
+            channels = clip.Channels,
+            freq = clip.Rate,
+        };
         SDL_SetAudioStreamFormat(voice.Stream, &spec, null);
     }
 
     static void Put(Voice voice, Track track, ReadOnlySpan<float> samples)
     {
-        fixed (float* data = samples) SDL_PutAudioStreamData(voice.Stream, (nint)data, samples.Length * sizeof(float));
-        if (track.Complete) SDL_FlushAudioStream(voice.Stream);
+        fixed (float* data = samples)
+            SDL_PutAudioStreamData(voice.Stream, (nint)data, samples.Length * sizeof(float));
+        if (track.Complete)
+            SDL_FlushAudioStream(voice.Stream);
     }
 
     // ---------------------------------------------------------------- the worker
 
     void Work()
     {
-        foreach (var path in Resources.Paths(".ogg")) if (new FileInfo(Resources.Find(path, ".ogg")!).Length < ClickFile) Load(path);
+        foreach (var path in Resources.Paths(".ogg"))
+            if (new FileInfo(Resources.Find(path, ".ogg")!).Length < ClickFile)
+                Load(path);
         var known = new Dictionary<Voice, Track>();
         while (!_closed)
         {
@@ -134,14 +203,31 @@ sealed unsafe class Speaker : IDisposable
             foreach (var voice in _voices)
             {
                 var track = voice.Track;
-                if (known.GetValueOrDefault(voice) is { } old && old != track) { old.Dispose(); known.Remove(voice); }
-                if (track is not { Complete: false }) continue;
-                try { known[voice] = track; busy |= Feed(voice, track); }
-                catch (Exception e) { track.Complete = true; Log.Error("Speaker", $"{track.Path}: {e.Message}"); }
+                if (known.GetValueOrDefault(voice) is { } old && old != track)
+                {
+                    old.Dispose();
+                    known.Remove(voice);
+                }
+                if (track is not { Complete: false })
+                    continue;
+                try
+                {
+                    known[voice] = track;
+                    busy |= Feed(voice, track);
+                }
+                catch (Exception e)
+                {
+                    track.Complete = true;
+                    Log.Error("Speaker", $"{track.Path}: {e.Message}");
+                }
             }
-            if (busy) _wake.WaitOne(250); else _wake.WaitOne();
+            if (busy)
+                _wake.WaitOne(250);
+            else
+                _wake.WaitOne();
         }
-        foreach (var track in known.Values) track.Dispose();
+        foreach (var track in known.Values)
+            track.Dispose();
     }
 
     /// <summary>Keeps one second waiting in the mixer, whatever the pitch. False: nothing more will come.</summary>
@@ -149,39 +235,81 @@ sealed unsafe class Speaker : IDisposable
     {
         if (track.Clip == null)
         {
-            track.Clip = Load(track.Path); if (track.Clip == null) { track.Complete = true; return false; }
-            lock (voice) { if (voice.Track != track) return false; Prepare(voice, track.Clip); }
+            track.Clip = Load(track.Path);
+            if (track.Clip == null)
+            {
+                track.Complete = true;
+                return false;
+            }
+            lock (voice)
+            {
+                if (voice.Track != track)
+                    return false;
+                Prepare(voice, track.Clip);
+            }
         }
         var enough = track.Clip.Rate * track.Clip.Channels * sizeof(float) * Ahead * Math.Max(1, voice.Pitch);
         while (!track.Complete && SDL_GetAudioStreamQueued(voice.Stream) < enough)
         {
             var samples = track.Next();
-            lock (voice) { if (voice.Track != track) return false; Put(voice, track, samples); }
+            lock (voice)
+            {
+                if (voice.Track != track)
+                    return false;
+                Put(voice, track, samples);
+            }
         }
         return !track.Complete;
     }
 
     Clip? Load(string path)
     {
-        lock (_clips) if (_clips.TryGetValue(path, out var known)) return known;
-        if (Resources.Find(path, ".ogg") is not { } file) { Log.Once("Speaker", "no sound " + path); return null; }
-        try { var clip = Read(file); lock (_clips) _clips[path] = clip; return clip; }
-        catch (Exception e) { Log.Error("Speaker", $"{path}: {e.Message}"); return null; } // a broken clip is not heard
+        lock (_clips)
+            if (_clips.TryGetValue(path, out var known))
+                return known;
+        if (Resources.Find(path, ".ogg") is not { } file)
+        {
+            Log.Once("Speaker", "no sound " + path);
+            return null;
+        }
+        try
+        {
+            var clip = Read(file);
+            lock (_clips)
+                _clips[path] = clip;
+            return clip;
+        }
+        catch (Exception e)
+        {
+            Log.Error("Speaker", $"{path}: {e.Message}");
+            return null;
+        } // a broken clip is not heard
     }
 
     static Clip Read(string file)
     {
         using var reader = new VorbisReader(file);
-        if (new FileInfo(file).Length >= LongFile) return new(file, reader.SampleRate, reader.Channels, null);
+        if (new FileInfo(file).Length >= LongFile)
+            return new(file, reader.SampleRate, reader.Channels, null);
         var whole = new float[reader.TotalSamples * reader.Channels];
-        for (var at = 0; at < whole.Length;) { var count = reader.ReadSamples(whole, at, whole.Length - at); if (count == 0) break; at += count; }
+        for (var at = 0; at < whole.Length; )
+        {
+            var count = reader.ReadSamples(whole, at, whole.Length - at);
+            if (count == 0)
+                break;
+            at += count;
+        }
         return new(file, reader.SampleRate, reader.Channels, whole);
     }
 
     public void Dispose()
     {
-        _closed = true; _wake.Set(); _worker.Join(1000);
-        foreach (var voice in _voices) SDL_DestroyAudioStream(voice.Stream);
-        SDL_CloseAudioDevice(_device); SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _closed = true;
+        _wake.Set();
+        _worker.Join(1000);
+        foreach (var voice in _voices)
+            SDL_DestroyAudioStream(voice.Stream);
+        SDL_CloseAudioDevice(_device);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 }

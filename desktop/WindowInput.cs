@@ -11,100 +11,198 @@ sealed unsafe partial class Window
     {
         switch (e->Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT: case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: Ask(); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: Measure(); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _dirty = true; break;
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                Ask();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
+                Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                _dirty = true;
+                break;
             case SDL_EventType.SDL_EVENT_RENDER_TARGETS_RESET:
             case SDL_EventType.SDL_EVENT_RENDER_DEVICE_RESET:
             case SDL_EventType.SDL_EVENT_RENDER_DEVICE_LOST:
                 _screen.IsLost = _dirty = true;
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN: Hide(true); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                Hide(true);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN));
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: Touch.Cancel(Mouse); break;
-            case SDL_EventType.SDL_EVENT_KEY_DOWN: Key(e->key); break;
-            case SDL_EventType.SDL_EVENT_TEXT_INPUT: _composes = false; Entry.Type(Marshal.PtrToStringUTF8((nint)e->text.text) ?? ""); break;
-            case SDL_EventType.SDL_EVENT_TEXT_EDITING: Compose(e->edit); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
-                if (e->button.button == SDL_BUTTON_LEFT) { var (x, y) = OnCanvas(e->button.x, e->button.y); Touch.Down(Mouse, x, y); }
-                else if (e->button.button == SDL_BUTTON_X1) App.Back();
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                Touch.Cancel(Mouse);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: { var (x, y) = OnCanvas(e->motion.x, e->motion.y); Touch.Move(Mouse, x, y); break; }
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Key(e->key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                _composes = false;
+                Entry.Type(Marshal.PtrToStringUTF8((nint)e->text.text) ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                Compose(e->edit);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                if (e->button.button == SDL_BUTTON_LEFT)
+                {
+                    var (x, y) = OnCanvas(e->button.x, e->button.y);
+                    Touch.Down(Mouse, x, y);
+                }
+                else if (e->button.button == SDL_BUTTON_X1)
+                    App.Back();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+            {
+                var (x, y) = OnCanvas(e->motion.x, e->motion.y);
+                Touch.Move(Mouse, x, y);
+                break;
+            }
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                if (e->button.button == SDL_BUTTON_LEFT) { var (x, y) = OnCanvas(e->button.x, e->button.y); Touch.Up(Mouse, x, y); }
+                if (e->button.button == SDL_BUTTON_LEFT)
+                {
+                    var (x, y) = OnCanvas(e->button.x, e->button.y);
+                    Touch.Up(Mouse, x, y);
+                }
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                {
-                    var (x, y) = OnCanvas(e->wheel.mouse_x, e->wheel.mouse_y); Touch.Wheel(x, y, e->wheel.x * Notch, e->wheel.y * Notch); break;
-                }
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN: { var (x, y) = Finger(e->tfinger); Touch.Down((long)e->tfinger.fingerID, x, y); break; }
-            case SDL_EventType.SDL_EVENT_FINGER_MOTION: { var (x, y) = Finger(e->tfinger); Touch.Move((long)e->tfinger.fingerID, x, y); break; }
-            case SDL_EventType.SDL_EVENT_FINGER_UP: { var (x, y) = Finger(e->tfinger); Touch.Up((long)e->tfinger.fingerID, x, y); break; }
-            case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Touch.Cancel((long)e->tfinger.fingerID); break;
+            {
+                var (x, y) = OnCanvas(e->wheel.mouse_x, e->wheel.mouse_y);
+                Touch.Wheel(x, y, e->wheel.x * Notch, e->wheel.y * Notch);
+                break;
+            }
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+            {
+                var (x, y) = Finger(e->tfinger);
+                Touch.Down((long)e->tfinger.fingerID, x, y);
+                break;
+            }
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+            {
+                var (x, y) = Finger(e->tfinger);
+                Touch.Move((long)e->tfinger.fingerID, x, y);
+                break;
+            }
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+            {
+                var (x, y) = Finger(e->tfinger);
+                Touch.Up((long)e->tfinger.fingerID, x, y);
+                break;
+            }
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                Touch.Cancel((long)e->tfinger.fingerID);
+                break;
         }
     }
 
     /// <summary>The mouse is a finger with this number; one notch of its wheel moves a list so far.</summary>
-    const long Mouse = -2; const float Notch = 300;
+    const long Mouse = -2;
+    const float Notch = 300;
 
-    (float X, float Y) Finger(SDL_TouchFingerEvent finger) { int w, h; SDL_GetWindowSize(_window, &w, &h); return OnCanvas(finger.x * w, finger.y * h); }
+    (float X, float Y) Finger(SDL_TouchFingerEvent finger)
+    {
+        int w,
+            h;
+        SDL_GetWindowSize(_window, &w, &h);
+        return OnCanvas(finger.x * w, finger.y * h);
+    }
 
     void Key(SDL_KeyboardEvent e)
     {
-        var isMac = OperatingSystem.IsMacOS(); bool Held(SDL_Keymod keys) => (e.mod & keys) != 0;
-        bool control = Held(isMac ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL), word = Held(isMac ? SDL_Keymod.SDL_KMOD_ALT : SDL_Keymod.SDL_KMOD_CTRL);
-        if (e.key == SDL_Keycode.SDLK_F11 || e.key == SDL_Keycode.SDLK_RETURN && Held(SDL_Keymod.SDL_KMOD_ALT)) { if (!e.repeat) FullScreen = !FullScreen; }
+        var isMac = OperatingSystem.IsMacOS();
+        bool Held(SDL_Keymod keys) => (e.mod & keys) != 0;
+        bool control = Held(isMac ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL),
+            word = Held(isMac ? SDL_Keymod.SDL_KMOD_ALT : SDL_Keymod.SDL_KMOD_CTRL);
+        if (e.key == SDL_Keycode.SDLK_F11 || e.key == SDL_Keycode.SDLK_RETURN && Held(SDL_Keymod.SDL_KMOD_ALT))
+        {
+            if (!e.repeat)
+                FullScreen = !FullScreen;
+        }
         else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
         {
-            if (e.repeat || _composes) return; if (Entry.Now != null) Entry.Leave(); else App.Back();
+            if (e.repeat || _composes)
+                return;
+            if (Entry.Now != null)
+                Entry.Leave();
+            else
+                App.Back();
         }
-        else if (Entry.Now == null) return;
-        else if (control && e.key == SDL_Keycode.SDLK_V) Entry.Type(SDL_GetClipboardText() ?? "");
-        else if (Writes(e.key, control) is { } key) Entry.Key(key, Held(SDL_Keymod.SDL_KMOD_SHIFT), word);
+        else if (Entry.Now == null)
+            return;
+        else if (control && e.key == SDL_Keycode.SDLK_V)
+            Entry.Type(SDL_GetClipboardText() ?? "");
+        else if (Writes(e.key, control) is { } key)
+            Entry.Key(key, Held(SDL_Keymod.SDL_KMOD_SHIFT), word);
     }
 
-    static EntryKey? Writes(SDL_Keycode key, bool control) => key switch
-    {
-        SDL_Keycode.SDLK_LEFT => EntryKey.Left,
-        SDL_Keycode.SDLK_RIGHT => EntryKey.Right,
-        SDL_Keycode.SDLK_HOME or SDL_Keycode.SDLK_UP => EntryKey.Start,
-        SDL_Keycode.SDLK_END or SDL_Keycode.SDLK_DOWN => EntryKey.End,
-        SDL_Keycode.SDLK_BACKSPACE => EntryKey.Back,
-        SDL_Keycode.SDLK_DELETE => EntryKey.Delete,
-        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EntryKey.Done,
-        SDL_Keycode.SDLK_A when control => EntryKey.All,
-        SDL_Keycode.SDLK_C when control => EntryKey.Copy,
-        SDL_Keycode.SDLK_X when control => EntryKey.Cut,
-        _ => null,
-    };
+    static EntryKey? Writes(SDL_Keycode key, bool control) =>
+        key switch
+        {
+            SDL_Keycode.SDLK_LEFT => EntryKey.Left,
+            SDL_Keycode.SDLK_RIGHT => EntryKey.Right,
+            SDL_Keycode.SDLK_HOME or SDL_Keycode.SDLK_UP => EntryKey.Start,
+            SDL_Keycode.SDLK_END or SDL_Keycode.SDLK_DOWN => EntryKey.End,
+            SDL_Keycode.SDLK_BACKSPACE => EntryKey.Back,
+            SDL_Keycode.SDLK_DELETE => EntryKey.Delete,
+            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EntryKey.Done,
+            SDL_Keycode.SDLK_A when control => EntryKey.All,
+            SDL_Keycode.SDLK_C when control => EntryKey.Copy,
+            SDL_Keycode.SDLK_X when control => EntryKey.Cut,
+            _ => null,
+        };
 
     /// <summary>The system's input method writes into the entry that has the keyboard, or rests.</summary>
     void FollowEntry()
     {
-        if (Entry.Now == _entry) return;
-        _entry = Entry.Now; _composes = false;
-        if (_entry == null) SDL_StopTextInput(_window); else { Point(_entry); SDL_StartTextInput(_window); }
+        if (Entry.Now == _entry)
+            return;
+        _entry = Entry.Now;
+        _composes = false;
+        if (_entry == null)
+            SDL_StopTextInput(_window);
+        else
+        {
+            Point(_entry);
+            SDL_StartTextInput(_window);
+        }
     }
 
     /// <summary>Tells the input method where the field and its caret are, so that its own window opens there.</summary>
     void Point(Entry entry)
     {
-        var field = entry.Node; var density = SDL_GetWindowPixelDensity(_window); var scale = Strip.Height / Scene.Height / density;
-        var at = field.Screen; var size = field.Size * field.ScreenScale * scale;
-        float left = Strip.MidX / density + at.X * scale - size.X / 2, top = Strip.MidY / density - at.Y * scale - size.Y / 2;
-        var area = new SDL_Rect { x = (int)left, y = (int)top, w = (int)size.X, h = (int)size.Y };
+        var field = entry.Node;
+        var density = SDL_GetWindowPixelDensity(_window);
+        var scale = Strip.Height / Scene.Height / density;
+        var at = field.Screen;
+        var size = field.Size * field.ScreenScale * scale;
+        float left = Strip.MidX / density + at.X * scale - size.X / 2,
+            top = Strip.MidY / density - at.Y * scale - size.Y / 2;
+        var area = new SDL_Rect
+        {
+            x = (int)left,
+            y = (int)top,
+            w = (int)size.X,
+            h = (int)size.Y,
+        };
         SDL_SetTextInputArea(_window, &area, (int)((entry.Caret.X - at.X) * scale + size.X / 2));
     }
 
     /// <summary>The input method counts its caret in whole signs.</summary>
     void Compose(SDL_TextEditingEvent e)
     {
-        var text = Marshal.PtrToStringUTF8((nint)e.text) ?? ""; _composes = text != ""; var caret = 0;
-        foreach (var sign in text.EnumerateRunes().Take(Math.Max(0, e.start))) caret += sign.Utf16SequenceLength;
-        Entry.Compose(text, e.start < 0 ? text.Length : caret); if (Entry.Now is { } entry) Point(entry);
+        var text = Marshal.PtrToStringUTF8((nint)e.text) ?? "";
+        _composes = text != "";
+        var caret = 0;
+        foreach (var sign in text.EnumerateRunes().Take(Math.Max(0, e.start)))
+            caret += sign.Utf16SequenceLength;
+        Entry.Compose(text, e.start < 0 ? text.Length : caret);
+        if (Entry.Now is { } entry)
+            Point(entry);
     }
 }

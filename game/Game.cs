@@ -6,13 +6,16 @@ public static class Game
     /// <summary>Reads ahead what the first scene needs, while the store and the window open.</summary>
     public static void Prepare()
     {
-        if (!Templates.Controllers.Contains(typeof(Game).Assembly)) Templates.Controllers.Add(typeof(Game).Assembly);
-        Task.Run(() => Templates.Load("scene")); Figures.Warm();
+        if (!Templates.Controllers.Contains(typeof(Game).Assembly))
+            Templates.Controllers.Add(typeof(Game).Assembly);
+        Task.Run(() => Templates.Load("scene"));
+        Figures.Warm();
     }
 
     public static void Boot()
     {
-        Prepare(); Scene.Clear();
+        Prepare();
+        Scene.Clear();
         Scene.Root.Add(Templates.Make("scene"));
     }
 }

@@ -9,32 +9,54 @@ namespace Lumora.Tests;
 public abstract class GameTest : IDisposable
 {
     protected readonly TestDevice Device;
+
     /// <summary>Every line of the log.</summary>
     protected readonly List<string> Lines = [];
 
     protected GameTest()
     {
-        Prepare(); Scene.Rewind(); Store.InMemory = true; Draw.Forget(); Draw.Seed(1); Stage.Device.Now = Device = new TestDevice();
-        Directory.CreateDirectory(Device.Files.Folder); Play.Anew(); Store.Open(Device.Files.Folder);
-        Log.Written = line => { lock (Lines) Lines.Add(line); };
+        Prepare();
+        Scene.Rewind();
+        Store.InMemory = true;
+        Draw.Forget();
+        Draw.Seed(1);
+        Stage.Device.Now = Device = new TestDevice();
+        Directory.CreateDirectory(Device.Files.Folder);
+        Play.Anew();
+        Store.Open(Device.Files.Folder);
+        Log.Written = line =>
+        {
+            lock (Lines)
+                Lines.Add(line);
+        };
     }
 
     /// <summary>Makes the game known to the stage.</summary>
     internal static void Prepare()
     {
-        foreach (var a in new[] { typeof(Game).Assembly, typeof(GameTest).Assembly }) if (!Templates.Controllers.Contains(a)) Templates.Controllers.Add(a);
+        foreach (var a in new[] { typeof(Game).Assembly, typeof(GameTest).Assembly })
+            if (!Templates.Controllers.Contains(a))
+                Templates.Controllers.Add(a);
         App.Boot = Game.Boot;
     }
 
     public virtual void Dispose()
     {
-        App.End(); Scene.Clear(); Store.Close(); Log.Written = null;
-        if (Directory.Exists(Device.Files.Folder)) Directory.Delete(Device.Files.Folder, true);
+        App.End();
+        Scene.Clear();
+        Store.Close();
+        Log.Written = null;
+        if (Directory.Exists(Device.Files.Folder))
+            Directory.Delete(Device.Files.Folder, true);
         GC.SuppressFinalize(this);
     }
 
     /// <summary>Lets the game run for so many seconds.</summary>
-    protected static void Wait(double seconds) { for (var end = Scene.Time + seconds - 1e-6; Scene.Time < end;) Scene.Advance(1 / 60f); }
+    protected static void Wait(double seconds)
+    {
+        for (var end = Scene.Time + seconds - 1e-6; Scene.Time < end; )
+            Scene.Advance(1 / 60f);
+    }
 
     /// <summary>Fails when the log tells an error.</summary>
     protected void NoErrors() => Assert.DoesNotContain(Lines, l => l.StartsWith("ERROR"));

@@ -9,17 +9,32 @@ static class Program
     {
         switch (args[0])
         {
-            case "plays": Plays.Work(); break;
-            case "save": StoreTest.SaveForever(args[1]); break;
-            case "fill": StoreTest.Fill(args[1]); break;
+            case "plays":
+                Plays.Work();
+                break;
+            case "save":
+                StoreTest.SaveForever(args[1]);
+                break;
+            case "fill":
+                StoreTest.Fill(args[1]);
+                break;
         }
     }
 
     /// <summary>Starts this program again, for a job of its own.</summary>
     public static Process Start(params string[] job)
     {
-        var info = new ProcessStartInfo(Environment.ProcessPath is { } p && Path.GetFileNameWithoutExtension(p) == "dotnet" ? p : "dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true };
-        info.ArgumentList.Add(typeof(Program).Assembly.Location); foreach (var j in job) info.ArgumentList.Add(j);
+        var info = new ProcessStartInfo(
+            Environment.ProcessPath is { } p && Path.GetFileNameWithoutExtension(p) == "dotnet" ? p : "dotnet"
+        )
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        info.ArgumentList.Add(typeof(Program).Assembly.Location);
+        foreach (var j in job)
+            info.ArgumentList.Add(j);
         return Process.Start(info)!;
     }
 }

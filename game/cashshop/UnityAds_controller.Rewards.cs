@@ -14,5 +14,11 @@ public static partial class UnityAds_controller
         [15] = () => cashshop_controll.Watched(3),
     };
 
-    static Action On<T>(string panel, Action<T> give) where T : class => () => { if (Scene.Find<T>(panel) is { } asker) give(asker); };
+    static Action On<T>(string panel, Action<T> give)
+        where T : class =>
+        () =>
+        {
+            if (Scene.Find<T>(panel) is { } asker)
+                give(asker);
+        };
 }

@@ -4,6 +4,14 @@ namespace Lumora;
 public partial class artrium_controll : Component
 {
     /// <summary>Seconds left and gone of each development, and whether it runs.</summary>
-    public static int dev_time1, dev_time2, dev_time3, dev_fill_int1, dev_fill_int2, dev_fill_int3, check_dev_time1, check_dev_time2, check_dev_time3;
+    public static int dev_time1,
+        dev_time2,
+        dev_time3,
+        dev_fill_int1,
+        dev_fill_int2,
+        dev_fill_int3,
+        check_dev_time1,
+        check_dev_time2,
+        check_dev_time3;
     public static int ab_int;
 }

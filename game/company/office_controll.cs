@@ -5,13 +5,31 @@ public partial class office_controll : Component
 {
     /// <summary>Its stage, 0 to 5.</summary>
     public static int Office_N;
+
     /// <summary>The look of each room, 1 to 10.</summary>
-    public static int Off_N, Prac_N, Reco_N, Vera_N, Act_N, Write_N, Comp_N;
+    public static int Off_N,
+        Prac_N,
+        Reco_N,
+        Vera_N,
+        Act_N,
+        Write_N,
+        Comp_N;
 
     /// <summary>The layers of every room, with the middle of each: "Office/Prefab/p_room0/Off_0_1".</summary>
-    static readonly Lazy<ILookup<string, string[]>> s_layers = new(() => Resources.Text("rooms", ".tsv")!.Split('\n').Skip(1).Select(l => l.Split('\t')).Where(l => l.Length > 3).ToLookup(l => l[0]));
+    static readonly Lazy<ILookup<string, string[]>> s_layers = new(() =>
+        Resources
+            .Text("rooms", ".tsv")!
+            .Split('\n')
+            .Skip(1)
+            .Select(l => l.Split('\t'))
+            .Where(l => l.Length > 3)
+            .ToLookup(l => l[0])
+    );
 
-    Node backgroundImg, office_bg, office_view, Scroll;
+    Node backgroundImg,
+        office_bg,
+        office_view,
+        Scroll;
 
     protected override void Created()
     {
@@ -25,8 +43,12 @@ public partial class office_controll : Component
     public void office_scroll_check()
     {
         var middle = setIdolsinOffice.Middle;
-        Layout.Update(); var room = (office_view.Size * office_view.Scale - Scroll.Size) / 2;
-        Scroll.Get<Scroll>()!.Position = new(room.X + middle.X * office_view.Scale.X, room.Y - middle.Y * office_view.Scale.Y);
+        Layout.Update();
+        var room = (office_view.Size * office_view.Scale - Scroll.Size) / 2;
+        Scroll.Get<Scroll>()!.Position = new(
+            room.X + middle.X * office_view.Scale.X,
+            room.Y - middle.Y * office_view.Scale.Y
+        );
     }
 
     public void GetData()
@@ -41,15 +63,36 @@ public partial class office_controll : Component
     /// <summary>Draws the building with the rooms of its stage.</summary>
     public void SetBackground()
     {
-        office_bg.Sprite = "Office/Images/office_bg_" + Office_N; backgroundImg.Clear();
-        (string Name, int Look, int From)[] rooms = [("Off", Off_N, 0), ("Prac", Prac_N, 0), ("Reco", Reco_N, 0), ("Vera", Vera_N, 1), ("act", Act_N, 2), ("write", Write_N, 3), ("comp", Comp_N, 4)];
-        foreach (var (name, look, from) in rooms) if (Office_N >= from) Room($"{name}_{Office_N}_{look}");
+        office_bg.Sprite = "Office/Images/office_bg_" + Office_N;
+        backgroundImg.Clear();
+        (string Name, int Look, int From)[] rooms =
+        [
+            ("Off", Off_N, 0),
+            ("Prac", Prac_N, 0),
+            ("Reco", Reco_N, 0),
+            ("Vera", Vera_N, 1),
+            ("act", Act_N, 2),
+            ("write", Write_N, 3),
+            ("comp", Comp_N, 4),
+        ];
+        foreach (var (name, look, from) in rooms)
+            if (Office_N >= from)
+                Room($"{name}_{Office_N}_{look}");
     }
 
     void Room(string name)
     {
         var room = backgroundImg.Add(new Node(name + "(Clone)"));
         foreach (var layer in s_layers.Value[$"Office/Prefab/p_room{Office_N}/{name}"])
-            room.Add(new Node { Sprite = layer[1], At = new(float.Parse(layer[2], System.Globalization.CultureInfo.InvariantCulture), float.Parse(layer[3], System.Globalization.CultureInfo.InvariantCulture)) });
+            room.Add(
+                new Node
+                {
+                    Sprite = layer[1],
+                    At = new(
+                        float.Parse(layer[2], System.Globalization.CultureInfo.InvariantCulture),
+                        float.Parse(layer[3], System.Globalization.CultureInfo.InvariantCulture)
+                    ),
+                }
+            );
     }
 }

@@ -11,7 +11,10 @@ public partial class BuyOrNot_controll
         [4] = ("ui/sns_1", On<manage_Group>("MANAGE(Clone)", p => p.SNS_Random_LvUP())),
         [5] = ("ui/cast_scout", On<gacha_controll>("CASTING(Clone)", p => p.Btn_ChangeNewSS())),
         [6] = ("ui/icon_group", On<manage_Trainee>("MANAGE(Clone)", p => p.Btn_Trainee_Plus())),
-        [7] = ("ui/icon_special_clothes", () => Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null),
+        [7] = (
+            "ui/icon_special_clothes",
+            () => Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null
+        ),
         [8] = ("ui/offer_money_", () => cashshop_controll.rear_btn_money),
         [9] = Skin(20),
         [10] = Skin(21),
@@ -30,17 +33,55 @@ public partial class BuyOrNot_controll
         [19] = Wallpaper(11),
         [20] = Wallpaper(12),
         [25] = Wallpaper(13),
-        [26] = ("ui/icon_clothes", On<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)", p => { HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.SetSoloResultN(); Costume(p); p.x_mas_point_renew(); })),
-        [27] = ("ui/set_item", On<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)", p => { Contest_Group_idol.NowBuyingGroup?.SetGroupResultN(); p.x_mas_point_renew(); notification_controll.Show(37, "Money_panel"); })),
+        [26] = (
+            "ui/icon_clothes",
+            On<HAIR_CLO_PAC_2>(
+                "HAIR_CLO_PAC_2(Clone)",
+                p =>
+                {
+                    HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.SetSoloResultN();
+                    Costume(p);
+                    p.x_mas_point_renew();
+                }
+            )
+        ),
+        [27] = (
+            "ui/set_item",
+            On<HAIR_CLO_PAC_2>(
+                "HAIR_CLO_PAC_2(Clone)",
+                p =>
+                {
+                    Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
+                    p.x_mas_point_renew();
+                    notification_controll.Show(37, "Money_panel");
+                }
+            )
+        ),
         [28] = ("ui/icon_clothes", On<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)", Costume)),
     };
 
-    static Func<Action?> On<T>(string panel, Action<T> give) where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;
-    static (string, Func<Action?>) Skin(int n) => ("ui/main_home", On<Interior>("INVENTORY_FURNI(Clone)", p => p.SetSkin(n)));
-    static (string, Func<Action?>) Furniture(int n) => ("ui/icon_furniture", On<Interior>("INVENTORY_FURNI(Clone)", p => p.BuyFurniture(n)));
-    static (string, Func<Action?>) Wallpaper(int n) => ("ui/icon_wallpaper", On<Interior>("INVENTORY_FURNI(Clone)", p => p.BuyWallpaper(n)));
-    static void Costume(HAIR_CLO_PAC_2 shop) { shop.CheckHair(); shop.CheckClo(); notification_controll.Show(37, "Money_panel"); }
+    static Func<Action?> On<T>(string panel, Action<T> give)
+        where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;
+
+    static (string, Func<Action?>) Skin(int n) =>
+        ("ui/main_home", On<Interior>("INVENTORY_FURNI(Clone)", p => p.SetSkin(n)));
+
+    static (string, Func<Action?>) Furniture(int n) =>
+        ("ui/icon_furniture", On<Interior>("INVENTORY_FURNI(Clone)", p => p.BuyFurniture(n)));
+
+    static (string, Func<Action?>) Wallpaper(int n) =>
+        ("ui/icon_wallpaper", On<Interior>("INVENTORY_FURNI(Clone)", p => p.BuyWallpaper(n)));
+
+    static void Costume(HAIR_CLO_PAC_2 shop)
+    {
+        shop.CheckHair();
+        shop.CheckClo();
+        notification_controll.Show(37, "Money_panel");
+    }
 
     /// <summary>The more money a pack holds, the higher its pile.</summary>
-    static string Picture => !s_purchases.TryGetValue(BuyOrNot_N, out var p) ? "ui/burst" : BuyOrNot_N == 8 ? p.Picture + Math.Clamp((cashshop_controll.BuyMoney_i - 1) / 3, 0, 3) : p.Picture;
+    static string Picture =>
+        !s_purchases.TryGetValue(BuyOrNot_N, out var p) ? "ui/burst"
+        : BuyOrNot_N == 8 ? p.Picture + Math.Clamp((cashshop_controll.BuyMoney_i - 1) / 3, 0, 3)
+        : p.Picture;
 }

@@ -4,4 +4,7 @@ namespace Lumora;
 /// Puts texts together in code. Labels with a table row follow the language by themselves; whoever joins rows with names and
 /// numbers writes them anew here when the player chooses another one.
 /// </summary>
-public interface ISpeaks { void change_lang(); }
+public interface ISpeaks
+{
+    void change_lang();
+}

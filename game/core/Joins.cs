@@ -8,12 +8,24 @@ namespace Lumora;
 /// </summary>
 public static partial class Joins
 {
-    [GeneratedRegex(@"\[(\d+)\]|\{(\d)\}")] private static partial Regex Piece();
-    [GeneratedRegex(@" {2,}")] private static partial Regex Blanks();
-    [GeneratedRegex(@"^ | $", RegexOptions.Multiline)] private static partial Regex Ends();
+    [GeneratedRegex(@"\[(\d+)\]|\{(\d)\}")]
+    private static partial Regex Piece();
 
-    public static string Say(string joint, params object[] values) => Tidy(Piece().Replace(Texts.Get("joins", joint), m =>
-        m.Groups[1].Success ? Texts.Get(m.Groups[1].Value) : Write(values[int.Parse(m.Groups[2].Value)])));
+    [GeneratedRegex(@" {2,}")]
+    private static partial Regex Blanks();
+
+    [GeneratedRegex(@"^ | $", RegexOptions.Multiline)]
+    private static partial Regex Ends();
+
+    public static string Say(string joint, params object[] values) =>
+        Tidy(
+            Piece()
+                .Replace(
+                    Texts.Get("joins", joint),
+                    m =>
+                        m.Groups[1].Success ? Texts.Get(m.Groups[1].Value) : Write(values[int.Parse(m.Groups[2].Value)])
+                )
+        );
 
     static string Write(object value) => value is int or long ? $"{value:n0}" : value.ToString() ?? "";
 
@@ -24,7 +36,14 @@ public static partial class Joins
     public static string Place(int place)
     {
         var sign = text_controll.data[462];
-        if (sign == "th") sign = (place / 10 % 10 == 1 ? 0 : place % 10) switch { 1 => "st", 2 => "nd", 3 => "rd", _ => "th" };
+        if (sign == "th")
+            sign = (place / 10 % 10 == 1 ? 0 : place % 10) switch
+            {
+                1 => "st",
+                2 => "nd",
+                3 => "rd",
+                _ => "th",
+            };
         return Tidy(place + sign);
     }
 
@@ -32,7 +51,8 @@ public static partial class Joins
     public static string Count(long number, int unit)
     {
         var word = text_controll.data[unit];
-        if (number == 1 && Texts.Language == 2) word = word.EndsWith("ies") ? word[..^3] + "y" : word.TrimEnd('s');
+        if (number == 1 && Texts.Language == 2)
+            word = word.EndsWith("ies") ? word[..^3] + "y" : word.TrimEnd('s');
         return Tidy($"{number:n0}{word}");
     }
 
@@ -42,6 +62,18 @@ public static partial class Joins
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
     public static string Month(int year, int month) => new DateTime(year, month, 1).ToString("Y", Culture);
 
-    static System.Globalization.CultureInfo Culture => System.Globalization.CultureInfo.GetCultureInfo(Texts.Language switch
-    { 1 => "ko-KR", 3 => "pt-BR", 4 => "ja-JP", 5 => "zh-CN", 6 => "zh-TW", 7 => "th-TH", 8 => "es-MX", _ => "en-US" });
+    static System.Globalization.CultureInfo Culture =>
+        System.Globalization.CultureInfo.GetCultureInfo(
+            Texts.Language switch
+            {
+                1 => "ko-KR",
+                3 => "pt-BR",
+                4 => "ja-JP",
+                5 => "zh-CN",
+                6 => "zh-TW",
+                7 => "th-TH",
+                8 => "es-MX",
+                _ => "en-US",
+            }
+        );
 }

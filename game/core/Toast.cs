@@ -9,7 +9,8 @@ public class Toast : Component
 
     public static void Show(string row)
     {
-        Scene.Find("TOAST(Clone)")?.Remove(); Templates.Place("Prefab/TOAST", Scene.Root).Get<Toast>()!.words.Row = row;
+        Scene.Find("TOAST(Clone)")?.Remove();
+        Templates.Place("Prefab/TOAST", Scene.Root).Get<Toast>()!.words.Row = row;
     }
 
     protected override void FirstFrame() => After(Length, Node.Remove);

@@ -5,8 +5,12 @@ public partial class Event : Component
 {
     /// <summary>The idol it is about.</summary>
     public static int EventIdol_Number;
+
     /// <summary>What it tells, how it can be answered, and how it looks.</summary>
-    public static int Event_N, YesOrNot, EventType;
+    public static int Event_N,
+        YesOrNot,
+        EventType;
+
     /// <summary>The social account it began on: its kind, 0 to 3, and its name.</summary>
     public static int SNS_i;
     public static string SNSname = "";

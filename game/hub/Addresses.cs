@@ -4,9 +4,13 @@ namespace Lumora;
 public static class Addresses
 {
     /// <summary>Where the game can be had, and where players meet.</summary>
-    public static string Store = "", Post = "";
+    public static string Store = "",
+        Post = "";
+
     /// <summary>The maker's other game, for Korean players and for all others.</summary>
-    public static string KoreanGame = "", OtherGame = "";
+    public static string KoreanGame = "",
+        OtherGame = "";
+
     /// <summary>A small table that names the lowest version that may still be played.</summary>
     public static string Versions = "";
 }

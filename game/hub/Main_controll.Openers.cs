@@ -7,45 +7,126 @@ public partial class Main_controll
     bool HPCheck;
 
     static bool Guided => Tutorial_controll.Tutorial_N == 0;
+
     static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
+
     static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
-    static void Point(float x, float y) { if (TUTORIAL.TutorialArrow is { } arrow) arrow.At = new(x, y); }
+
+    static void Point(float x, float y)
+    {
+        if (TUTORIAL.TutorialArrow is { } arrow)
+            arrow.At = new(x, y);
+    }
 
     /// <summary>A panel over the main screen; the selected idol is let go. What is not built yet says so instead.</summary>
     static void OpenPanel(string path, string parent = "Main_panel")
     {
-        if (!Exists(path)) { _Main_controll2?.Tell("hub.soon"); return; }
-        Open(path, parent); SetFalse_Train_Btn();
+        if (!Exists(path))
+        {
+            _Main_controll2?.Tell("hub.soon");
+            return;
+        }
+        Open(path, parent);
+        SetFalse_Train_Btn();
     }
 
     /// <summary>A button was pressed: it clicks, and the bars of a running sale make way.</summary>
-    static void Press() { produ_concert_sell_controll(); audio_controll.btn_1(); }
+    static void Press()
+    {
+        produ_concert_sell_controll();
+        audio_controll.btn_1();
+    }
 
     // ---------------------------------------------------------------- buttons that wait for the end of the tutorial
 
-    public void open_quest() { Cancel(CountDQTime); Press(); if (!Guided) OpenPanel("Prefab/QUEST"); }
-    public void open_mail2() { produ_concert_sell_controll(); open_mail(); }
-    public static void open_mail() { audio_controll.btn_1(); if (!Guided) OpenPanel("Prefab/MAIL"); }
-    public void open_setting() { if (Guided) return; Press(); OpenPanel("Prefab/SETTING", "Money_panel"); }
-    public static void open_notice() { if (!Guided && Exists("Prefab/NOTICE")) OpenPanel("Prefab/NOTICE", "Money_panel"); }
-    public static void Attendance_open() { if (!Guided) OpenPanel("Prefab/ATTENDANCE", "Money_panel"); }
-    public void open_inventory() { Press(); if (!Guided) OpenPanel("Prefab/INVENTORY"); }
-    public void move_btn() { audio_controll.btn_1(); if (!Guided) OpenPanel("Prefab/MOVE_NOTIFI"); }
+    public void open_quest()
+    {
+        Cancel(CountDQTime);
+        Press();
+        if (!Guided)
+            OpenPanel("Prefab/QUEST");
+    }
+
+    public void open_mail2()
+    {
+        produ_concert_sell_controll();
+        open_mail();
+    }
+
+    public static void open_mail()
+    {
+        audio_controll.btn_1();
+        if (!Guided)
+            OpenPanel("Prefab/MAIL");
+    }
+
+    public void open_setting()
+    {
+        if (Guided)
+            return;
+        Press();
+        OpenPanel("Prefab/SETTING", "Money_panel");
+    }
+
+    public static void open_notice()
+    {
+        if (!Guided && Exists("Prefab/NOTICE"))
+            OpenPanel("Prefab/NOTICE", "Money_panel");
+    }
+
+    public static void Attendance_open()
+    {
+        if (!Guided)
+            OpenPanel("Prefab/ATTENDANCE", "Money_panel");
+    }
+
+    public void open_inventory()
+    {
+        Press();
+        if (!Guided)
+            OpenPanel("Prefab/INVENTORY");
+    }
+
+    public void move_btn()
+    {
+        audio_controll.btn_1();
+        if (!Guided)
+            OpenPanel("Prefab/MOVE_NOTIFI");
+    }
+
     /// <summary>Decorating begins at company level 10.</summary>
-    public void open_interior() { if (!Guided && Company_controll.Company_Lv >= 10) OpenPanel("Prefab/INVENTORY_FURNI"); }
+    public void open_interior()
+    {
+        if (!Guided && Company_controll.Company_Lv >= 10)
+            OpenPanel("Prefab/INVENTORY_FURNI");
+    }
 
     public void open_cashshop_money() => OpenCashShop(1);
+
     public void open_cashshop_gamstone() => OpenCashShop(2);
+
     public void open_cashshop_pinkgamstone() => OpenCashShop(3);
+
     public void open_cashshop_money_2() => open_cashshop_money();
+
     public void open_cashshop_gamstone_2() => open_cashshop_gamstone();
+
     public void open_cashshop_pinkgamstone_2() => open_cashshop_pinkgamstone();
 
     void OpenCashShop(int tab)
     {
-        Press(); if (Guided) return;
-        cashshop_controll.cash_shop_N = tab; if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open) { open.Turn(tab); return; }
-        Cancel(Count_CASH_1_Time); Cancel(Count_CASH_2_Time); Cancel(Count_CASH_3_Time); // the shop counts them itself
+        Press();
+        if (Guided)
+            return;
+        cashshop_controll.cash_shop_N = tab;
+        if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open)
+        {
+            open.Turn(tab);
+            return;
+        }
+        Cancel(Count_CASH_1_Time);
+        Cancel(Count_CASH_2_Time);
+        Cancel(Count_CASH_3_Time); // the shop counts them itself
         OpenPanel("Prefab/CASH_SHOP");
     }
 
@@ -53,70 +134,142 @@ public partial class Main_controll
 
     public void open_manage()
     {
-        Press(); if (Guided && !AtStep(8)) return;
-        var first = Guided; OpenPanel("Prefab/MANAGE");
-        if (first) { Point(-691, 945); NextStep(); }
+        Press();
+        if (Guided && !AtStep(8))
+            return;
+        var first = Guided;
+        OpenPanel("Prefab/MANAGE");
+        if (first)
+        {
+            Point(-691, 945);
+            NextStep();
+        }
     }
 
     public void open_casting()
     {
-        Press(); if (Guided && !AtStep(4)) return;
-        var first = Guided; OpenPanel("Prefab/CASTING");
-        if (first) { Point(-298, 624); NextStep(); }
+        Press();
+        if (Guided && !AtStep(4))
+            return;
+        var first = Guided;
+        OpenPanel("Prefab/CASTING");
+        if (first)
+        {
+            Point(-298, 624);
+            NextStep();
+        }
     }
 
-    public void open_shop_2() { produ_concert_sell_controll(); open_shop(); Cancel(CountFancyTime); }
+    public void open_shop_2()
+    {
+        produ_concert_sell_controll();
+        open_shop();
+        Cancel(CountFancyTime);
+    }
 
     public static void open_shop()
     {
-        audio_controll.btn_1(); if (Guided && !AtStep(30)) return;
-        if (Guided) NextStep();
+        audio_controll.btn_1();
+        if (Guided && !AtStep(30))
+            return;
+        if (Guided)
+            NextStep();
         OpenPanel("Prefab/SHOP");
     }
 
     public void concert_open()
     {
         MakeWay("event_get_hair(Clone)");
-        Press(); if (Guided && !AtStep(87)) return;
-        if (Guided) { NextStep(); OpenPanel("Prefab/CONCERT"); return; }
-        if (Members.Any()) HPCheck = true;
-        if (HPCheck) OpenPanel("Prefab/CONCERT");
+        Press();
+        if (Guided && !AtStep(87))
+            return;
+        if (Guided)
+        {
+            NextStep();
+            OpenPanel("Prefab/CONCERT");
+            return;
+        }
+        if (Members.Any())
+            HPCheck = true;
+        if (HPCheck)
+            OpenPanel("Prefab/CONCERT");
     }
 
     // ---------------------------------------------------------------- the schedule
 
     /// <summary>Less than a third of somebody's strength is left.</summary>
-    internal static bool IsTired(string id) => Store.Float("Me_Idol_HP_" + id) <= .3f * Store.Float("Me_Idol_HPmax_" + id);
+    internal static bool IsTired(string id) =>
+        Store.Float("Me_Idol_HP_" + id) <= .3f * Store.Float("Me_Idol_HPmax_" + id);
 
     /// <summary>When a member is tired, the manager has a word first.</summary>
     public void open_schedule2()
     {
-        produ_concert_sell_controll(); if (Guided && !AtStep(58)) return;
-        if (Guided) NextStep();
-        if (Members.Any()) HPCheck = !Members.Any(IsTired);
-        else if (!HPCheck) return;
-        if (HPCheck) { open_schedule(); return; }
-        audio_controll.btn_1(); SetAll_Hp_Living_t(); Open("Prefab/SCHE_NOTIFI").Name = "No_HP";
+        produ_concert_sell_controll();
+        if (Guided && !AtStep(58))
+            return;
+        if (Guided)
+            NextStep();
+        if (Members.Any())
+            HPCheck = !Members.Any(IsTired);
+        else if (!HPCheck)
+            return;
+        if (HPCheck)
+        {
+            open_schedule();
+            return;
+        }
+        audio_controll.btn_1();
+        SetAll_Hp_Living_t();
+        Open("Prefab/SCHE_NOTIFI").Name = "No_HP";
     }
 
     public static void open_schedule()
     {
-        audio_controll.btn_1(); OpenPanel("Prefab/SCHEDULE");
-        if (Guided && Scene.Find("SCHEDULE(Clone)") is { } planner) Tutorial_controll.TutorialObj?.Gray_panel?.MoveTo(planner);
+        audio_controll.btn_1();
+        OpenPanel("Prefab/SCHEDULE");
+        if (Guided && Scene.Find("SCHEDULE(Clone)") is { } planner)
+            Tutorial_controll.TutorialObj?.Gray_panel?.MoveTo(planner);
     }
 
     // ---------------------------------------------------------------- what other panels open
 
-    public static void open_Producing() { audio_controll.btn_1(); OpenPanel("Prefab/PRODUCING"); }
+    public static void open_Producing()
+    {
+        audio_controll.btn_1();
+        OpenPanel("Prefab/PRODUCING");
+    }
+
     public static void open_producing_done() => Open("Prefab/PRODUCING_DONE");
+
     public void open_producing_done2() => open_producing_done();
-    public static void open_producing_title() { audio_controll.btn_1(); Open("Prefab/ALBUM_TITLE"); }
-    public static void open_producing_topic() { audio_controll.btn_1(); Open("Prefab/TOPIC"); }
-    public static void open_sub_concept_select() { audio_controll.btn_1(); Open("Prefab/PRODU_CONCEPT"); }
+
+    public static void open_producing_title()
+    {
+        audio_controll.btn_1();
+        Open("Prefab/ALBUM_TITLE");
+    }
+
+    public static void open_producing_topic()
+    {
+        audio_controll.btn_1();
+        Open("Prefab/TOPIC");
+    }
+
+    public static void open_sub_concept_select()
+    {
+        audio_controll.btn_1();
+        Open("Prefab/PRODU_CONCEPT");
+    }
+
     public static void PRODU_NOTIFI() => Open("Prefab/PRODU_NOTIFI");
+
     public static void open_trainee_select() => Open("Prefab/TRAINEE_SELECT");
+
     public static void open_MakeGroup() => Open("Prefab/MAKE_GROUP");
+
     public static void notifi_1() => notification_controll.Show(5);
+
     public static void notifi_7() => notification_controll.Show(7);
+
     public static void notifi_12() => notification_controll.Show(12);
 }

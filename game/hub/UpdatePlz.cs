@@ -3,17 +3,38 @@ namespace Lumora;
 /// <summary>Asks the player to get the new version, and tells how.</summary>
 public partial class UpdatePlz : Component
 {
-    Node iphone, and;
+    Node iphone,
+        and;
 
     protected override void FirstFrame()
     {
         setting_controll.lang_int = Store.Text("lang_int");
-        if (setting_controll.lang_int is "5" or "6") { Node.Remove(); return; }
-        text_controll.CustomProcess_2(); Panels.Enter(Node, btn_exit);
-        iphone.Active = false; and.Active = true;
+        if (setting_controll.lang_int is "5" or "6")
+        {
+            Node.Remove();
+            return;
+        }
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, btn_exit);
+        iphone.Active = false;
+        and.Active = true;
     }
 
-    public void UpdateBtn() { audio_controll.btn_1(); Device.Now.OpenWeb(Addresses.Store); }
-    public void btn_tiw() { audio_controll.btn_1(); Device.Now.OpenWeb(Addresses.Post); }
-    public void btn_exit() { audio_controll.btn_1(); Node.Remove(); }
+    public void UpdateBtn()
+    {
+        audio_controll.btn_1();
+        Device.Now.OpenWeb(Addresses.Store);
+    }
+
+    public void btn_tiw()
+    {
+        audio_controll.btn_1();
+        Device.Now.OpenWeb(Addresses.Post);
+    }
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
 }

@@ -9,9 +9,11 @@ public partial class canvas_controll : Component
     public static canvas_controll? canvas_Controll_;
     public static Company_controll? _company_controll2;
 
-    Node? top_panel_1, top_panel_2;
+    Node? top_panel_1,
+        top_panel_2;
 
     protected override void Created() => canvas_Controll_ = this;
+
     protected override void FirstFrame() => Start();
 
     /// <summary>Brings rooms, layout and the city's clocks up to date; some features ask for it again.</summary>
@@ -21,18 +23,26 @@ public partial class canvas_controll : Component
         _company_controll2 = Scene.Root.Find("INFO")?.Get<Company_controll>();
         ScreenSetting();
         ReadDevelopments();
-        if (artrium_controll.dev_time1 >= 0 && artrium_controll.check_dev_time1 == 1) artrium_time_repeat_1();
-        if (artrium_controll.dev_time2 >= 0 && artrium_controll.check_dev_time2 == 1) artrium_time_repeat_2();
-        if (artrium_controll.dev_time3 >= 0 && artrium_controll.check_dev_time3 == 1) artrium_time_repeat_3();
-        CITY_controll.ab_time = Store.Int("ab_time"); artrium_controll.ab_int = Store.Int("ab_int");
-        if (CITY_controll.ab_time >= 0 && artrium_controll.ab_int >= 1) Repeat(ab_time);
+        if (artrium_controll.dev_time1 >= 0 && artrium_controll.check_dev_time1 == 1)
+            artrium_time_repeat_1();
+        if (artrium_controll.dev_time2 >= 0 && artrium_controll.check_dev_time2 == 1)
+            artrium_time_repeat_2();
+        if (artrium_controll.dev_time3 >= 0 && artrium_controll.check_dev_time3 == 1)
+            artrium_time_repeat_3();
+        CITY_controll.ab_time = Store.Int("ab_time");
+        artrium_controll.ab_int = Store.Int("ab_int");
+        if (CITY_controll.ab_time >= 0 && artrium_controll.ab_int >= 1)
+            Repeat(ab_time);
     }
 
     /// <summary>Without a banner the bars at the top use its place.</summary>
     public void ScreenSetting()
     {
-        foreach (var bar in new[] { top_panel_1, top_panel_2 }) if (bar != null) bar.Y = shop_controll.BUFF_AD != 0 ? Banner : 0;
-        if (shop_controll.BUFF_AD != 0) Main_controll.produ_concert_sell_controll();
+        foreach (var bar in new[] { top_panel_1, top_panel_2 })
+            if (bar != null)
+                bar.Y = shop_controll.BUFF_AD != 0 ? Banner : 0;
+        if (shop_controll.BUFF_AD != 0)
+            Main_controll.produ_concert_sell_controll();
     }
 
     // ---------------------------------------------------------------- the city's clocks
@@ -44,40 +54,62 @@ public partial class canvas_controll : Component
         (artrium_controll.dev_time3, artrium_controll.dev_fill_int3, artrium_controll.check_dev_time3) = Development(3);
     }
 
-    static (int, int, int) Development(int slot) => (Store.Int("dev_time" + slot), Store.Int("dev_fill_int" + slot), Store.Int("check_dev_time" + slot));
+    static (int, int, int) Development(int slot) =>
+        (Store.Int("dev_time" + slot), Store.Int("dev_fill_int" + slot), Store.Int("check_dev_time" + slot));
 
     /// <summary>A clock that runs already is not started again, or it would run twice as fast.</summary>
-    void Repeat(Action clock) { if (!IsArmed(clock)) Every(1, clock, 0); }
+    void Repeat(Action clock)
+    {
+        if (!IsArmed(clock))
+            Every(1, clock, 0);
+    }
 
     public void artrium_time_repeat_1() => Repeat(artrium_devtime_1);
+
     public void artrium_time_repeat_2() => Repeat(artrium_devtime_2);
+
     public void artrium_time_repeat_3() => Repeat(artrium_devtime_3);
 
-    void artrium_devtime_1() => Develop(1, ref artrium_controll.dev_time1, ref artrium_controll.dev_fill_int1, artrium_devtime_1);
-    void artrium_devtime_2() => Develop(2, ref artrium_controll.dev_time2, ref artrium_controll.dev_fill_int2, artrium_devtime_2);
-    void artrium_devtime_3() => Develop(3, ref artrium_controll.dev_time3, ref artrium_controll.dev_fill_int3, artrium_devtime_3);
+    void artrium_devtime_1() =>
+        Develop(1, ref artrium_controll.dev_time1, ref artrium_controll.dev_fill_int1, artrium_devtime_1);
+
+    void artrium_devtime_2() =>
+        Develop(2, ref artrium_controll.dev_time2, ref artrium_controll.dev_fill_int2, artrium_devtime_2);
+
+    void artrium_devtime_3() =>
+        Develop(3, ref artrium_controll.dev_time3, ref artrium_controll.dev_fill_int3, artrium_devtime_3);
 
     void Develop(int slot, ref int left, ref int gone, Action clock)
     {
-        Store.Set("dev_time" + slot, --left); Store.Set("dev_fill_int" + slot, ++gone);
-        if (left <= -1) Cancel(clock);
+        Store.Set("dev_time" + slot, --left);
+        Store.Set("dev_fill_int" + slot, ++gone);
+        if (left <= -1)
+            Cancel(clock);
     }
 
     /// <summary>Gems can be picked up in the city when this has run out.</summary>
     void ab_time()
     {
         Store.Set("ab_time", --CITY_controll.ab_time);
-        if (CITY_controll.ab_time <= -1) Cancel(ab_time);
+        if (CITY_controll.ab_time <= -1)
+            Cancel(ab_time);
     }
 
-    public void repeat_ab_time() { CITY_controll.ab_time = Store.Int("ab_time"); Repeat(ab_time); }
+    public void repeat_ab_time()
+    {
+        CITY_controll.ab_time = Store.Int("ab_time");
+        Repeat(ab_time);
+    }
+
     public void repeat_cancle() => Cancel(ab_time);
 
     // ---------------------------------------------------------------- for everybody
 
     /// <summary>The purse above all panels opens the cash shop.</summary>
     public void open_cashshop_money() => Main_controll._Main_controll2?.open_cashshop_money();
+
     public void open_cashshop_gamstone() => Main_controll._Main_controll2?.open_cashshop_gamstone();
+
     public void open_cashshop_pinkgamstone() => Main_controll._Main_controll2?.open_cashshop_pinkgamstone();
 
     /// <summary>Shows the company's level and experience anew.</summary>
@@ -86,7 +118,9 @@ public partial class canvas_controll : Component
     /// <summary>Shows everything anew after a change of the language.</summary>
     public static void loop_check()
     {
-        text_controll.SetLang_Int(); Money_controll.G_controll(); date_controll.date_update();
+        text_controll.SetLang_Int();
+        Money_controll.G_controll();
+        date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
     }
 }

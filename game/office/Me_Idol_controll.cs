@@ -17,27 +17,66 @@ public partial class Me_Idol_controll : Component
 
     protected override void Created()
     {
-        Goal = Node.At; Stand();
+        Goal = Node.At;
+        Stand();
         Every(5, Decide, Draw.Loose.NextSingle() * 5);
     }
 
     /// <summary>Wears what the player chose, seen from this side.</summary>
-    void Look(Facing facing) { if (int.TryParse(Node.Name.Split('/')[^1], out var id)) Wardrobe.Dress(Node, id, facing); }
+    void Look(Facing facing)
+    {
+        if (int.TryParse(Node.Name.Split('/')[^1], out var id))
+            Wardrobe.Dress(Node, id, facing);
+    }
 
-    void Stand() { _walks = false; Look(Facing.Front); Node.Animation = s_pastimes[Draw.Loose.Next(s_pastimes.Length)]; }
+    void Stand()
+    {
+        _walks = false;
+        Look(Facing.Front);
+        Node.Animation = s_pastimes[Draw.Loose.Next(s_pastimes.Length)];
+    }
 
     void Decide()
     {
-        if (Draw.Loose.Next(3) > 0 || Node.Above<setIdolsinOffice>()?.FreePlace(Node) is not { } place) { Stand(); return; }
-        Goal = place; _walks = true; var way = place - Node.At; var sideways = MathF.Abs(way.X) > MathF.Abs(way.Y);
-        Look(sideways ? way.X < 0 ? Facing.Left : Facing.Right : way.Y > 0 ? Facing.Back : Facing.Front);
-        Node.Animation = "Character/Char_Animation/Me_Idol_walk_" + (!sideways ? "U" : way.X < 0 ? "L" : "R");
+        if (Draw.Loose.Next(3) > 0 || Node.Above<setIdolsinOffice>()?.FreePlace(Node) is not { } place)
+        {
+            Stand();
+            return;
+        }
+        Goal = place;
+        _walks = true;
+        var way = place - Node.At;
+        var sideways = MathF.Abs(way.X) > MathF.Abs(way.Y);
+        Look(
+            sideways
+                ? way.X < 0
+                    ? Facing.Left
+                    : Facing.Right
+                : way.Y > 0
+                    ? Facing.Back
+                    : Facing.Front
+        );
+        Node.Animation =
+            "Character/Char_Animation/Me_Idol_walk_"
+            + (
+                !sideways ? "U"
+                : way.X < 0 ? "L"
+                : "R"
+            );
     }
 
     protected override void FixedStep()
     {
-        if (!_walks) return;
-        var way = Goal - Node.At; var step = Speed * Scene.Step;
-        if (way.Length() <= step) { Node.At = Goal; Stand(); } else Node.At += way / way.Length() * step;
+        if (!_walks)
+            return;
+        var way = Goal - Node.At;
+        var step = Speed * Scene.Step;
+        if (way.Length() <= step)
+        {
+            Node.At = Goal;
+            Stand();
+        }
+        else
+            Node.At += way / way.Length() * step;
     }
 }

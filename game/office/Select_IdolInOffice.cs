@@ -3,11 +3,13 @@ namespace Lumora;
 /// <summary>An idol of a room that can be picked.</summary>
 public partial class Select_IdolInOffice : Component
 {
-    public static bool Me_Selected, AllHP_b;
+    public static bool Me_Selected,
+        AllHP_b;
 
     /// <summary>Over the picked idol: its name and strength.</summary>
     public Node? Arrow;
-    Node? HpBar_Img, Name_t;
+    Node? HpBar_Img,
+        Name_t;
 
     string Id => Node.Name.Split('/')[^1];
 
@@ -16,20 +18,36 @@ public partial class Select_IdolInOffice : Component
     /// <summary>Shows how strong the idol is.</summary>
     public void SettingHPrefs()
     {
-        float hp = Store.Float("Me_Idol_HP_" + Id), most = Store.Float("Me_Idol_HPmax_" + Id);
-        if (HpBar_Img != null) HpBar_Img.Fill = most > 0 ? hp / most : 0;
+        float hp = Store.Float("Me_Idol_HP_" + Id),
+            most = Store.Float("Me_Idol_HPmax_" + Id);
+        if (HpBar_Img != null)
+            HpBar_Img.Fill = most > 0 ? hp / most : 0;
     }
 
     /// <summary>"+FULL" rises over the idol.</summary>
-    public void FullPlusPrefab() { PlusTrainPoint.Icon_N = 7; Templates.Place("Prefab/PlusTrainPoint", Node); }
+    public void FullPlusPrefab()
+    {
+        PlusTrainPoint.Icon_N = 7;
+        Templates.Place("Prefab/PlusTrainPoint", Node);
+    }
 
     /// <summary>The idol was tapped: drinks are offered.</summary>
     public void SelectBtn()
     {
-        audio_controll.btn_1(); Main_controll.SetFalse_Train_Btn();
-        Me_Selected = true; Main_controll.SelectHPIdol_N = Id;
-        if (Main_controll._Main_controll2 is { } hub) { hub.SetAll_Hp_Living_t(); AllHP_b = Main_controll.AllHP_Price > 0 && Money_controll.living >= Main_controll.AllHP_Price; hub.SetHPBtn(); }
-        SettingHPrefs(); if (Name_t != null) Name_t.Text = StageName.Of(Id);
-        if (Arrow != null) Arrow.Active = true;
+        audio_controll.btn_1();
+        Main_controll.SetFalse_Train_Btn();
+        Me_Selected = true;
+        Main_controll.SelectHPIdol_N = Id;
+        if (Main_controll._Main_controll2 is { } hub)
+        {
+            hub.SetAll_Hp_Living_t();
+            AllHP_b = Main_controll.AllHP_Price > 0 && Money_controll.living >= Main_controll.AllHP_Price;
+            hub.SetHPBtn();
+        }
+        SettingHPrefs();
+        if (Name_t != null)
+            Name_t.Text = StageName.Of(Id);
+        if (Arrow != null)
+            Arrow.Active = true;
     }
 }

@@ -26,7 +26,8 @@ public partial class setIdolsinOffice : Component
         Rows([-3, -214, -440], [-530, -332, -123, 83, 285, 511]),
     ];
 
-    static Vector2[] Rows(float[] heights, float[] places) => [.. heights.SelectMany(y => places.Select(x => new Vector2(x, y)))];
+    static Vector2[] Rows(float[] heights, float[] places) =>
+        [.. heights.SelectMany(y => places.Select(x => new Vector2(x, y)))];
 
     static Vector2[] Places => s_places[Math.Clamp(office_controll.Office_N, 0, 4)];
 
@@ -35,17 +36,30 @@ public partial class setIdolsinOffice : Component
 
     protected override void Created()
     {
-        if (Tutorial_controll.Tutorial_N == 1) { GetArray(); date_controll.HappyBirthday(); }
+        if (Tutorial_controll.Tutorial_N == 1)
+        {
+            GetArray();
+            date_controll.HappyBirthday();
+        }
         Every(.5f, SetPositionY, 0);
     }
 
     /// <summary>Who stands further up is further away, and drawn behind the others.</summary>
-    void SetPositionY() { foreach (var idol in (Idols_grp?.Children ?? []).OrderByDescending(i => i.Y).ToArray()) idol.ToFront(); }
+    void SetPositionY()
+    {
+        foreach (var idol in (Idols_grp?.Children ?? []).OrderByDescending(i => i.Y).ToArray())
+            idol.ToFront();
+    }
 
     /// <summary>Somewhere near where nobody stands or goes to.</summary>
     public Vector2? FreePlace(Node idol)
     {
-        var free = Places.Where(p => Vector2.Distance(p, idol.At) is > 50 and < 450 && !Idols_grp!.Children.Any(i => i != idol && (i.Get<Me_Idol_controll>()?.Goal ?? i.At) == p)).ToArray();
+        var free = Places
+            .Where(p =>
+                Vector2.Distance(p, idol.At) is > 50 and < 450
+                && !Idols_grp!.Children.Any(i => i != idol && (i.Get<Me_Idol_controll>()?.Goal ?? i.At) == p)
+            )
+            .ToArray();
         return free.Length == 0 ? null : free[Draw.Loose.Next(free.Length)];
     }
 
@@ -53,15 +67,27 @@ public partial class setIdolsinOffice : Component
     public void GetArray()
     {
         var group = IdolGroup.NowGroup_N;
-        Idol_Numbers = [.. Enumerable.Range(0, Store.Int("NumofIdols_" + group)).Select(i => Store.Text($"Idol_Member_Numbers_{group}_{i}"))];
-        if (Idol_Numbers.Contains(Store.Text("SpecialIdol_Numbers"))) { Store.Set("SpecialIdol_Int", 0); Store.Set("SpecialIdol_Numbers", ""); } // a member is no guest
+        Idol_Numbers =
+        [
+            .. Enumerable
+                .Range(0, Store.Int("NumofIdols_" + group))
+                .Select(i => Store.Text($"Idol_Member_Numbers_{group}_{i}")),
+        ];
+        if (Idol_Numbers.Contains(Store.Text("SpecialIdol_Numbers")))
+        {
+            Store.Set("SpecialIdol_Int", 0);
+            Store.Set("SpecialIdol_Numbers", "");
+        } // a member is no guest
         SpecialIdol_Numbers = Store.Int("SpecialIdol_Int") == 1 ? Store.Text("SpecialIdol_Numbers") : "";
-        if (Idols_grp == null) return;
+        if (Idols_grp == null)
+            return;
         Idols_grp.Clear();
         foreach (var (i, id) in Idols.Index())
         {
-            var idol = Templates.Make("Character/Idols/Me_Idol_AI"); idol.Name = $"Me_Idol_AI_/{i}/{id}";
-            idol.At = Places[i % Places.Length]; Idols_grp.Add(idol);
+            var idol = Templates.Make("Character/Idols/Me_Idol_AI");
+            idol.Name = $"Me_Idol_AI_/{i}/{id}";
+            idol.At = Places[i % Places.Length];
+            Idols_grp.Add(idol);
         }
     }
 
@@ -71,6 +97,11 @@ public partial class setIdolsinOffice : Component
     /// <summary>After a change of the group.</summary>
     public void Manage_GetArray()
     {
-        if (IdolGroup.ChangedNowGroup || Idols_grp?.Children.Count is > 0 and var there && there != Store.Int("NumofIdols_" + IdolGroup.NowGroup_N) + (SpecialIdol_Numbers == "" ? 0 : 1)) GetArray();
+        if (
+            IdolGroup.ChangedNowGroup
+            || Idols_grp?.Children.Count is > 0 and var there
+                && there != Store.Int("NumofIdols_" + IdolGroup.NowGroup_N) + (SpecialIdol_Numbers == "" ? 0 : 1)
+        )
+            GetArray();
     }
 }

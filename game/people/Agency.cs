@@ -9,13 +9,16 @@ public static class Agency
     /// <summary>Looks again, also for the ticket sale on the screen when asked to.</summary>
     public static bool IsBusy(bool sale = false)
     {
-        Producing_controll.ProducingNow = Store.Int("ProducingNow"); return Works || sale && Scene.Find("Concert_sell(Clone)") != null;
+        Producing_controll.ProducingNow = Store.Int("ProducingNow");
+        return Works || sale && Scene.Find("Concert_sell(Clone)") != null;
     }
 
     /// <summary>Tells the player why nothing can be changed now; false when it can.</summary>
     public static bool Refuses(bool sale = false)
     {
-        if (!IsBusy(sale)) return false;
-        notification_controll.Show(21); return true;
+        if (!IsBusy(sale))
+            return false;
+        notification_controll.Show(21);
+        return true;
     }
 }

@@ -6,5 +6,9 @@ public partial class GroupThumnailImg : Component
     /// <summary>Whom the next one shows.</summary>
     public static string Member_Numbers = "";
 
-    public void SetCharacterImages() { if (int.TryParse(Member_Numbers, out var id)) Wardrobe.Dress(Node, id); }
+    public void SetCharacterImages()
+    {
+        if (int.TryParse(Member_Numbers, out var id))
+            Wardrobe.Dress(Node, id);
+    }
 }

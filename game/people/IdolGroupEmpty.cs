@@ -5,7 +5,13 @@ public partial class IdolGroupEmpty : Component
 {
     public void MakeGroup_Btn()
     {
-        if (Agency.Works) { notification_controll.Show(21); return; }
-        audio_controll.btn_1(); MakeGroup.NewGroup_N = manage_company.NumOfGroups; Main_controll.open_MakeGroup();
+        if (Agency.Works)
+        {
+            notification_controll.Show(21);
+            return;
+        }
+        audio_controll.btn_1();
+        MakeGroup.NewGroup_N = manage_company.NumOfGroups;
+        Main_controll.open_MakeGroup();
     }
 }

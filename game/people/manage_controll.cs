@@ -6,10 +6,22 @@ public partial class manage_controll : Component
     /// <summary>The cards of the group page are built and up to date.</summary>
     public static bool GroupOn_b;
 
-    Node btn_idol, btn_trainee, btn_company, btn_group, btn_manager, idol_P, trainee_P, company_P, group_P, manager_P, tabs;
+    Node btn_idol,
+        btn_trainee,
+        btn_company,
+        btn_group,
+        btn_manager,
+        idol_P,
+        trainee_P,
+        company_P,
+        group_P,
+        manager_P,
+        tabs;
 
     static bool Guided => Tutorial_controll.Tutorial_N == 0;
+
     static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
+
     static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
 
     manage_Group Group => Node.Get<manage_Group>()!;
@@ -17,13 +29,19 @@ public partial class manage_controll : Component
 
     protected override void FirstFrame()
     {
-        manage_company.NumOfGroups = Store.Int("NumOfGroups"); IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
-        text_controll.CustomProcess(); Panels.Enter(Node, btn_exit, true);
-        SetLightStickImg(); foreach (var button in manager_select_btn.Skip(1)) button.CanTap = false;
+        manage_company.NumOfGroups = Store.Int("NumOfGroups");
+        IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
+        text_controll.CustomProcess();
+        Panels.Enter(Node, btn_exit, true);
+        SetLightStickImg();
+        foreach (var button in manager_select_btn.Skip(1))
+            button.CanTap = false;
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
         var first = Trainee_select.MadeFirstGroup == 0 && Guided;
-        btn_company.CanTap = !first; Turn(btn_idol, first ? trainee_P : idol_P);
-        if (first) Instant_FirstMakeBtn();
+        btn_company.CanTap = !first;
+        Turn(btn_idol, first ? trainee_P : idol_P);
+        if (first)
+            Instant_FirstMakeBtn();
         GroupOn_b = false;
     }
 
@@ -32,17 +50,26 @@ public partial class manage_controll : Component
     /// <summary>Chooses a tab and shows its page. That of the trainees lies beneath the others and is always there; covered, it needs no drawing.</summary>
     void Turn(Node tab, Node page)
     {
-        foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager }) t.On = t == tab;
-        tabs.Find("line")!.On = tab == btn_idol; if (page != manager_P) _before = (tab, page);
-        foreach (var p in new[] { idol_P, company_P, group_P, manager_P }) p.Active = p == page;
-        foreach (var inner in trainee_P.Children) inner.Covered = page != trainee_P;
+        foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager })
+            t.On = t == tab;
+        tabs.Find("line")!.On = tab == btn_idol;
+        if (page != manager_P)
+            _before = (tab, page);
+        foreach (var p in new[] { idol_P, company_P, group_P, manager_P })
+            p.Active = p == page;
+        foreach (var inner in trainee_P.Children)
+            inner.Covered = page != trainee_P;
     }
 
     /// <summary>A tab was tapped. While the tutorial runs it answers at its own step only, and leads on to the next.</summary>
     bool Opens(int step = -1)
     {
-        cancle_invoke(); audio_controll.btn_1(); if (!Guided || AtStep(step)) return true;
-        if (manager_P.Active) Turn(_before.Tab, _before.Page); // who looks at the managers meanwhile finds the way back
+        cancle_invoke();
+        audio_controll.btn_1();
+        if (!Guided || AtStep(step))
+            return true;
+        if (manager_P.Active)
+            Turn(_before.Tab, _before.Page); // who looks at the managers meanwhile finds the way back
         return false;
     }
 
@@ -51,56 +78,93 @@ public partial class manage_controll : Component
 
     public void btn_idol_P()
     {
-        if (!Opens()) return;
-        GroupOn_b = false; Turn(btn_idol, idol_P);
-        if (Trainee_window.PlusIdolAbility) { Trainee_window.PlusIdolAbility = false; Group.DeleteCharacterBoxes(); Group.SetCharacterBoxes(); }
-        Group.SetData(); Group.GetIdolsTitle();
+        if (!Opens())
+            return;
+        GroupOn_b = false;
+        Turn(btn_idol, idol_P);
+        if (Trainee_window.PlusIdolAbility)
+        {
+            Trainee_window.PlusIdolAbility = false;
+            Group.DeleteCharacterBoxes();
+            Group.SetCharacterBoxes();
+        }
+        Group.SetData();
+        Group.GetIdolsTitle();
     }
 
     public void btn_trainee_P()
     {
-        if (!Opens(19)) return;
-        GroupOn_b = false; Turn(btn_trainee, trainee_P); if (Guided) NextStep();
+        if (!Opens(19))
+            return;
+        GroupOn_b = false;
+        Turn(btn_trainee, trainee_P);
+        if (Guided)
+            NextStep();
     }
 
     public void btn_company_P()
     {
-        if (!Opens()) return;
-        GroupOn_b = false; Turn(btn_company, company_P); Company.CompanyBtn();
+        if (!Opens())
+            return;
+        GroupOn_b = false;
+        Turn(btn_company, company_P);
+        Company.CompanyBtn();
     }
 
     public void btn_group_P()
     {
-        if (!Opens(15)) return;
-        Turn(btn_group, group_P); Company.GroupBtn(); if (Guided) NextStep();
+        if (!Opens(15))
+            return;
+        Turn(btn_group, group_P);
+        Company.GroupBtn();
+        if (Guided)
+            NextStep();
     }
 
     // ---------------------------------------------------------------- the tutorial, and the way out
 
     /// <summary>The first group has been formed: here it is, and the company's page opens from now on.</summary>
-    public void FirstGroupMade() { btn_company.CanTap = true; Turn(btn_idol, idol_P); }
+    public void FirstGroupMade()
+    {
+        btn_company.CanTap = true;
+        Turn(btn_idol, idol_P);
+    }
 
     /// <summary>The tutorial's button for the first group.</summary>
     public void Instant_FirstMakeBtn()
     {
         audio_controll.btn_1();
-        if (Scene.Find("TUTORIAL(Clone)") is not { } tutorial || Scene.Find("btn_Quillfen") is not { } place) return;
+        if (Scene.Find("TUTORIAL(Clone)") is not { } tutorial || Scene.Find("btn_Quillfen") is not { } place)
+            return;
         Templates.Place("Prefab/MANAGE/FirstMake_btn", tutorial).Screen = place.Screen;
     }
 
     /// <summary>The tutorial's veil covers everything of this panel or window but what comes after it.</summary>
     static void Dim(Node? under)
     {
-        if (Tutorial_controll.TutorialObj?.Gray_panel is { } veil && under != null) veil.MoveTo(under, index: 0);
+        if (Tutorial_controll.TutorialObj?.Gray_panel is { } veil && under != null)
+            veil.MoveTo(under, index: 0);
     }
 
-    static void Point(float x, float y) { if (TUTORIAL.TutorialArrow is { } arrow) arrow.At = new(x, y); }
+    static void Point(float x, float y)
+    {
+        if (TUTORIAL.TutorialArrow is { } arrow)
+            arrow.At = new(x, y);
+    }
 
     public void btn_exit()
     {
-        audio_controll.btn_1(); if (Guided && !AtStep(28) || Node.Removed) return;
-        if (Trainee_select.MadeFirstGroup == 1) { setIdolsinOffice.OnView?.GetArray(); Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2); }
-        if (Guided) NextStep();
-        Node.Remove(); GroupOn_b = false;
+        audio_controll.btn_1();
+        if (Guided && !AtStep(28) || Node.Removed)
+            return;
+        if (Trainee_select.MadeFirstGroup == 1)
+        {
+            setIdolsinOffice.OnView?.GetArray();
+            Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2);
+        }
+        if (Guided)
+            NextStep();
+        Node.Remove();
+        GroupOn_b = false;
     }
 }

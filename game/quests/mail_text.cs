@@ -4,8 +4,11 @@ namespace Lumora;
 public partial class mail_text : Component
 {
     public static int NumofMails;
-    public static string[] Info_content = [], mail_TitleT = [];
-    public static int[] GemAmount = [], MailOwnNumber = [];
+    public static string[] Info_content = [],
+        mail_TitleT = [];
+    public static int[] GemAmount = [],
+        MailOwnNumber = [];
+
     /// <summary>The mail to show first.</summary>
     public static int SelectedMail_N;
     public static bool NoAwards;

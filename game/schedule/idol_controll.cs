@@ -4,11 +4,21 @@ namespace Lumora;
 public partial class idol_controll : Component
 {
     /// <summary>The dance that goes with an album's concept.</summary>
-    public static string Dance(string concept) => "schedule/Animation/sche_idol_" + concept switch { "CUTE" => 12, "PRETTY" => 13, "SEXY" => 11, _ => 7 };
+    public static string Dance(string concept) =>
+        "schedule/Animation/sche_idol_"
+        + concept switch
+        {
+            "CUTE" => 12,
+            "PRETTY" => 13,
+            "SEXY" => 11,
+            _ => 7,
+        };
 
     protected override void FirstFrame()
     {
-        if (Node.Name.Split('/') is [_, var name, ..] && int.TryParse(name, out var id)) Wardrobe.Dress(Node, id);
-        if (Scene.Find("MAIN") != null) Node.Animation = Dance(Store.Text("concetp_string"));
+        if (Node.Name.Split('/') is [_, var name, ..] && int.TryParse(name, out var id))
+            Wardrobe.Dress(Node, id);
+        if (Scene.Find("MAIN") != null)
+            Node.Animation = Dance(Store.Text("concetp_string"));
     }
 }

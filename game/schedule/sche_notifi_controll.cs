@@ -3,31 +3,51 @@ namespace Lumora;
 /// <summary>The manager has a word about the schedule: some members are too tired for it.</summary>
 public partial class sche_notifi_controll : Component
 {
-    Node Peek, more, price_text, faces, crowd;
+    Node Peek,
+        more,
+        price_text,
+        faces,
+        crowd;
     Node[] tired = [];
 
     protected override void FirstFrame()
     {
-        text_controll.CustomProcess_2(); Panels.Enter(Node, exitBtn, true);
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, exitBtn, true);
         Peek.Person.Who = "manager/" + (manage_controll.manager_N = Store.Int("manager_N"));
         price_text.Text = $"{Main_controll.AllHP_Price:n0}";
         foreach (var (id, card) in Main_controll.Members.Where(Main_controll.IsTired).Zip(tired))
         {
-            card.Active = true; PersonCard.Figure(card, id); card.Fill = Store.Float("Me_Idol_HP_" + id) / Store.Float("Me_Idol_HPmax_" + id);
+            card.Active = true;
+            PersonCard.Figure(card, id);
+            card.Fill = Store.Float("Me_Idol_HP_" + id) / Store.Float("Me_Idol_HPmax_" + id);
         }
         more.Active = tired[5].Active;
-        if (!tired[3].Active) { faces.Size = new(1260, 468); crowd.Scale = new(1.5f); } // few faces are seen larger
+        if (!tired[3].Active)
+        {
+            faces.Size = new(1260, 468);
+            crowd.Scale = new(1.5f);
+        } // few faces are seen larger
     }
 
     /// <summary>Drinks for everybody, then on to the planner. Without the money for them a word says so, and the question stays.</summary>
     public void btn_hp_full()
     {
         Main_controll._Main_controll2?.All_HPBtn();
-        if (Scene.Find("dont_have_money_text") == null) GoSche();
+        if (Scene.Find("dont_have_money_text") == null)
+            GoSche();
     }
 
     /// <summary>On to the planner as they are.</summary>
-    public void GoSche() { exitBtn(); Main_controll.open_schedule(); }
+    public void GoSche()
+    {
+        exitBtn();
+        Main_controll.open_schedule();
+    }
 
-    public void exitBtn() { audio_controll.btn_1(); Node.Remove(); }
+    public void exitBtn()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
 }

@@ -5,8 +5,10 @@ public partial class schedule_controll : Component
 {
     /// <summary>How much shorter every waiting time is, 0 to 1.</summary>
     public static float speed_buff_f;
+
     /// <summary>The solo idol of each week.</summary>
     public static int[] choice_N_Idol_N = new int[4];
+
     /// <summary>The running week, 1 to 4; 0: none, 5: the result.</summary>
     public static int what_week_int;
 

@@ -8,10 +8,23 @@ public partial class Review : Component
 
     protected override void FirstFrame()
     {
-        text_controll.CustomProcess_2(); Panels.Enter(Node, btn_exit, true); audio_controll.notifi();
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, btn_exit, true);
+        audio_controll.notifi();
         Store.Set("TodayReview", TodayReview = 1);
     }
 
-    public void btn_share() { audio_controll.btn_1(); UIManager.Share(); Store.Set("Review_i", 1); Node.Remove(); }
-    public void btn_exit() { audio_controll.btn_1(); Node.Remove(); }
+    public void btn_share()
+    {
+        audio_controll.btn_1();
+        UIManager.Share();
+        Store.Set("Review_i", 1);
+        Node.Remove();
+    }
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
 }

@@ -3,28 +3,55 @@ namespace Lumora;
 public partial class setting_controll
 {
     public void btn_lang_korean() => Speak("1");
+
     public void btn_lang_English() => Speak("2");
+
     public void btn_lang_Portuguese() => Speak("3");
+
     public void btn_lang_japaness() => Speak("4");
+
     public void btn_lang_ch_g() => Speak("5");
+
     public void btn_lang_ch_b() => Speak("6");
+
     public void btn_lang_tai() => Speak("7");
+
     public void btn_lang_spanish() => Speak("8");
 
     /// <summary>Everything on the screen changes in place: first the names of people, then all texts.</summary>
     public static void Speak(string code)
     {
-        audio_controll.btn_1(); if (code == Store.Text("lang_int")) return;
-        Store.Set("lang_int", code); text_controll.CustomProcess_2(); if (Tutorial_controll.Tutorial_N == 0) NamePeople(); else CallLanguage_Prefs();
+        audio_controll.btn_1();
+        if (code == Store.Text("lang_int"))
+            return;
+        Store.Set("lang_int", code);
+        text_controll.CustomProcess_2();
+        if (Tutorial_controll.Tutorial_N == 0)
+            NamePeople();
+        else
+            CallLanguage_Prefs();
         canvas_controll.loop_check();
-        foreach (var speaker in Scene.Root.Below<ISpeaks>().ToArray()) speaker.change_lang();
+        foreach (var speaker in Scene.Root.Below<ISpeaks>().ToArray())
+            speaker.change_lang();
     }
 
-    static void NamePeople() { if (Scene.Find<MainPlayerprefs>("Main_panel") is { } master) { master.SetNationalInfo(); MainPlayerprefs.GetNationalInfo(); } }
+    static void NamePeople()
+    {
+        if (Scene.Find<MainPlayerprefs>("Main_panel") is { } master)
+        {
+            master.SetNationalInfo();
+            MainPlayerprefs.GetNationalInfo();
+        }
+    }
 
     /// <summary>The people's profiles in the new language. Whoever has looked round the world finds a topic there.</summary>
     public static void CallLanguage_Prefs()
     {
-        NamePeople(); if (Store.Int("Topic_14") == 0) { NewTopic.NewTopic_N = 14; date_controll.InstantNewTopic(); }
+        NamePeople();
+        if (Store.Int("Topic_14") == 0)
+        {
+            NewTopic.NewTopic_N = 14;
+            date_controll.InstantNewTopic();
+        }
     }
 }

@@ -13,25 +13,48 @@ public partial class setting_controll
         """;
 
     /// <summary>Asks first.</summary>
-    public void btn_reset() { audio_controll.btn_1(); question.Active = true; Panels.Enter(question, btn_reset_no, true); }
-    public void btn_reset_no() { audio_controll.btn_1(); question.Active = false; }
+    public void btn_reset()
+    {
+        audio_controll.btn_1();
+        question.Active = true;
+        Panels.Enter(question, btn_reset_no, true);
+    }
+
+    public void btn_reset_no()
+    {
+        audio_controll.btn_1();
+        question.Active = false;
+    }
 
     public void btn_real_reset()
     {
         audio_controll.btn_1();
-        var boosts = s_kept.ToDictionary(b => b, b => Store.Int(b)); var language = Store.Text("lang_int") is { Length: > 0 } code and not "0" ? code : "2";
-        Store.DeleteAll(); SetDefaultPrefsAfterReset();
-        foreach (var (boost, owned) in boosts) Store.Set(boost, owned);
-        Store.Set("lang_int", language); Store.Flush();
-        Main_controll.SkipHotTimerSaveOnQuit = true; Device.Now.Quit();
+        var boosts = s_kept.ToDictionary(b => b, b => Store.Int(b));
+        var language = Store.Text("lang_int") is { Length: > 0 } code and not "0" ? code : "2";
+        Store.DeleteAll();
+        SetDefaultPrefsAfterReset();
+        foreach (var (boost, owned) in boosts)
+            Store.Set(boost, owned);
+        Store.Set("lang_int", language);
+        Store.Flush();
+        Main_controll.SkipHotTimerSaveOnQuit = true;
+        Device.Now.Quit();
     }
 
     public static void SetDefaultPrefsAfterReset()
     {
         Store.Set("CompanyHistory_st", ".");
-        foreach (var key in Ones.Split(' ')) Store.Set(key, 1);
-        foreach (var key in Zeros.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)) Store.Set(key, 0);
-        foreach (var key in new[] { "Heart_Pro_Am", "Heart_Mask_Am", "Heart_Fashion_Am" }) Store.Set(key, 0f);
-        for (var quest = 0; quest < xmlcont.Quests.Count; quest++) { Store.Set($"Complete_{quest}_i", 0); foreach (var idol in xmlcont.Quests[quest]) Store.Set("Quest_Idol_N_" + idol, 0); }
+        foreach (var key in Ones.Split(' '))
+            Store.Set(key, 1);
+        foreach (var key in Zeros.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+            Store.Set(key, 0);
+        foreach (var key in new[] { "Heart_Pro_Am", "Heart_Mask_Am", "Heart_Fashion_Am" })
+            Store.Set(key, 0f);
+        for (var quest = 0; quest < xmlcont.Quests.Count; quest++)
+        {
+            Store.Set($"Complete_{quest}_i", 0);
+            foreach (var idol in xmlcont.Quests[quest])
+                Store.Set("Quest_Idol_N_" + idol, 0);
+        }
     }
 }

@@ -4,20 +4,31 @@ namespace Lumora;
 public partial class HAIR_CLO_PAC_2 : Component
 {
     /// <summary>The costume that is being given.</summary>
-    public static int ResultHair_N, ResultClo_N;
+    public static int ResultHair_N,
+        ResultClo_N;
+
     /// <summary>Whose costumes are looked at: 0 women's, 1 men's, 3 those of the contest.</summary>
     public static int SelectGenderItem;
 
     Node? point_text;
 
-    static string Gender => SelectGenderItem switch { 0 => "f", 1 => "m", _ => "" };
+    static string Gender =>
+        SelectGenderItem switch
+        {
+            0 => "f",
+            1 => "m",
+            _ => "",
+        };
 
     public void CheckHair() => ItemGrant.Give(Catalogue.Hair, ResultHair_N, Gender);
+
     public void CheckClo() => ItemGrant.Give(Catalogue.Clo, ResultClo_N, Gender);
 
     public void x_mas_point_renew()
     {
-        event_x_mas.x_mas_point = Store.Int("x_mas_point"); if (point_text != null) point_text.Text = $"{event_x_mas.x_mas_point:n0}";
+        event_x_mas.x_mas_point = Store.Int("x_mas_point");
+        if (point_text != null)
+            point_text.Text = $"{event_x_mas.x_mas_point:n0}";
     }
 }
 
@@ -34,16 +45,20 @@ public partial class HAIR_CLO_PAC_2_Idol : Component
 public partial class Contest_Group_idol : Component
 {
     public static Contest_Group_idol? NowBuyingGroup;
-    public int[] hairN = new int[5], cloN = new int[5];
+    public int[] hairN = new int[5],
+        cloN = new int[5];
 
     /// <summary>The two animal sets come for boys and girls.</summary>
     public void SetGroupResultN()
     {
-        if (Scene.Find<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)") is not { } shop) return;
+        if (Scene.Find<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)") is not { } shop)
+            return;
         foreach (var (hair, clothes) in hairN.Zip(cloN))
-            foreach (var other in hairN[0] is 343 or 348 ? [0, 10] : new[] { 0 })
-            {
-                (HAIR_CLO_PAC_2.ResultHair_N, HAIR_CLO_PAC_2.ResultClo_N) = (hair + other, clothes + other); shop.CheckHair(); shop.CheckClo();
-            }
+        foreach (var other in hairN[0] is 343 or 348 ? [0, 10] : new[] { 0 })
+        {
+            (HAIR_CLO_PAC_2.ResultHair_N, HAIR_CLO_PAC_2.ResultClo_N) = (hair + other, clothes + other);
+            shop.CheckHair();
+            shop.CheckClo();
+        }
     }
 }

@@ -3,5 +3,6 @@ namespace Lumora;
 /// <summary>The wardrobe.</summary>
 public partial class Inventory : Component
 {
-    public static int NumofSpHair, NumofSpClo;
+    public static int NumofSpHair,
+        NumofSpClo;
 }

@@ -5,8 +5,12 @@ public partial class RandomShop : Component
 {
     /// <summary>1 while there are new special things in the wardrobe.</summary>
     public static int S_InvenNotice;
+
     /// <summary>Numbers of the special hair and clothes on offer.</summary>
-    public static string[] RanHairN = [], RanCloN = [];
+    public static string[] RanHairN = [],
+        RanCloN = [];
+
     /// <summary>The last special thing was new, not a better one of the same.</summary>
-    public static bool GotoResultSHair, GotoResultSClo;
+    public static bool GotoResultSHair,
+        GotoResultSClo;
 }

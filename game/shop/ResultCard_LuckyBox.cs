@@ -3,25 +3,39 @@ namespace Lumora;
 /// <summary>A card with gems: the last present of the tutorial, or once a bonus for the quests of an older version.</summary>
 public partial class ResultCard_LuckyBox : Component
 {
-    Node content_text, Text_Gem, Image_Gem;
+    Node content_text,
+        Text_Gem,
+        Image_Gem;
 
     protected override void FirstFrame()
     {
-        text_controll.CustomProcess_2(); Panels.Enter(Node, ExitBtn, true); audio_controll.yeah();
-        if (Tutorial_controll.Tutorial_N == 0) Give(1000, "");
-        else if (Store.Int("FirstOnce") == 0) { Give(Store.Int("Tq_main_reward_Times", 1) * 100, text_controll.data[1221] + "\n"); Store.Set("FirstOnce", 1); }
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, ExitBtn, true);
+        audio_controll.yeah();
+        if (Tutorial_controll.Tutorial_N == 0)
+            Give(1000, "");
+        else if (Store.Int("FirstOnce") == 0)
+        {
+            Give(Store.Int("Tq_main_reward_Times", 1) * 100, text_controll.data[1221] + "\n");
+            Store.Set("FirstOnce", 1);
+        }
     }
 
     void Give(int gems, string why)
     {
-        content_text.Text = why + Joins.Say("received", Joins.Count(gems, 542)); Text_Gem.Text = $"{gems:n0}";
+        content_text.Text = why + Joins.Say("received", Joins.Count(gems, 542));
+        Text_Gem.Text = $"{gems:n0}";
         Money_controll.GiveGems(gems, Image_Gem);
     }
 
     public void ExitBtn()
     {
-        if (Node.Removed) return;
-        audio_controll.btn_1(); Main_controll._Main_controll2?.SetInvenNotice(); Node.Remove();
-        if (Tutorial_controll.Tutorial_N == 0) Tutorial_controll.TutorialObj?.TutorialQuitBtn();
+        if (Node.Removed)
+            return;
+        audio_controll.btn_1();
+        Main_controll._Main_controll2?.SetInvenNotice();
+        Node.Remove();
+        if (Tutorial_controll.Tutorial_N == 0)
+            Tutorial_controll.TutorialObj?.TutorialQuitBtn();
     }
 }

@@ -6,14 +6,26 @@ public partial class Sangin_Item_Box : Component
     /// <summary>The box that is being bought.</summary>
     public static string RandomItemName = "";
     public static bool TypeHair;
-    public static int ResultHair_N, ResultClo_N;
+    public static int ResultHair_N,
+        ResultClo_N;
 
     public void RealyBuyBtn()
     {
-        var name = Node.Name.Split('/'); var index = int.Parse(name[2]); TypeHair = name[0] == "Hair";
-        if (TypeHair) RandomShop.GotoResultSHair = ItemGrant.Give(Catalogue.SpHair, ResultHair_N = int.Parse(RandomShop.RanHairN[index]));
-        else RandomShop.GotoResultSClo = ItemGrant.Give(Catalogue.SpClo, ResultClo_N = int.Parse(RandomShop.RanCloN[index]));
+        var name = Node.Name.Split('/');
+        var index = int.Parse(name[2]);
+        TypeHair = name[0] == "Hair";
+        if (TypeHair)
+            RandomShop.GotoResultSHair = ItemGrant.Give(
+                Catalogue.SpHair,
+                ResultHair_N = int.Parse(RandomShop.RanHairN[index])
+            );
+        else
+            RandomShop.GotoResultSClo = ItemGrant.Give(
+                Catalogue.SpClo,
+                ResultClo_N = int.Parse(RandomShop.RanCloN[index])
+            );
         Main_controll.Open("Prefab/Sangin/SanginResultCard");
-        foreach (var button in Node.Children.Where(c => c.Name is "Button (1)" or "Button (2)")) button.CanTap = false;
+        foreach (var button in Node.Children.Where(c => c.Name is "Button (1)" or "Button (2)"))
+            button.CanTap = false;
     }
 }

@@ -9,9 +9,17 @@ sealed class Spotlight(TUTORIAL tutorial) : View
 
     public override void Draw(SKCanvas canvas, Node node)
     {
-        if (!tutorial.Dims) return;
+        if (!tutorial.Dims)
+            return;
         canvas.Save();
-        if (!tutorial.Light.IsEmpty) { var light = tutorial.Light; light.Offset(-node.Screen.X, node.Screen.Y); using var round = new SKRoundRect(light, 75); canvas.ClipRoundRect(round, SKClipOperation.Difference, true); }
-        canvas.DrawRect(-Scene.Width, -Scene.Height, 2 * Scene.Width, 2 * Scene.Height, s_dark); canvas.Restore();
+        if (!tutorial.Light.IsEmpty)
+        {
+            var light = tutorial.Light;
+            light.Offset(-node.Screen.X, node.Screen.Y);
+            using var round = new SKRoundRect(light, 75);
+            canvas.ClipRoundRect(round, SKClipOperation.Difference, true);
+        }
+        canvas.DrawRect(-Scene.Width, -Scene.Height, 2 * Scene.Width, 2 * Scene.Height, s_dark);
+        canvas.Restore();
     }
 }

@@ -5,90 +5,175 @@ public partial class TUTORIAL : Component
 {
     /// <summary>The current step, 0 to 113.</summary>
     public static int Tuto_Step_N;
+
     /// <summary>What points at the next button, and the guide with the words.</summary>
-    public static Node? TutorialArrow, TUTO_OBJ;
+    public static Node? TutorialArrow,
+        TUTO_OBJ;
     public static string TutorialArrow_r = "";
 
     /// <summary>Dims what the step does not need. Panels put it beneath the window that stays bright.</summary>
     public Node? Gray_panel;
-    Node Guide, Speaker, Line, Next_btn, Skip_btn, company_name, question, question_t;
-    Node[] Page = [], language = [], Idols = [];
+    Node Guide,
+        Speaker,
+        Line,
+        Next_btn,
+        Skip_btn,
+        company_name,
+        question,
+        question_t;
+    Node[] Page = [],
+        language = [],
+        Idols = [];
 
     protected override void Created()
     {
-        Tutorial_controll.TutorialObj = this; Gray_panel!.View = new Spotlight(this);
+        Tutorial_controll.TutorialObj = this;
+        Gray_panel!.View = new Spotlight(this);
     }
 
-    protected override void FirstFrame() { InstantBlueArrow(); SetPrafab(); Every(.1f, Look, 0); }
-    protected override void Removed() { if (Tutorial_controll.TutorialObj == this) Tutorial_controll.TutorialObj = null; }
+    protected override void FirstFrame()
+    {
+        InstantBlueArrow();
+        SetPrafab();
+        Every(.1f, Look, 0);
+    }
+
+    protected override void Removed()
+    {
+        if (Tutorial_controll.TutorialObj == this)
+            Tutorial_controll.TutorialObj = null;
+    }
 
     // ---------------------------------------------------------------- steps
 
     /// <summary>On to the next step.</summary>
-    public void NextBtn() { audio_controll.btn_1(); Tuto_Step_N++; SetPrafab(); }
+    public void NextBtn()
+    {
+        audio_controll.btn_1();
+        Tuto_Step_N++;
+        SetPrafab();
+    }
 
     /// <summary>Shows the current step, or the next one that has something to do.</summary>
     public void SetPrafab()
     {
-        _step = Step.From(Tuto_Step_N); Tuto_Step_N = _step.Number; Begin();
-        if (_step.Number == Step.Last) { LastPresent(); return; }
-        Line.Row = _step.Row; TUTO_OBJ!.Active = Line.Text != ""; TUTO_OBJ.At = new(0, s_heights[0]);
+        _step = Step.From(Tuto_Step_N);
+        Tuto_Step_N = _step.Number;
+        Begin();
+        if (_step.Number == Step.Last)
+        {
+            LastPresent();
+            return;
+        }
+        Line.Row = _step.Row;
+        TUTO_OBJ!.Active = Line.Text != "";
+        TUTO_OBJ.At = new(0, s_heights[0]);
         Line.On = Next_btn.Active = _step.WaitsForNext;
-        foreach (var page in Page) page.Active = page.Name == "step_" + Tuto_Step_N;
-        if (company_name.Shown) company_name.Get<Entry>()!.Focus();
-        ShowLanguage(); ShowGroup();
+        foreach (var page in Page)
+            page.Active = page.Name == "step_" + Tuto_Step_N;
+        if (company_name.Shown)
+            company_name.Get<Entry>()!.Focus();
+        ShowLanguage();
+        ShowGroup();
     }
 
     /// <summary>The player's own idols see the guide off.</summary>
     void ShowGroup()
     {
         var members = IdolGroup.Members(0);
-        for (var i = 0; i < Idols.Length; i++) { Idols[i].Active = i < members.Count; if (Idols[i].Shown) Wardrobe.Dress(Idols[i], int.Parse(members[i])); }
+        for (var i = 0; i < Idols.Length; i++)
+        {
+            Idols[i].Active = i < members.Count;
+            if (Idols[i].Shown)
+                Wardrobe.Dress(Idols[i], int.Parse(members[i]));
+        }
     }
 
     /// <summary>A new pointer; whoever asks for it says where it stands.</summary>
     public static void InstantBlueArrow()
     {
-        TutorialArrow_r = "Prefab/TUTORIAL/Tuto_arrow"; TutorialArrow = Templates.Place(TutorialArrow_r, "Money_panel");
+        TutorialArrow_r = "Prefab/TUTORIAL/Tuto_arrow";
+        TutorialArrow = Templates.Place(TutorialArrow_r, "Money_panel");
     }
 
     // ---------------------------------------------------------------- the beginning: language and name
 
-    void Speak() { setting_controll.Speak(Touch.Last!.Name[^1..]); ShowLanguage(); }
-    void ShowLanguage() { foreach (var choice in language) choice.On = choice.Name == "language_" + setting_controll.lang_int; }
+    void Speak()
+    {
+        setting_controll.Speak(Touch.Last!.Name[^1..]);
+        ShowLanguage();
+    }
+
+    void ShowLanguage()
+    {
+        foreach (var choice in language)
+            choice.On = choice.Name == "language_" + setting_controll.lang_int;
+    }
 
     /// <summary>Founds the agency.</summary>
     public void MakeCompanyName_Btn()
     {
-        audio_controll.btn_1(); var name = company_name.Text;
-        if (string.IsNullOrWhiteSpace(name)) { Movement.Refuse(company_name); return; }
-        if (Names.Refuses(name)) return;
-        Founding.Found(name); NextBtn();
-        if (Scene.Find("bbtn_money") is { } purse) Movement.Fly("icon_14", Guide.Screen, purse);
+        audio_controll.btn_1();
+        var name = company_name.Text;
+        if (string.IsNullOrWhiteSpace(name))
+        {
+            Movement.Refuse(company_name);
+            return;
+        }
+        if (Names.Refuses(name))
+            return;
+        Founding.Found(name);
+        NextBtn();
+        if (Scene.Find("bbtn_money") is { } purse)
+            Movement.Fly("icon_14", Guide.Screen, purse);
     }
 
     // ---------------------------------------------------------------- the end
 
     /// <summary>Asks whether to leave the tutorial.</summary>
-    public void notifi() { audio_controll.btn_1(); question_t.Row = Tuto_Step_N <= 7 ? "1370" : "1286"; question.Active = true; question.ToFront(); Panels.Enter(question, Stay); }
-    public void Stay() { audio_controll.btn_1(); question.Active = false; }
+    public void notifi()
+    {
+        audio_controll.btn_1();
+        question_t.Row = Tuto_Step_N <= 7 ? "1370" : "1286";
+        question.Active = true;
+        question.ToFront();
+        Panels.Enter(question, Stay);
+    }
+
+    public void Stay()
+    {
+        audio_controll.btn_1();
+        question.Active = false;
+    }
 
     /// <summary>A present for who has come so far. Closing it ends the tutorial.</summary>
-    public void LastPresent() { TUTO_OBJ!.Active = false; Main_controll.LastPresent(); }
+    public void LastPresent()
+    {
+        TUTO_OBJ!.Active = false;
+        Main_controll.LastPresent();
+    }
 
     /// <summary>Ends the tutorial. What it would still have founded is there, and everything it opened is closed.</summary>
     public void TutorialQuitBtn()
     {
-        if (Tutorial_controll.TutorialObj != this) return; // it is ending already
-        foreach (var open in Panels.All.ToArray()) open.Node.Remove();
-        foreach (var arrow in Scene.FindAll("Tuto_arrow(Clone)").ToArray()) arrow.Remove();
-        Node.Active = false; Tutorial_controll.TutorialObj = null; Founding.Complete(End);
+        if (Tutorial_controll.TutorialObj != this)
+            return; // it is ending already
+        foreach (var open in Panels.All.ToArray())
+            open.Node.Remove();
+        foreach (var arrow in Scene.FindAll("Tuto_arrow(Clone)").ToArray())
+            arrow.Remove();
+        Node.Active = false;
+        Tutorial_controll.TutorialObj = null;
+        Founding.Complete(End);
     }
 
     void End()
     {
-        Tuto_Step_N = Step.Last; Store.Set("Tutorial_N", Tutorial_controll.Tutorial_N = 1);
-        Gray_panel?.Remove(); Node.Remove();
-        setIdolsinOffice.OnView?.GetArray(); Main_controll.open_notice();
+        Tuto_Step_N = Step.Last;
+        Store.Set("Tutorial_N", Tutorial_controll.Tutorial_N = 1);
+        Gray_panel?.Remove();
+        Node.Remove();
+        setIdolsinOffice.OnView?.GetArray();
+        Main_controll.open_notice();
     }
 }

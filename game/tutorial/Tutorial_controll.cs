@@ -5,20 +5,30 @@ public partial class Tutorial_controll : Component
 {
     /// <summary>0 while the tutorial runs, 1 when it is over.</summary>
     public static int Tutorial_N;
+
     /// <summary>The running tutorial.</summary>
     public static TUTORIAL? TutorialObj;
 
     protected override void FirstFrame()
     {
-        TutorialObj = null; if (Tutorial_N == 0) logo_controll.WhenEntered(Begin);
+        TutorialObj = null;
+        if (Tutorial_N == 0)
+            logo_controll.WhenEntered(Begin);
     }
 
-    static void Begin() { TUTORIAL.Tuto_Step_N = 0; Templates.Place("Prefab/TUTORIAL", "Money_panel"); App.Closing = MayClose; }
+    static void Begin()
+    {
+        TUTORIAL.Tuto_Step_N = 0;
+        Templates.Place("Prefab/TUTORIAL", "Money_panel");
+        App.Closing = MayClose;
+    }
 
     /// <summary>Who has founded an agency is asked once whether to give it up.</summary>
     static bool MayClose()
     {
-        if (Tutorial_N != 0 || TUTORIAL.Tuto_Step_N < 2 || Scene.Find("GameQuit(Clone)") != null) return true;
-        Main_controll.open_GameQuit(); return false;
+        if (Tutorial_N != 0 || TUTORIAL.Tuto_Step_N < 2 || Scene.Find("GameQuit(Clone)") != null)
+            return true;
+        Main_controll.open_GameQuit();
+        return false;
     }
 }

@@ -16,10 +16,13 @@ public static class App
 
     /// <summary>True: hidden, minimised or put aside. False: back again.</summary>
     public static event Action<bool>? Paused;
+
     /// <summary>The last moment to save what is only in memory.</summary>
     public static event Action? Ending;
+
     /// <summary>Asked when the player closes the window. False keeps it open: the game shows a question, whose yes calls Device.Now.Quit().</summary>
     public static Func<bool>? Closing { get; set; }
+
     /// <summary>What the back key does; null: it closes what is open on top.</summary>
     public static Action? BackKey { get; set; }
 
@@ -30,13 +33,19 @@ public static class App
     /// <summary>Opens the player's store and boots the game on it.</summary>
     public static void Start()
     {
-        if (IsRunning) End();
-        Store.Open(Device.Now.Files.Folder); IsRunning = true; Build();
+        if (IsRunning)
+            End();
+        Store.Open(Device.Now.Files.Folder);
+        IsRunning = true;
+        Build();
     }
 
     static void Build()
     {
-        Forget(); Scene.Clear(); if (Boot != null) Scene.Run(Boot);
+        Forget();
+        Scene.Clear();
+        if (Boot != null)
+            Scene.Run(Boot);
     }
 
     /// <summary>Builds the scene anew at the beginning of the next frame. Shared fields stay as they are.</summary>
@@ -45,7 +54,8 @@ public static class App
     /// <summary>One frame of the game.</summary>
     public static void Frame(float seconds)
     {
-        if (s_reload) Build();
+        if (s_reload)
+            Build();
         Scene.Advance(seconds);
     }
 
@@ -53,36 +63,67 @@ public static class App
     public static void Draw(SKCanvas canvas, int width, int height)
     {
         s_ground.Color = Scene.Background;
-        canvas.Save(); canvas.DrawRect(0, 0, width, height, s_ground); canvas.Scale(width / Scene.Width, height / Scene.Height);
+        canvas.Save();
+        canvas.DrawRect(0, 0, width, height, s_ground);
+        canvas.Scale(width / Scene.Width, height / Scene.Height);
         canvas.Translate(Scene.Width / 2, Scene.Height / 2);
-        Scene.Redraw = false; Painter.Draw(canvas, Scene.Root); if (Painter.Moves) Scene.Redraw = true;
+        Scene.Redraw = false;
+        Painter.Draw(canvas, Scene.Root);
+        if (Painter.Moves)
+            Scene.Redraw = true;
         canvas.Restore();
     }
 
     /// <summary>The back key.</summary>
-    public static void Back() { if ((BackKey ?? Panels.Top?.Back) is { } back) Scene.Run(back); }
+    public static void Back()
+    {
+        if ((BackKey ?? Panels.Top?.Back) is { } back)
+            Scene.Run(back);
+    }
 
     /// <summary>The window is hidden, and everything is saved; or it is back again.</summary>
     public static void Pause(bool on)
     {
-        if (on == IsPaused || !IsRunning) return;
-        IsPaused = on; Scene.Run(() => Paused?.Invoke(on)); if (on) Store.Flush();
+        if (on == IsPaused || !IsRunning)
+            return;
+        IsPaused = on;
+        Scene.Run(() => Paused?.Invoke(on));
+        if (on)
+            Store.Flush();
     }
 
     /// <summary>The player closes the window. True: the game has ended and everything is saved. False: it asks a question first.</summary>
     public static bool Quit()
     {
-        var may = true; if (IsRunning && Closing is { } ask) Scene.Run(() => may = ask());
-        if (may) End();
+        var may = true;
+        if (IsRunning && Closing is { } ask)
+            Scene.Run(() => may = ask());
+        if (may)
+            End();
         return may;
     }
 
     /// <summary>Ends the game without a question: saves, closes the store and takes the scene away.</summary>
     public static void End()
     {
-        if (IsRunning) { Scene.Run(() => Ending?.Invoke()); Scene.Clear(); Store.Close(); foreach (var sound in Sound.All) sound.Clip = null; }
-        IsRunning = IsPaused = false; Forget();
+        if (IsRunning)
+        {
+            Scene.Run(() => Ending?.Invoke());
+            Scene.Clear();
+            Store.Close();
+            foreach (var sound in Sound.All)
+                sound.Clip = null;
+        }
+        IsRunning = IsPaused = false;
+        Forget();
     }
 
-    static void Forget() { s_reload = false; Paused = null; Ending = null; Closing = null; BackKey = null; }
+    static void Forget()
+    {
+        s_reload = false;
+        Paused = null;
+        Ending = null;
+        Closing = null;
+        BackKey = null;
+    }
 }

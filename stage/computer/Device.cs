@@ -10,33 +10,45 @@ public abstract class Device
 
     /// <summary>Local time of the device clock.</summary>
     public abstract DateTime Clock { get; }
+
     /// <summary>Name of the device's language, like "en-US".</summary>
     public abstract string Language { get; }
+
     /// <summary>Whether there is a network.</summary>
     public abstract bool Online { get; }
+
     /// <summary>The player's own files: save file, store, pictures.</summary>
     public abstract PlayerFiles Files { get; }
+
     /// <summary>Of the game, as players see it.</summary>
     public virtual string Version => "1.0.0";
+
     /// <summary>How the device writes numbers and dates.</summary>
     public virtual CultureInfo Culture => CultureInfo.GetCultureInfo(Language);
 
     /// <summary>Opens a page in the system's browser; anything but https is refused.</summary>
     public void OpenWeb(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == "https") ShowPage(uri);
-        else Log.Write("Device", "not a web address: " + address);
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme == "https")
+            ShowPage(uri);
+        else
+            Log.Write("Device", "not a web address: " + address);
     }
 
     protected abstract void ShowPage(Uri address);
+
     /// <summary>Asks a time server and gives the local time on the game's thread, or null after five seconds at most.</summary>
     public abstract void AskTime(string server, Action<DateTime?> answer);
+
     /// <summary>Asks for a small text from an https address and gives it on the game's thread, or null.</summary>
     public abstract void AskText(string address, Action<string?> answer);
+
     /// <summary>Into the clipboard.</summary>
     public abstract void CopyText(string text);
+
     /// <summary>Closes the game, without a question.</summary>
     public void Quit() => HasQuit = true;
+
     /// <summary>Whoever shows the game sees it after a frame and ends the game.</summary>
     public bool HasQuit { get; set; }
 }
@@ -48,25 +60,36 @@ public sealed class TestDevice : Device
     public DateTime Time = new(2026, 3, 5, 10, 0, 0);
     public string Speaks = "en-US";
     public bool IsOnline = true;
+
     /// <summary>What the time server answers; null is no answer.</summary>
     public Func<DateTime?>? ServerTime;
+
     /// <summary>What web addresses answer.</summary>
     public readonly Dictionary<string, string> Pages = [];
+
     /// <summary>Pages that the game has opened.</summary>
     public readonly List<string> Opened = [];
     public string? Copied;
     readonly PlayerFiles _files;
 
     public TestDevice(string? folder = null) =>
-        _files = new PlayerFiles(folder ?? Path.Combine(Path.GetTempPath(), "lumora-" + Guid.NewGuid().ToString("N")[..12]));
+        _files = new PlayerFiles(
+            folder ?? Path.Combine(Path.GetTempPath(), "lumora-" + Guid.NewGuid().ToString("N")[..12])
+        );
 
     public override DateTime Clock => Time + TimeSpan.FromSeconds(Scene.Time);
     public override string Language => Speaks;
     public override bool Online => IsOnline;
     public override PlayerFiles Files => _files;
+
     protected override void ShowPage(Uri address) => Opened.Add(address.ToString());
-    public override void AskTime(string server, Action<DateTime?> answer) => Scene.Later(() => answer(IsOnline ? ServerTime?.Invoke() : null));
-    public override void AskText(string address, Action<string?> answer) => Scene.Later(() => answer(IsOnline ? Pages.GetValueOrDefault(address) : null));
+
+    public override void AskTime(string server, Action<DateTime?> answer) =>
+        Scene.Later(() => answer(IsOnline ? ServerTime?.Invoke() : null));
+
+    public override void AskText(string address, Action<string?> answer) =>
+        Scene.Later(() => answer(IsOnline ? Pages.GetValueOrDefault(address) : null));
+
     public override void CopyText(string text) => Copied = text;
 }
 
@@ -77,20 +100,42 @@ public sealed class PlayerFiles(string folder)
 
     /// <summary>The whole path of a file, for what needs one, such as the log.</summary>
     public string Place(string name) =>
-        name == Path.GetFileName(name) && name is not ("" or "." or "..") ? Path.Combine(Folder, name) : throw new ArgumentException("not a plain file name: " + name);
+        name == Path.GetFileName(name) && name is not ("" or "." or "..")
+            ? Path.Combine(Folder, name)
+            : throw new ArgumentException("not a plain file name: " + name);
+
     public bool Exists(string name) => File.Exists(Place(name));
+
     public string Read(string name) => File.ReadAllText(Place(name));
+
     public long Length(string name) => new FileInfo(Place(name)).Length;
+
     public DateTime Written(string name) => File.GetLastWriteTime(Place(name));
-    public void Delete(string name) { if (Exists(name)) File.Delete(Place(name)); }
+
+    public void Delete(string name)
+    {
+        if (Exists(name))
+            File.Delete(Place(name));
+    }
+
     public void Copy(string from, string to) => File.Copy(Place(from), Place(to), true);
-    public IEnumerable<string> Names() => Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
+
+    public IEnumerable<string> Names() =>
+        Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
 
     /// <summary>Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk. A check may read that one first and throw.</summary>
     public void Write(string name, string text, Action<string>? check = null)
     {
-        var file = Place(name); var draft = file + ".new"; Directory.CreateDirectory(Folder);
-        using (var s = new FileStream(draft, FileMode.Create)) { using var w = new StreamWriter(s); w.Write(text); w.Flush(); s.Flush(true); }
+        var file = Place(name);
+        var draft = file + ".new";
+        Directory.CreateDirectory(Folder);
+        using (var s = new FileStream(draft, FileMode.Create))
+        {
+            using var w = new StreamWriter(s);
+            w.Write(text);
+            w.Flush();
+            s.Flush(true);
+        }
         check?.Invoke(File.ReadAllText(draft));
         File.Move(draft, file, true);
     }

@@ -10,23 +10,29 @@ public static class Draw
 
     /// <summary>The same seed gives the same draws.</summary>
     public static void Seed(int seed) => s_random = new(seed);
+
     /// <summary>Drops what is left of scripted draws.</summary>
     public static void Forget() => s_script.Clear();
 
     /// <summary>The next draws in order; with a class name only those made while one of its methods is on the call stack.</summary>
-    public static void Script(string? className, IEnumerable<double> numbers) => s_script.Add((className, new(numbers)));
+    public static void Script(string? className, IEnumerable<double> numbers) =>
+        s_script.Add((className, new(numbers)));
 
     /// <summary>A whole number from low up to, but without, high. Bounds may run downwards.</summary>
     public static int Int(int low, int high)
     {
-        if (Scripted() is { } n) return (int)n;
-        if (low == high) return low;
+        if (Scripted() is { } n)
+            return (int)n;
+        if (low == high)
+            return low;
         return low < high ? (int)s_random.NextInt64(low, high) : (int)(low - s_random.NextInt64(0, (long)low - high));
     }
 
     /// <summary>A number between both bounds, either of them included.</summary>
     public static float Float(float low, float high) =>
-        Scripted() is { } n ? (float)n : low + (high - low) * (float)(s_random.NextInt64(0, (1L << 24) + 1) / (double)(1 << 24));
+        Scripted() is { } n
+            ? (float)n
+            : low + (high - low) * (float)(s_random.NextInt64(0, (1L << 24) + 1) / (double)(1 << 24));
 
     /// <summary>For what only looks different and must not use up the game's draws.</summary>
     public static Random Loose { get; } = new();
@@ -34,11 +40,14 @@ public static class Draw
     /// <summary>What is meant for a class goes before what is meant for anybody.</summary>
     static double? Scripted()
     {
-        if (s_script.Count == 0) return null;
+        if (s_script.Count == 0)
+            return null;
         s_script.RemoveAll(s => s.Numbers.Count == 0);
         if (s_script.Exists(s => s.Class != null))
         {
-            var callers = Callers(); if (s_script.Find(s => callers.Contains(s.Class)).Numbers is { } own) return own.Dequeue();
+            var callers = Callers();
+            if (s_script.Find(s => callers.Contains(s.Class)).Numbers is { } own)
+                return own.Dequeue();
         }
         return s_script.Find(s => s.Class == null).Numbers?.Dequeue();
     }
@@ -48,8 +57,11 @@ public static class Draw
         var names = new HashSet<string?>();
         foreach (var f in new StackTrace(false).GetFrames())
         {
-            var t = f.GetMethod()?.DeclaringType; while (t?.DeclaringType != null) t = t.DeclaringType;
-            if (t != null) names.Add(t.Name);
+            var t = f.GetMethod()?.DeclaringType;
+            while (t?.DeclaringType != null)
+                t = t.DeclaringType;
+            if (t != null)
+                names.Add(t.Name);
         }
         return names;
     }

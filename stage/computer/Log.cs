@@ -11,6 +11,7 @@ public static class Log
 
     /// <summary>Receives every line; the desktop writes them to a file, tests look at them.</summary>
     public static Action<string>? Written;
+
     /// <summary>How many there were since the program began.</summary>
     public static int Errors { get; private set; }
     public static string? LastError { get; private set; }
@@ -21,16 +22,38 @@ public static class Log
     /// <summary>Something went wrong, and the game goes on.</summary>
     public static void Error(string where, string what)
     {
-        Errors++; var text = LastError = $"[{where}] {what}"; int times;
-        lock (s_errors) s_errors[text] = times = s_errors.GetValueOrDefault(text) + 1;
-        if (times <= Most) Put("ERROR " + text + (times == Most ? "\n(from here on this is not written any more)" : ""));
+        Errors++;
+        var text = LastError = $"[{where}] {what}";
+        int times;
+        lock (s_errors)
+            s_errors[text] = times = s_errors.GetValueOrDefault(text) + 1;
+        if (times <= Most)
+            Put("ERROR " + text + (times == Most ? "\n(from here on this is not written any more)" : ""));
     }
 
     /// <summary>The same trouble every frame is told only once.</summary>
-    public static void Once(string where, string what) { lock (s_once) if (!s_once.Add(where + what)) return; Write(where, what); }
+    public static void Once(string where, string what)
+    {
+        lock (s_once)
+            if (!s_once.Add(where + what))
+                return;
+        Write(where, what);
+    }
 
     /// <summary>Tells everything anew, like a program that has just been started.</summary>
-    internal static void Anew() { lock (s_once) s_once.Clear(); lock (s_errors) s_errors.Clear(); }
+    internal static void Anew()
+    {
+        lock (s_once)
+            s_once.Clear();
+        lock (s_errors)
+            s_errors.Clear();
+    }
 
-    static void Put(string line) { if (Written != null) Written(line); else Console.Error.WriteLine(line); }
+    static void Put(string line)
+    {
+        if (Written != null)
+            Written(line);
+        else
+            Console.Error.WriteLine(line);
+    }
 }

@@ -4,6 +4,7 @@ namespace Lumora.Stage;
 public static class Resources
 {
     static Dictionary<string, string>? s_files;
+
     /// <summary>Where all of it lies.</summary>
     public static string Folder => field ??= Locate();
 
@@ -11,13 +12,17 @@ public static class Resources
     public static string? Find(string path, params ReadOnlySpan<string> endings)
     {
         var files = s_files ??= Index();
-        foreach (var e in endings) if (files.TryGetValue(path + e, out var file)) return file;
+        foreach (var e in endings)
+            if (files.TryGetValue(path + e, out var file))
+                return file;
         return null;
     }
 
     /// <summary>The paths of all files with this ending.</summary>
     public static IEnumerable<string> Paths(string ending) =>
-        (s_files ??= Index()).Keys.Where(k => k.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).Select(k => k[..^ending.Length]);
+        (s_files ??= Index())
+            .Keys.Where(k => k.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+            .Select(k => k[..^ending.Length]);
 
     /// <summary>What stands in a file, or null without one.</summary>
     public static string? Text(string path, string ending) => Find(path, ending) is { } f ? File.ReadAllText(f) : null;
@@ -25,7 +30,8 @@ public static class Resources
     static Dictionary<string, string> Index()
     {
         var d = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
-        foreach (var f in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories)) d[f[(Folder.Length + 1)..].Replace('\\', '/')] = f;
+        foreach (var f in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories))
+            d[f[(Folder.Length + 1)..].Replace('\\', '/')] = f;
         return d;
     }
 
@@ -33,7 +39,8 @@ public static class Resources
     static string Locate()
     {
         for (var d = AppContext.BaseDirectory.TrimEnd('/', '\\'); d != null; d = Path.GetDirectoryName(d))
-            if (File.Exists(Path.Combine(d, "resources", "kit.xml"))) return Path.Combine(d, "resources");
+            if (File.Exists(Path.Combine(d, "resources", "kit.xml")))
+                return Path.Combine(d, "resources");
         throw new DirectoryNotFoundException("the folder resources/ is missing beside the program");
     }
 }

@@ -4,18 +4,33 @@ namespace Lumora.Stage;
 public sealed class Sound(bool loops)
 {
     /// <summary>The four of them.</summary>
-    public static readonly Sound Music = new(true), Effect = new(false), Extra = new(false), Extra2 = new(false);
+    public static readonly Sound Music = new(true),
+        Effect = new(false),
+        Extra = new(false),
+        Extra2 = new(false);
     public static readonly Sound[] All = [Music, Effect, Extra, Extra2];
 
     /// <summary>Path of the clip, like "BGM/effect/yeah"; null: none. Setting it stops what played.</summary>
-    public string? Clip { get; set { field = value; IsPlaying = false; Version++; } }
+    public string? Clip
+    {
+        get;
+        set
+        {
+            field = value;
+            IsPlaying = false;
+            Version++;
+        }
+    }
+
     /// <summary>Begins again at its end.</summary>
     public bool Loops { get; set; } = loops;
+
     /// <summary>2 is an octave higher and twice as fast.</summary>
     public float Pitch { get; set; } = 1;
     public float Volume { get; set; } = 1;
     public bool Mute { get; set; }
     public bool IsPlaying { get; internal set; }
+
     /// <summary>Grows with every start, stop and change of the clip, so that the output notices them.</summary>
     public int Version { get; private set; }
 
@@ -23,8 +38,25 @@ public sealed class Sound(bool loops)
     public static event Action<string>? Started;
 
     /// <summary>Plays its clip from the beginning.</summary>
-    public void Play() { if (Clip == null) return; IsPlaying = true; Version++; Started?.Invoke(Clip); }
-    public void Stop() { IsPlaying = false; Version++; }
+    public void Play()
+    {
+        if (Clip == null)
+            return;
+        IsPlaying = true;
+        Version++;
+        Started?.Invoke(Clip);
+    }
+
+    public void Stop()
+    {
+        IsPlaying = false;
+        Version++;
+    }
+
     /// <summary>The output says that a clip has come to its end.</summary>
-    public void Ended(int version) { if (version == Version) IsPlaying = false; }
+    public void Ended(int version)
+    {
+        if (version == Version)
+            IsPlaying = false;
+    }
 }

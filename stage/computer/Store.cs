@@ -17,29 +17,64 @@ public static class Store
 
     /// <summary>The value of a key, or another when it is not there or of another kind.</summary>
     public static int Int(string key, int other = 0) => Value(key) is int i ? i : other;
+
     public static float Float(string key, float other = 0) => Value(key) is float f ? f : other;
+
     public static string Text(string key, string other = "") => Value(key) is string s ? s : other;
+
     public static bool Has(string key) => Value(key) != null;
 
     /// <summary>Remembers a value. A key keeps the kind it was last given.</summary>
-    public static void Set(string key, int value) { if (Value(key) is not int i || i != value) Put(key, value); }
+    public static void Set(string key, int value)
+    {
+        if (Value(key) is not int i || i != value)
+            Put(key, value);
+    }
+
     public static void Set(string key, float value)
     {
-        if (Value(key) is not float f || BitConverter.SingleToInt32Bits(f) != BitConverter.SingleToInt32Bits(value)) Put(key, value);
+        if (Value(key) is not float f || BitConverter.SingleToInt32Bits(f) != BitConverter.SingleToInt32Bits(value))
+            Put(key, value);
     }
-    public static void Set(string key, string value) { if (Value(key) is not string s || s != value) Put(key, value ?? ""); }
-    public static void Delete(string key) { if (Has(key)) Put(key, null); }
-    /// <summary>Forgets everything.</summary>
-    public static void DeleteAll() { lock (s_values) { s_values.Clear(); s_changes = new() { All = true }; } }
 
-    static object? Value(string key) { lock (s_values) return s_values.GetValueOrDefault(key); }
+    public static void Set(string key, string value)
+    {
+        if (Value(key) is not string s || s != value)
+            Put(key, value ?? "");
+    }
+
+    public static void Delete(string key)
+    {
+        if (Has(key))
+            Put(key, null);
+    }
+
+    /// <summary>Forgets everything.</summary>
+    public static void DeleteAll()
+    {
+        lock (s_values)
+        {
+            s_values.Clear();
+            s_changes = new() { All = true };
+        }
+    }
+
+    static object? Value(string key)
+    {
+        lock (s_values)
+            return s_values.GetValueOrDefault(key);
+    }
 
     static void Put(string key, object? value)
     {
         lock (s_values)
         {
-            if (value == null) s_values.Remove(key); else s_values[key] = value;
-            if (s_file != null) s_changes.Keys[key] = value;
+            if (value == null)
+                s_values.Remove(key);
+            else
+                s_values[key] = value;
+            if (s_file != null)
+                s_changes.Keys[key] = value;
         }
     }
 
@@ -56,38 +91,74 @@ public static class Store
     /// <summary>Opens the store in this folder, or one that lives in memory only. Throws StoreInUse when another game has it.</summary>
     public static void Open(string? folder)
     {
-        if (InMemory && s_file == null && folder != null && folder == s_kept) return;
-        Close(); s_kept = folder; if (InMemory) { lock (s_values) s_values.Clear(); return; }
-        if (folder != null) s_file = new(folder, s_values);
-        s_changes = new(); s_since.Restart();
+        if (InMemory && s_file == null && folder != null && folder == s_kept)
+            return;
+        Close();
+        s_kept = folder;
+        if (InMemory)
+        {
+            lock (s_values)
+                s_values.Clear();
+            return;
+        }
+        if (folder != null)
+            s_file = new(folder, s_values);
+        s_changes = new();
+        s_since.Restart();
     }
 
     /// <summary>Hands the changes of whole frames to the writing thread, so that no transaction holds half of what happened.</summary>
     internal static void FrameEnds()
     {
-        if (s_file == null || s_since.Elapsed.TotalSeconds < Gather) return;
-        s_since.Restart(); Hand();
+        if (s_file == null || s_since.Elapsed.TotalSeconds < Gather)
+            return;
+        s_since.Restart();
+        Hand();
     }
 
     static void Hand()
     {
         lock (s_values)
         {
-            if (s_file!.WantsAll) { s_changes = new() { All = true }; foreach (var (k, v) in s_values) s_changes.Keys[k] = v; }
-            if (s_changes.Keys.Count == 0 && !s_changes.All) return;
-            s_changes.Count = s_values.Count; s_file.Write(s_changes); s_changes = new();
+            if (s_file!.WantsAll)
+            {
+                s_changes = new() { All = true };
+                foreach (var (k, v) in s_values)
+                    s_changes.Keys[k] = v;
+            }
+            if (s_changes.Keys.Count == 0 && !s_changes.All)
+                return;
+            s_changes.Count = s_values.Count;
+            s_file.Write(s_changes);
+            s_changes = new();
         }
     }
 
     /// <summary>Writes everything that is not on the disk yet.</summary>
-    public static void Flush() { if (s_file == null) return; Hand(); s_file.Wait(); }
+    public static void Flush()
+    {
+        if (s_file == null)
+            return;
+        Hand();
+        s_file.Wait();
+    }
 
     /// <summary>Writes what is left and lets go of the file.</summary>
     public static void Close()
     {
-        if (s_file != null) { Flush(); s_file.Close(); s_file = null; }
-        if (InMemory) return;
-        lock (s_values) { s_values.Clear(); s_changes = new(); }
+        if (s_file != null)
+        {
+            Flush();
+            s_file.Close();
+            s_file = null;
+        }
+        if (InMemory)
+            return;
+        lock (s_values)
+        {
+            s_values.Clear();
+            s_changes = new();
+        }
     }
 }
 
@@ -96,16 +167,21 @@ sealed class StoreChanges
 {
     /// <summary>Everything before was deleted.</summary>
     public bool All;
+
     /// <summary>New values; null: deleted.</summary>
     public readonly Dictionary<string, object?> Keys = new(StringComparer.Ordinal);
+
     /// <summary>How many keys there are now.</summary>
     public int Count;
 
     /// <summary>Both as one, this first.</summary>
     public StoreChanges Then(StoreChanges next)
     {
-        if (next.All) return next;
-        foreach (var (key, value) in next.Keys) Keys[key] = value;
-        Count = next.Count; return this;
+        if (next.All)
+            return next;
+        foreach (var (key, value) in next.Keys)
+            Keys[key] = value;
+        Count = next.Count;
+        return this;
     }
 }

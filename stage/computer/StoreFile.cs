@@ -14,14 +14,18 @@ public sealed class StoreInUse(string message) : Exception(message);
 /// </summary>
 sealed class StoreFile
 {
-    const string Name = "store.db", Copy = "store.copy.db", Lock = "store.lock";
+    const string Name = "store.db",
+        Copy = "store.copy.db",
+        Lock = "store.lock";
+
     /// <summary>Seconds from one copy to the next while the game runs.</summary>
     const double Between = 300;
 
     sealed class Failure(int code, string what) : Exception(what)
     {
         /// <summary>The file itself is bad; otherwise the disk is full, protected and the like.</summary>
-        public bool Damage => (code & 255) is raw.SQLITE_ERROR or raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB or raw.SQLITE_IOERR;
+        public bool Damage =>
+            (code & 255) is raw.SQLITE_ERROR or raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB or raw.SQLITE_IOERR;
     }
 
     readonly string _folder;
@@ -29,13 +33,17 @@ sealed class StoreFile
     readonly Stopwatch _copied = Stopwatch.StartNew();
     readonly Thread? _thread;
     readonly FileStream? _lock;
-    byte[] _key = new byte[512], _text = new byte[512];
+    byte[] _key = new byte[512],
+        _text = new byte[512];
     sqlite3? _db;
     StoreChanges? _waiting;
-    long _handed, _tried;
-    bool _closing, _changed;
+    long _handed,
+        _tried;
+    bool _closing,
+        _changed;
 
     public string? Trouble { get; private set; }
+
     /// <summary>The file was lost while the game ran: everything has to be written anew.</summary>
     public bool WantsAll { get; private set; }
 
@@ -46,24 +54,43 @@ sealed class StoreFile
     public StoreFile(string folder, Dictionary<string, object> values)
     {
         _folder = Path.GetFullPath(folder);
-        try { Directory.CreateDirectory(_folder); _lock = new(At(Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        try
+        {
+            Directory.CreateDirectory(_folder);
+            _lock = new(At(Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
         catch (IOException e) when ((e.HResult & 0xFFFF) is 11 or 32 or 35) // held by another process on Linux, Windows, macOS
         {
-            throw new StoreInUse($"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder.");
+            throw new StoreInUse(
+                $"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder."
+            );
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Tell(e.Message); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Tell(e.Message);
+        }
         if (_lock == null)
         {
-            if (File.Exists(At(Name))) try
+            if (File.Exists(At(Name)))
+                try
                 {
-                    Load($"file:{Uri.EscapeDataString(At(Name))}?immutable=1", raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI, values);
+                    Load(
+                        $"file:{Uri.EscapeDataString(At(Name))}?immutable=1",
+                        raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI,
+                        values
+                    );
                 }
-                catch (Failure e) { Log.Error("Store", e.Message); }
+                catch (Failure e)
+                {
+                    Log.Error("Store", e.Message);
+                }
             return;
         }
 
-        while (!Read(values)) values.Clear();
-        _thread = new(Work) { Name = "Store", IsBackground = true }; _thread.Start();
+        while (!Read(values))
+            values.Clear();
+        _thread = new(Work) { Name = "Store", IsBackground = true };
+        _thread.Start();
     }
 
     /// <summary>Reads the file, or the copy in its place. False: it was damaged and has been put aside.</summary>
@@ -72,102 +99,192 @@ sealed class StoreFile
         if (!File.Exists(At(Name)))
         {
             Aside(Name + "-wal", null);
-            if (!File.Exists(At(Copy))) return true; // a new game
+            if (!File.Exists(At(Copy)))
+                return true; // a new game
             File.Move(At(Copy), At(Name));
-            Log.Write("Store", $"the last good copy is opened, of {File.GetLastWriteTime(At(Name)):yyyy-MM-dd HH:mm:ss}");
+            Log.Write(
+                "Store",
+                $"the last good copy is opened, of {File.GetLastWriteTime(At(Name)):yyyy-MM-dd HH:mm:ss}"
+            );
         }
         _changed = !File.Exists(At(Copy)) || File.Exists(At(Name + "-wal"));
-        try { Load(At(Name), raw.SQLITE_OPEN_READWRITE, values); return true; }
+        try
+        {
+            Load(At(Name), raw.SQLITE_OPEN_READWRITE, values);
+            return true;
+        }
         catch (Failure e) when (e.Damage)
         {
-            var when = Damaged(); Log.Error("Store", $"{At(Name)} is damaged ({e.Message}) and kept as {when}{Name}");
-            Aside(Name + "-wal", when); Aside(Name, when); return false;
+            var when = Damaged();
+            Log.Error("Store", $"{At(Name)} is damaged ({e.Message}) and kept as {when}{Name}");
+            Aside(Name + "-wal", when);
+            Aside(Name, when);
+            return false;
         }
         catch (Failure e) // a new game in its place would overwrite it
         {
-            _lock!.Dispose(); throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}.");
+            _lock!.Dispose();
+            throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}.");
         }
     }
 
     string Damaged()
     {
-        var when = $"damaged-{DateTime.Now:yyyyMMdd-HHmmss}-"; var free = when;
-        for (var n = 2; File.Exists(At(free + Name)); n++) free = $"{when}{n}-";
+        var when = $"damaged-{DateTime.Now:yyyyMMdd-HHmmss}-";
+        var free = when;
+        for (var n = 2; File.Exists(At(free + Name)); n++)
+            free = $"{when}{n}-";
         return free;
     }
 
     void Aside(string name, string? prefix)
     {
-        if (!File.Exists(At(name))) return;
-        if (prefix == null) File.Delete(At(name)); else File.Move(At(name), At(prefix + name), true);
+        if (!File.Exists(At(name)))
+            return;
+        if (prefix == null)
+            File.Delete(At(name));
+        else
+            File.Move(At(name), At(prefix + name), true);
     }
 
     void Load(string file, int how, Dictionary<string, object>? values)
     {
         var db = Open(file, how);
-        try { Scan(db, values); } finally { db.Dispose(); }
+        try
+        {
+            Scan(db, values);
+        }
+        finally
+        {
+            db.Dispose();
+        }
     }
 
     /// <summary>Reads all keys, into nowhere if only their soundness is asked.</summary>
     static void Scan(sqlite3 db, Dictionary<string, object>? values)
     {
-        int count; using (var s = Prepare(db, "pragma user_version")) { Step(db, s); count = raw.sqlite3_column_int(s, 0); }
+        int count;
+        using (var s = Prepare(db, "pragma user_version"))
+        {
+            Step(db, s);
+            count = raw.sqlite3_column_int(s, 0);
+        }
         values?.EnsureCapacity(count + count / 8);
-        using var row = Prepare(db, "select name, value, mark from keys"); var found = 0;
+        using var row = Prepare(db, "select name, value, mark from keys");
+        var found = 0;
         for (; Step(db, row); found++)
         {
-            var key = raw.sqlite3_column_blob(row, 0); var type = raw.sqlite3_column_type(row, 1); ReadOnlySpan<byte> bytes = []; var number = 0;
-            if (type == raw.SQLITE_INTEGER) number = raw.sqlite3_column_int(row, 1); else bytes = raw.sqlite3_column_blob(row, 1);
+            var key = raw.sqlite3_column_blob(row, 0);
+            var type = raw.sqlite3_column_type(row, 1);
+            ReadOnlySpan<byte> bytes = [];
+            var number = 0;
+            if (type == raw.SQLITE_INTEGER)
+                number = raw.sqlite3_column_int(row, 1);
+            else
+                bytes = raw.sqlite3_column_blob(row, 1);
             var name = Encoding.UTF8.GetString(key);
-            if (Mark(key, type, number, bytes) != raw.sqlite3_column_int(row, 2)) throw new Failure(raw.SQLITE_CORRUPT, $"the key {name} was changed");
-            if (values == null) continue;
-            values[name] = type switch { raw.SQLITE_INTEGER => number, raw.SQLITE_BLOB => BitConverter.ToSingle(bytes), _ => Encoding.UTF8.GetString(bytes) };
+            if (Mark(key, type, number, bytes) != raw.sqlite3_column_int(row, 2))
+                throw new Failure(raw.SQLITE_CORRUPT, $"the key {name} was changed");
+            if (values == null)
+                continue;
+            values[name] = type switch
+            {
+                raw.SQLITE_INTEGER => number,
+                raw.SQLITE_BLOB => BitConverter.ToSingle(bytes),
+                _ => Encoding.UTF8.GetString(bytes),
+            };
         }
-        if (found != count) throw new Failure(raw.SQLITE_CORRUPT, $"{found} keys instead of {count}");
+        if (found != count)
+            throw new Failure(raw.SQLITE_CORRUPT, $"{found} keys instead of {count}");
     }
 
-    static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) => (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
+    static int Mark(ReadOnlySpan<byte> name, int type, int number, ReadOnlySpan<byte> value) =>
+        (int)Add(Add(BitOperations.Crc32C((uint)type, (uint)number), name), value);
 
     static uint Add(uint sum, ReadOnlySpan<byte> bytes)
     {
-        for (; bytes.Length >= 8; bytes = bytes[8..]) sum = BitOperations.Crc32C(sum, BitConverter.ToUInt64(bytes));
-        foreach (var b in bytes) sum = BitOperations.Crc32C(sum, b);
+        for (; bytes.Length >= 8; bytes = bytes[8..])
+            sum = BitOperations.Crc32C(sum, BitConverter.ToUInt64(bytes));
+        foreach (var b in bytes)
+            sum = BitOperations.Crc32C(sum, b);
         return sum;
     }
 
     // ---------------------------------------------------------------- writing
 
-    void Tell(string trouble) { if (Trouble == null) Log.Error("Store", "nothing can be saved: " + trouble); Trouble = trouble; }
+    void Tell(string trouble)
+    {
+        if (Trouble == null)
+            Log.Error("Store", "nothing can be saved: " + trouble);
+        Trouble = trouble;
+    }
 
     public void Write(StoreChanges changes)
     {
-        if (_thread == null) return;
-        lock (_gate) { _waiting = _waiting?.Then(changes) ?? changes; _handed++; WantsAll = false; Monitor.PulseAll(_gate); }
+        if (_thread == null)
+            return;
+        lock (_gate)
+        {
+            _waiting = _waiting?.Then(changes) ?? changes;
+            _handed++;
+            WantsAll = false;
+            Monitor.PulseAll(_gate);
+        }
     }
 
     /// <summary>Waits until everything handed over is on the disk, or could not be written.</summary>
-    public void Wait() { lock (_gate) for (var all = _handed; _thread != null && _tried < all;) Monitor.Wait(_gate); }
+    public void Wait()
+    {
+        lock (_gate)
+            for (var all = _handed; _thread != null && _tried < all; )
+                Monitor.Wait(_gate);
+    }
 
     public void Close()
     {
-        lock (_gate) { _closing = true; Monitor.PulseAll(_gate); }
-        _thread?.Join(); _lock?.Dispose();
+        lock (_gate)
+        {
+            _closing = true;
+            Monitor.PulseAll(_gate);
+        }
+        _thread?.Join();
+        _lock?.Dispose();
     }
 
     void Work()
     {
         for (; ; )
         {
-            StoreChanges? changes; long handed; bool closing;
+            StoreChanges? changes;
+            long handed;
+            bool closing;
             lock (_gate)
             {
-                if (_tried == _handed && !_closing) Monitor.Wait(_gate, 1000);
-                (changes, handed, closing) = (_waiting, _handed, _closing); _waiting = null;
+                if (_tried == _handed && !_closing)
+                    Monitor.Wait(_gate, 1000);
+                (changes, handed, closing) = (_waiting, _handed, _closing);
+                _waiting = null;
             }
-            if (changes != null && !Save(changes)) lock (_gate) if (!WantsAll) _waiting = _waiting == null ? changes : changes.Then(_waiting);
-            lock (_gate) { _tried = handed; Monitor.PulseAll(_gate); }
-            if (_changed && File.Exists(At(Name)) && (closing || !File.Exists(At(Copy)) || _copied.Elapsed.TotalSeconds > Between)) KeepCopy();
-            if (closing) { Disconnect(); return; }
+            if (changes != null && !Save(changes))
+                lock (_gate)
+                    if (!WantsAll)
+                        _waiting = _waiting == null ? changes : changes.Then(_waiting);
+            lock (_gate)
+            {
+                _tried = handed;
+                Monitor.PulseAll(_gate);
+            }
+            if (
+                _changed
+                && File.Exists(At(Name))
+                && (closing || !File.Exists(At(Copy)) || _copied.Elapsed.TotalSeconds > Between)
+            )
+                KeepCopy();
+            if (closing)
+            {
+                Disconnect();
+                return;
+            }
         }
     }
 
@@ -175,50 +292,76 @@ sealed class StoreFile
     {
         try
         {
-            if (_db == null) Connect();
+            if (_db == null)
+                Connect();
             Run(_db!, "begin");
             using (var put = Prepare(_db!, "insert or replace into keys values(?, ?, ?)"))
             using (var delete = Prepare(_db!, "delete from keys where name = ?"))
             {
-                if (changes.All) Run(_db!, "delete from keys");
-                foreach (var (key, value) in changes.Keys) Save(value == null ? delete : put, key, value);
+                if (changes.All)
+                    Run(_db!, "delete from keys");
+                foreach (var (key, value) in changes.Keys)
+                    Save(value == null ? delete : put, key, value);
             }
             Run(_db!, $"pragma user_version = {changes.Count}; commit");
-            if (Trouble != null) { Trouble = null; Log.Write("Store", "everything is saved again"); }
+            if (Trouble != null)
+            {
+                Trouble = null;
+                Log.Write("Store", "everything is saved again");
+            }
             return _changed = true;
         }
         catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
         {
-            Tell(e.Message); Disconnect();
-            if (e is Failure { Damage: true } && File.Exists(At(Name))) try
+            Tell(e.Message);
+            Disconnect();
+            if (e is Failure { Damage: true } && File.Exists(At(Name)))
+                try
                 {
                     Load(At(Name), raw.SQLITE_OPEN_READWRITE, null);
                 }
-                catch (Failure f) when (f.Damage) { var when = Damaged(); Aside(Name + "-wal", when); Aside(Name, when); WantsAll = true; }
+                catch (Failure f) when (f.Damage)
+                {
+                    var when = Damaged();
+                    Aside(Name + "-wal", when);
+                    Aside(Name, when);
+                    WantsAll = true;
+                }
             return false;
         }
     }
 
     void Save(sqlite3_stmt s, string key, object? value)
     {
-        var name = Bytes(key, ref _key); raw.sqlite3_bind_text(s, 1, name);
+        var name = Bytes(key, ref _key);
+        raw.sqlite3_bind_text(s, 1, name);
         if (value != null)
         {
-            ReadOnlySpan<byte> bytes = []; var (type, number) = (raw.SQLITE_INTEGER, 0);
-            if (value is int i) raw.sqlite3_bind_int(s, 2, number = i);
+            ReadOnlySpan<byte> bytes = [];
+            var (type, number) = (raw.SQLITE_INTEGER, 0);
+            if (value is int i)
+                raw.sqlite3_bind_int(s, 2, number = i);
             else if (value is float f)
             {
-                type = raw.SQLITE_BLOB; BitConverter.TryWriteBytes(_text, f); raw.sqlite3_bind_blob(s, 2, bytes = _text.AsSpan(0, 4));
+                type = raw.SQLITE_BLOB;
+                BitConverter.TryWriteBytes(_text, f);
+                raw.sqlite3_bind_blob(s, 2, bytes = _text.AsSpan(0, 4));
             }
-            else { type = raw.SQLITE_TEXT; raw.sqlite3_bind_text(s, 2, bytes = Bytes((string)value, ref _text)); }
+            else
+            {
+                type = raw.SQLITE_TEXT;
+                raw.sqlite3_bind_text(s, 2, bytes = Bytes((string)value, ref _text));
+            }
             raw.sqlite3_bind_int(s, 3, Mark(name, type, number, bytes));
         }
-        Step(_db!, s); raw.sqlite3_reset(s);
+        Step(_db!, s);
+        raw.sqlite3_reset(s);
     }
 
     static ReadOnlySpan<byte> Bytes(string text, ref byte[] room)
     {
-        if (room.Length < text.Length * 3) room = new byte[text.Length * 4];
+        if (room.Length < text.Length * 3)
+            room = new byte[text.Length * 4];
         return room.AsSpan(0, Encoding.UTF8.GetBytes(text, room));
     }
 
@@ -228,11 +371,18 @@ sealed class StoreFile
         var draft = At(Copy + ".new");
         try
         {
-            Disconnect(); File.Copy(At(Name), draft, true); Load(draft, raw.SQLITE_OPEN_READWRITE, null);
-            using (var f = new FileStream(draft, FileMode.Open, FileAccess.Write)) f.Flush(true);
-            File.Move(draft, At(Copy), true); _changed = false;
+            Disconnect();
+            File.Copy(At(Name), draft, true);
+            Load(draft, raw.SQLITE_OPEN_READWRITE, null);
+            using (var f = new FileStream(draft, FileMode.Open, FileAccess.Write))
+                f.Flush(true);
+            File.Move(draft, At(Copy), true);
+            _changed = false;
         }
-        catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException) { Log.Error("Store", "no copy could be made: " + e.Message); }
+        catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
+        {
+            Log.Error("Store", "no copy could be made: " + e.Message);
+        }
         _copied.Restart();
     }
 
@@ -242,28 +392,57 @@ sealed class StoreFile
     {
         if (!File.Exists(At(Name))) // made beside it and then put in its place, so that it is never there by halves
         {
-            var draft = At(Name + ".new"); File.Delete(draft); File.Delete(draft + "-journal");
-            using (var db = Open(draft, raw.SQLITE_OPEN_READWRITE | raw.SQLITE_OPEN_CREATE)) Run(db, "create table keys(name text primary key, value, mark int) without rowid");
+            var draft = At(Name + ".new");
+            File.Delete(draft);
+            File.Delete(draft + "-journal");
+            using (var db = Open(draft, raw.SQLITE_OPEN_READWRITE | raw.SQLITE_OPEN_CREATE))
+                Run(db, "create table keys(name text primary key, value, mark int) without rowid");
             File.Move(draft, At(Name));
         }
         _db = Open(At(Name), raw.SQLITE_OPEN_READWRITE);
         Run(_db, "pragma journal_mode = wal; pragma synchronous = normal");
     }
 
-    void Disconnect() { _db?.Dispose(); _db = null; }
+    void Disconnect()
+    {
+        _db?.Dispose();
+        _db = null;
+    }
 
     static sqlite3 Open(string file, int how)
     {
-        Batteries_V2.Init(); var code = raw.sqlite3_open_v2(file, out var db, how | raw.SQLITE_OPEN_NOMUTEX, null);
-        if (code == raw.SQLITE_OK) { raw.sqlite3_exec(db, "pragma locking_mode = exclusive"); return db; } // nobody else comes near, which spares a file
-        using (db) throw new Failure(code, raw.sqlite3_errstr(code).utf8_to_string());
+        Batteries_V2.Init();
+        var code = raw.sqlite3_open_v2(file, out var db, how | raw.SQLITE_OPEN_NOMUTEX, null);
+        if (code == raw.SQLITE_OK)
+        {
+            raw.sqlite3_exec(db, "pragma locking_mode = exclusive");
+            return db;
+        } // nobody else comes near, which spares a file
+        using (db)
+            throw new Failure(code, raw.sqlite3_errstr(code).utf8_to_string());
     }
 
-    static void Check(sqlite3 db, int code) { if (code != raw.SQLITE_OK) throw new Failure(code, raw.sqlite3_errmsg(db).utf8_to_string()); }
+    static void Check(sqlite3 db, int code)
+    {
+        if (code != raw.SQLITE_OK)
+            throw new Failure(code, raw.sqlite3_errmsg(db).utf8_to_string());
+    }
+
     static void Run(sqlite3 db, string commands) => Check(db, raw.sqlite3_exec(db, commands));
-    static sqlite3_stmt Prepare(sqlite3 db, string command) { Check(db, raw.sqlite3_prepare_v2(db, command, out var s)); return s; }
+
+    static sqlite3_stmt Prepare(sqlite3 db, string command)
+    {
+        Check(db, raw.sqlite3_prepare_v2(db, command, out var s));
+        return s;
+    }
+
     static bool Step(sqlite3 db, sqlite3_stmt s)
     {
-        var code = raw.sqlite3_step(s); if (code == raw.SQLITE_ROW) return true; if (code != raw.SQLITE_DONE) Check(db, code); return false;
+        var code = raw.sqlite3_step(s);
+        if (code == raw.SQLITE_ROW)
+            return true;
+        if (code != raw.SQLITE_DONE)
+            Check(db, code);
+        return false;
     }
 }

@@ -5,11 +5,17 @@ namespace Lumora.Stage;
 /// <summary>One small picture of an effect at one moment. The box of the effect has its middle at 0 0, y upwards.</summary>
 public struct Grain
 {
-    public float X, Y, Turn, Alpha;
+    public float X,
+        Y,
+        Turn,
+        Alpha;
+
     /// <summary>Units across, on its longer side.</summary>
     public float Size;
+
     /// <summary>Which of the pictures; how far it is turned on edge, 0 to 1.</summary>
-    public int Sprite; public float Tilt;
+    public int Sprite;
+    public float Tilt;
     public SKColor Colour;
 }
 
@@ -26,17 +32,22 @@ public sealed record EffectKind(string[] Sprites, int Count, float Lasts, Effect
     {
         public float Any(int i, int what)
         {
-            var h = (uint)i * 0x9E3779B1 ^ (uint)what * 0x85EBCA6B ^ (uint)Seed * 0xC2B2AE35; h = (h ^ h >> 16) * 0x85EBCA6B;
-            h = (h ^ h >> 13) * 0xC2B2AE35; h ^= h >> 16;
+            var h = (uint)i * 0x9E3779B1 ^ (uint)what * 0x85EBCA6B ^ (uint)Seed * 0xC2B2AE35;
+            h = (h ^ h >> 16) * 0x85EBCA6B;
+            h = (h ^ h >> 13) * 0xC2B2AE35;
+            h ^= h >> 16;
             return (h >> 8) / (float)(1 << 24);
         }
+
         public float Any(int i, int what, float low, float high) => low + (high - low) * Any(i, what);
     }
 
     /// <summary>Adds its light to what is beneath.</summary>
     public bool Light { get; init; }
+
     /// <summary>Seen only where the object's picture is.</summary>
     public bool Inside { get; init; }
+
     /// <summary>Stays inside the box, whose corners are this round; below 0 it flies where it likes.</summary>
     public float Round { get; init; } = -1;
 }
@@ -44,14 +55,18 @@ public sealed record EffectKind(string[] Sprites, int Count, float Lasts, Effect
 /// <summary>Shows an effect on an object, all over the screen if that has no size.</summary>
 public sealed class Effect(string kind, EffectKind how, string[]? sprites = null, int count = 0, int seed = 0) : View
 {
-    readonly EffectKind _how = how; readonly string[] _sprites = sprites ?? how.Sprites; readonly int _seed = seed;
+    readonly EffectKind _how = how;
+    readonly string[] _sprites = sprites ?? how.Sprites;
+    readonly int _seed = seed;
     readonly SKRect[] _cells = new SKRect[count > 0 ? count : how.Count];
     readonly SKRotationScaleMatrix[] _places = new SKRotationScaleMatrix[count > 0 ? count : how.Count];
     readonly SKColor[] _colours = new SKColor[count > 0 ? count : how.Count];
 
     public string Kind { get; } = kind;
+
     /// <summary>Game time of its beginning.</summary>
     public double Began { get; private set; } = Scene.Time;
+
     /// <summary>Begins anew after a while.</summary>
     public bool Loops { get; init; }
     public float Lasts => _how.Lasts;
@@ -65,32 +80,56 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
 
     static readonly SKPaint s_paint = new() { IsAntialias = true };
 
-    Atlas? _atlas; float _dots;
+    Atlas? _atlas;
+    float _dots;
 
     public override void Draw(SKCanvas c, Node node)
     {
-        var t = (float)(Scene.Time - Began); if (Loops && _how.Lasts > 0) t %= _how.Lasts;
-        if (t < 0 || _how.Lasts > 0 && t >= _how.Lasts) return;
+        var t = (float)(Scene.Time - Began);
+        if (Loops && _how.Lasts > 0)
+            t %= _how.Lasts;
+        if (t < 0 || _how.Lasts > 0 && t >= _how.Lasts)
+            return;
         var size = node.Size == default ? new(Scene.Width, Scene.Height) : node.Size;
         var f = new EffectKind.Field(size.X, size.Y, _cells.Length, _seed);
-        var dots = Painter.Dots(c); if (_atlas == null || dots != _dots) { _atlas = Atlas.Of(_sprites, dots); _dots = dots; }
-        if (_atlas is not { } atlas) return;
-        var tint = node.Hue; var strength = Painter.Strength;
+        var dots = Painter.Dots(c);
+        if (_atlas == null || dots != _dots)
+        {
+            _atlas = Atlas.Of(_sprites, dots);
+            _dots = dots;
+        }
+        if (_atlas is not { } atlas)
+            return;
+        var tint = node.Hue;
+        var strength = Painter.Strength;
         for (var i = 0; i < _cells.Length; i++)
         {
-            var g = new Grain { Alpha = 1, Colour = SKColors.White, Sprite = i % _sprites.Length, Size = 50 }; _how.Where(ref g, f, i, t);
-            var alpha = Math.Clamp(g.Alpha * tint.Alpha * strength, 0, 1); var cell = _cells[i] = atlas.Cell(g.Sprite, g.Tilt);
+            var g = new Grain
+            {
+                Alpha = 1,
+                Colour = SKColors.White,
+                Sprite = i % _sprites.Length,
+                Size = 50,
+            };
+            _how.Where(ref g, f, i, t);
+            var alpha = Math.Clamp(g.Alpha * tint.Alpha * strength, 0, 1);
+            var cell = _cells[i] = atlas.Cell(g.Sprite, g.Tilt);
             var k = alpha <= 0 ? 0 : g.Size / atlas.Longest(g.Sprite);
             _places[i] = SKRotationScaleMatrix.CreateDegrees(k, -g.Turn, g.X, -g.Y, cell.Width / 2, cell.Height / 2);
             _colours[i] = Painter.Tinted(g.Colour, tint).WithAlpha((byte)(alpha * 255));
         }
-        s_paint.BlendMode = _how.Light ? SKBlendMode.Plus : _how.Inside ? SKBlendMode.SrcATop : SKBlendMode.SrcOver; c.Save();
+        s_paint.BlendMode =
+            _how.Light ? SKBlendMode.Plus
+            : _how.Inside ? SKBlendMode.SrcATop
+            : SKBlendMode.SrcOver;
+        c.Save();
         if (_how.Round >= 0)
         {
             using var box = new SKRoundRect(SKRect.Inflate(node.Box, -9, -9), _how.Round, _how.Round);
             c.ClipRoundRect(box, SKClipOperation.Intersect, true);
         }
-        c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint); c.Restore();
+        c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint);
+        c.Restore();
     }
 
     /// <summary>All pictures of an effect on one sheet, each also in eight steps on its way to its edge.</summary>
@@ -100,9 +139,12 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
         static readonly Dictionary<(string, int), Atlas?> s_all = [];
 
         public required SKImage Image;
-        SKRect[] _cells; float[] _longest;
+        SKRect[] _cells;
+        float[] _longest;
 
-        public SKRect Cell(int sprite, float tilt) => _cells[sprite * Steps + Math.Clamp((int)(tilt * Steps), 0, Steps - 1)];
+        public SKRect Cell(int sprite, float tilt) =>
+            _cells[sprite * Steps + Math.Clamp((int)(tilt * Steps), 0, Steps - 1)];
+
         public float Longest(int sprite) => _longest[sprite];
 
         /// <summary>Null while a worker makes it.</summary>
@@ -110,29 +152,55 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
         {
             var k = Math.Clamp((int)MathF.Ceiling(dots * 2), 1, 4);
             var key = (sprites.Length == 1 ? sprites[0] : string.Join(' ', sprites), k);
-            if (s_all.TryGetValue(key, out var known) && (known != null || !Pictures.Exact)) return known;
-            var pictures = Array.ConvertAll(sprites, s => Pictures.Find(s)); if (Pictures.Exact) return s_all[key] = Make(pictures, k / 2f);
-            s_all[key] = null; Pictures.Work(() => { var made = Make(pictures, k / 2f); return () => s_all[key] = made; }); return null;
+            if (s_all.TryGetValue(key, out var known) && (known != null || !Pictures.Exact))
+                return known;
+            var pictures = Array.ConvertAll(sprites, s => Pictures.Find(s));
+            if (Pictures.Exact)
+                return s_all[key] = Make(pictures, k / 2f);
+            s_all[key] = null;
+            Pictures.Work(() =>
+            {
+                var made = Make(pictures, k / 2f);
+                return () => s_all[key] = made;
+            });
+            return null;
         }
 
         static Atlas Make(Picture?[] pictures, float scale)
         {
-            const int gap = 2; var sizes = Array.ConvertAll(pictures, p => p?.Size ?? new(10, 10)); var cells = new SKRect[pictures.Length * Steps];
-            var width = sizes.Max(s => s.Width) * scale * Steps + gap * (Steps + 1); var height = sizes.Sum(s => s.Height * scale + gap) + gap;
-            using var surface = SKSurface.Create(new SKImageInfo((int)width + 1, (int)height + 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-            var c = surface.Canvas; c.Clear(SKColors.Transparent); float y = gap;
+            const int gap = 2;
+            var sizes = Array.ConvertAll(pictures, p => p?.Size ?? new(10, 10));
+            var cells = new SKRect[pictures.Length * Steps];
+            var width = sizes.Max(s => s.Width) * scale * Steps + gap * (Steps + 1);
+            var height = sizes.Sum(s => s.Height * scale + gap) + gap;
+            using var surface = SKSurface.Create(
+                new SKImageInfo((int)width + 1, (int)height + 1, SKImageInfo.PlatformColorType, SKAlphaType.Premul)
+            );
+            var c = surface.Canvas;
+            c.Clear(SKColors.Transparent);
+            float y = gap;
             for (var i = 0; i < pictures.Length; i++)
             {
-                float x = gap, w = sizes[i].Width * scale, h = sizes[i].Height * scale;
+                float x = gap,
+                    w = sizes[i].Width * scale,
+                    h = sizes[i].Height * scale;
                 using var flat = pictures[i]?.Make((int)MathF.Ceiling(w), (int)MathF.Ceiling(h));
                 for (var s = 0; s < Steps; s++)
                 {
-                    var box = SKRect.Create(x, y, w * MathF.Max(.1f, MathF.Cos(s * MathF.PI / 2 / Steps)), h); cells[i * Steps + s] = box;
-                    if (flat != null) c.DrawImage(flat, box, Pictures.Smooth); x += w + gap;
+                    var box = SKRect.Create(x, y, w * MathF.Max(.1f, MathF.Cos(s * MathF.PI / 2 / Steps)), h);
+                    cells[i * Steps + s] = box;
+                    if (flat != null)
+                        c.DrawImage(flat, box, Pictures.Smooth);
+                    x += w + gap;
                 }
                 y += h + gap;
             }
-            return new() { Image = surface.Snapshot(), _cells = cells, _longest = Array.ConvertAll(sizes, s => MathF.Max(s.Width, s.Height) * scale) };
+            return new()
+            {
+                Image = surface.Snapshot(),
+                _cells = cells,
+                _longest = Array.ConvertAll(sizes, s => MathF.Max(s.Width, s.Height) * scale),
+            };
         }
     }
 }
@@ -141,9 +209,16 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
 sealed class EffectLife : Component
 {
     public bool Leaves;
+
     protected internal override void Shown()
     {
-        if (Node.View is not Effect e) return;
-        e.Restart(); if (Leaves && e.Lasts > 0 && !e.Loops) { Cancel(Node.Remove); After(e.Lasts, Node.Remove); }
+        if (Node.View is not Effect e)
+            return;
+        e.Restart();
+        if (Leaves && e.Lasts > 0 && !e.Loops)
+        {
+            Cancel(Node.Remove);
+            After(e.Lasts, Node.Remove);
+        }
     }
 }

@@ -10,10 +10,13 @@ public sealed class Block
 
     public required IReadOnlyList<Line> Lines { get; init; }
     public required float Size { get; init; }
+
     /// <summary>From one line to the next.</summary>
     public required float Step { get; init; }
+
     /// <summary>Letters of a text that is too long are made narrower.</summary>
     public float Squeeze { get; init; } = 1;
+
     /// <summary>False: something had to be left out, or runs over the edge.</summary>
     public bool Fits { get; init; } = true;
     public float Width { get; init; }
@@ -30,23 +33,44 @@ public static class Letters
     /// <summary>A piece of text in its faces at the size of 100.</summary>
     sealed record Shape(float Width, (SKTypeface Face, ushort[] Glyphs, SKPoint[] Places)[] Runs);
 
-    static readonly SKTypeface s_jua = Open("Jua_400Regular"), s_round = Open("ChironGoRoundTC_700Bold"), s_mali = Open("Mali_700Bold");
-    static readonly SKTypeface[][] s_faces = [[s_jua, s_round, s_mali], [s_jua, s_mali, s_round], [s_round, s_mali]];
+    static readonly SKTypeface s_jua = Open("Jua_400Regular"),
+        s_round = Open("ChironGoRoundTC_700Bold"),
+        s_mali = Open("Mali_700Bold");
+    static readonly SKTypeface[][] s_faces =
+    [
+        [s_jua, s_round, s_mali],
+        [s_jua, s_mali, s_round],
+        [s_round, s_mali],
+    ];
     static readonly Dictionary<SKTypeface, SKShaper> s_shapers = [];
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
     static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
-    static readonly Dictionary<string, Shape>[] s_shapes = [[], [], [], []];
+    static readonly Dictionary<string, Shape>[] s_shapes =
+    [
+        [],
+        [],
+        [],
+        [],
+    ];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
     /// <summary>In place of a font that is missing or broken stands that of the system, if it has one.</summary>
     internal static SKTypeface Open(string name)
     {
-        if (Resources.Find("fonts/" + name, ".ttf") is { } file && SKTypeface.FromFile(file) is { } face) return face;
-        Log.Error("Letters", "no font " + name); return SKTypeface.Default;
+        if (Resources.Find("fonts/" + name, ".ttf") is { } file && SKTypeface.FromFile(file) is { } face)
+            return face;
+        Log.Error("Letters", "no font " + name);
+        return SKTypeface.Default;
     }
 
     /// <summary>Languages that share their faces.</summary>
-    static int Group => Texts.Language switch { 1 or 2 => 0, 7 => 1, _ => 2 };
+    static int Group =>
+        Texts.Language switch
+        {
+            1 or 2 => 0,
+            7 => 1,
+            _ => 2,
+        };
 
     /// <summary>The round face has its stops and commas in the middle, as in Taiwan; in Japan and China they stand at the lower left.</summary>
     static bool LowStops => Texts.Language is 4 or 5;
@@ -56,41 +80,77 @@ public static class Letters
     static float Scale(SKTypeface f) => f == s_jua ? 1 : .92f;
 
     static SKFont Font(SKTypeface face) => s_fonts.TryGetValue(face, out var f) ? f : s_fonts[face] = Font(face, Unit);
+
     static SKFont Font(SKTypeface face, float size) =>
-        new(face, size * Scale(face)) { Edging = SKFontEdging.Antialias, Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+        new(face, size * Scale(face))
+        {
+            Edging = SKFontEdging.Antialias,
+            Subpixel = true,
+            Hinting = SKFontHinting.None,
+            LinearMetrics = true,
+        };
 
     static SKTypeface Face(int rune)
     {
-        var faces = s_faces[Group]; foreach (var f in faces) if (Font(f).ContainsGlyph(rune)) return f;
+        var faces = s_faces[Group];
+        foreach (var f in faces)
+            if (Font(f).ContainsGlyph(rune))
+                return f;
         return faces[0];
     }
 
     /// <summary>Characters that no face has.</summary>
     public static string Missing(string text) =>
-        string.Concat(text.EnumerateRunes().Where(r => r.Value is not ('\n' or 0x200B or 0x200D) && !s_faces[Group].Any(f => Font(f).ContainsGlyph(r.Value))));
+        string.Concat(
+            text.EnumerateRunes()
+                .Where(r =>
+                    r.Value is not ('\n' or 0x200B or 0x200D)
+                    && !s_faces[Group].Any(f => Font(f).ContainsGlyph(r.Value))
+                )
+        );
 
     static Shape Shaped(string text)
     {
-        var all = s_shapes[LowStops ? 3 : Group]; if (all.TryGetValue(text, out var known)) return known;
-        var runs = new List<(SKTypeface, ushort[], SKPoint[])>(); float x = 0; var start = 0; SKTypeface? now = null;
-        for (var i = 0; i < text.Length;)
+        var all = s_shapes[LowStops ? 3 : Group];
+        if (all.TryGetValue(text, out var known))
+            return known;
+        var runs = new List<(SKTypeface, ushort[], SKPoint[])>();
+        float x = 0;
+        var start = 0;
+        SKTypeface? now = null;
+        for (var i = 0; i < text.Length; )
         {
-            var pair = char.IsSurrogatePair(text, i); var rune = pair ? char.ConvertToUtf32(text, i) : text[i];
+            var pair = char.IsSurrogatePair(text, i);
+            var rune = pair ? char.ConvertToUtf32(text, i) : text[i];
             var face = rune is ' ' or 0x200B or 0x200D or >= 0xFE00 and <= 0xFE0F ? now ?? Face(' ') : Face(rune);
-            if (now != null && face != now) { Run(text[start..i], now); start = i; }
-            now = face; i += pair ? 2 : 1;
+            if (now != null && face != now)
+            {
+                Run(text[start..i], now);
+                start = i;
+            }
+            now = face;
+            i += pair ? 2 : 1;
         }
-        if (now != null) Run(text[start..], now);
-        if (all.Count > 6000) all.Clear();
+        if (now != null)
+            Run(text[start..], now);
+        if (all.Count > 6000)
+            all.Clear();
         return all[text] = new(x, [.. runs]);
 
         void Run(string part, SKTypeface face)
         {
-            if (!s_shapers.TryGetValue(face, out var shaper)) s_shapers[face] = shaper = new(face);
-            var r = shaper.Shape(part, Font(face)); var places = new SKPoint[r.Points.Length];
-            for (var i = 0; i < places.Length; i++) places[i] = new(r.Points[i].X + x, r.Points[i].Y);
-            if (LowStops && face == s_round) for (var i = 0; i < places.Length; i++) if (s_stops.Contains(r.Codepoints[i])) places[i].Offset(-.27f * Unit, .25f * Unit);
-            runs.Add((face, Array.ConvertAll(r.Codepoints, c => (ushort)c), places)); x += r.Width;
+            if (!s_shapers.TryGetValue(face, out var shaper))
+                s_shapers[face] = shaper = new(face);
+            var r = shaper.Shape(part, Font(face));
+            var places = new SKPoint[r.Points.Length];
+            for (var i = 0; i < places.Length; i++)
+                places[i] = new(r.Points[i].X + x, r.Points[i].Y);
+            if (LowStops && face == s_round)
+                for (var i = 0; i < places.Length; i++)
+                    if (s_stops.Contains(r.Codepoints[i]))
+                        places[i].Offset(-.27f * Unit, .25f * Unit);
+            runs.Add((face, Array.ConvertAll(r.Codepoints, c => (ushort)c), places));
+            x += r.Width;
         }
     }
 
@@ -101,39 +161,75 @@ public static class Letters
     /// <summary>Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; Japanese, if there is room, only where a phrase ends.</summary>
     static List<string> Pieces(string line, bool phrases)
     {
-        var list = new List<string>(); var start = 0; const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%";
+        var list = new List<string>();
+        var start = 0;
+        const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%";
         for (var i = 1; i < line.Length; i++)
         {
-            char a = line[i - 1], b = line[i]; // a number keeps its unit
-            var wide = (Wide(a) || Wide(b)) && !never.Contains(b) && a is not ('「' or '『' or '（') && !char.IsDigit(a) && !char.IsLowSurrogate(b);
-            if (wide && phrases) wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide) { list.Add(line[start..i]); start = i; }
+            char a = line[i - 1],
+                b = line[i]; // a number keeps its unit
+            var wide =
+                (Wide(a) || Wide(b))
+                && !never.Contains(b)
+                && a is not ('「' or '『' or '（')
+                && !char.IsDigit(a)
+                && !char.IsLowSurrogate(b);
+            if (wide && phrases)
+                wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide)
+            {
+                list.Add(line[start..i]);
+                start = i;
+            }
         }
-        list.Add(line[start..]); return list;
+        list.Add(line[start..]);
+        return list;
         static bool Soft(char c) => c is >= '\u3040' and < '\u30A0';
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }
 
     /// <summary>The pieces of every paragraph with their widths at the size of 100, with and without the blank at their end.</summary>
     static List<List<(string Text, float Width, float Bare)>> Measured(string text, bool phrases) =>
-        [.. text.Split('\n').Select(p => Pieces(p, phrases).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList())];
+        [
+            .. text.Split('\n')
+                .Select(p =>
+                    Pieces(p, phrases).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList()
+                ),
+        ];
 
-    static (int Count, float Width) Break(List<List<(string Text, float Width, float Bare)>> text, float room, List<Block.Line>? lines = null)
+    static (int Count, float Width) Break(
+        List<List<(string Text, float Width, float Bare)>> text,
+        float room,
+        List<Block.Line>? lines = null
+    )
     {
-        var count = 0; var widest = 0f;
+        var count = 0;
+        var widest = 0f;
         foreach (var paragraph in text)
         {
-            float now = 0, bare = 0; var start = 0;
+            float now = 0,
+                bare = 0;
+            var start = 0;
             for (var i = 0; i < paragraph.Count; i++)
             {
-                if (i > start && now + paragraph[i].Bare > room) { End(i, false); start = i; now = 0; }
-                bare = now + paragraph[i].Bare; now += paragraph[i].Width;
+                if (i > start && now + paragraph[i].Bare > room)
+                {
+                    End(i, false);
+                    start = i;
+                    now = 0;
+                }
+                bare = now + paragraph[i].Bare;
+                now += paragraph[i].Width;
             }
             End(paragraph.Count, true);
             void End(int end, bool last)
             {
-                count++; widest = MathF.Max(widest, last ? now : bare); if (lines == null) return;
-                var s = string.Concat(paragraph.Skip(start).Take(end - start).Select(p => p.Text)).Replace("\u200B", "");
+                count++;
+                widest = MathF.Max(widest, last ? now : bare);
+                if (lines == null)
+                    return;
+                var s = string.Concat(paragraph.Skip(start).Take(end - start).Select(p => p.Text))
+                    .Replace("\u200B", "");
                 lines.Add(new(last ? s : s.TrimEnd(' '), last ? now : bare));
             }
         }
@@ -145,30 +241,67 @@ public static class Letters
     /// quarters again, and at last ends in three dots. A text of several lines takes one line more, or narrower letters where its box
     /// has no room for that. Numbers are never cut. Without fit it keeps its size.
     /// </summary>
-    public static Block Set(string text, float size, float line, float room, float high = -1, int lines = 1, bool fit = true)
+    public static Block Set(
+        string text,
+        float size,
+        float line,
+        float room,
+        float high = -1,
+        int lines = 1,
+        bool fit = true
+    )
     {
-        if (room <= 0) room = 9999;
-        var key = (text, size, line, room, high, lines, fit, Texts.Language); if (s_blocks.TryGetValue(key, out var known)) return known;
-        if (s_blocks.Count > 3000) s_blocks.Clear();
+        if (room <= 0)
+            room = 9999;
+        var key = (text, size, line, room, high, lines, fit, Texts.Language);
+        if (s_blocks.TryGetValue(key, out var known))
+            return known;
+        if (s_blocks.Count > 3000)
+            s_blocks.Clear();
         var isOne = lines == 1 && !text.Contains('\n');
-        return s_blocks[key] = isOne ? One(text.Replace("\u200B", ""), size, line, room, fit) : Many(text, size, line, room, high, lines, fit);
+        return s_blocks[key] = isOne
+            ? One(text.Replace("\u200B", ""), size, line, room, fit)
+            : Many(text, size, line, room, high, lines, fit);
     }
 
     static Block One(string text, float size, float line, float room, bool fit)
     {
-        float full = Width(text, size), least = Least(size), k = full <= room || !fit ? size : MathF.Max(least, size * room / full), wide = Width(text, k);
-        var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(.75f, room / wide); var fits = wide * squeeze <= room + 1;
+        float full = Width(text, size),
+            least = Least(size),
+            k = full <= room || !fit ? size : MathF.Max(least, size * room / full),
+            wide = Width(text, k);
+        var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(.75f, room / wide);
+        var fits = wide * squeeze <= room + 1;
         if (!fits && fit && text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c))) // a number is never cut
         {
-            k *= room / (wide * squeeze); wide = Width(text, k); fits = true;
+            k *= room / (wide * squeeze);
+            wide = Width(text, k);
+            fits = true;
         }
         if (!fits && fit)
         {
-            int low = 0, high = text.Length - 1; // the longest beginning that leaves room for three dots
-            while (low < high) { var mid = (low + high + 1) / 2; if (Width(Cut(mid), k) * squeeze <= room + 1) low = mid; else high = mid - 1; }
-            text = Cut(low); wide = Width(text, k);
+            int low = 0,
+                high = text.Length - 1; // the longest beginning that leaves room for three dots
+            while (low < high)
+            {
+                var mid = (low + high + 1) / 2;
+                if (Width(Cut(mid), k) * squeeze <= room + 1)
+                    low = mid;
+                else
+                    high = mid - 1;
+            }
+            text = Cut(low);
+            wide = Width(text, k);
         }
-        return new() { Lines = [new(text, wide * squeeze)], Size = k, Step = k * line, Width = wide * squeeze, Squeeze = squeeze, Fits = fits };
+        return new()
+        {
+            Lines = [new(text, wide * squeeze)],
+            Size = k,
+            Step = k * line,
+            Width = wide * squeeze,
+            Squeeze = squeeze,
+            Fits = fits,
+        };
         string Cut(int n) => text[..(n > 0 && char.IsHighSurrogate(text[n - 1]) ? n - 1 : n)].TrimEnd() + "...";
     }
 
@@ -176,38 +309,78 @@ public static class Letters
 
     static Block Many(string text, float size, float line, float room, float high, int lines, bool fit)
     {
-        if (text.Any(c => c is >= '\u0E00' and < '\u0E80')) line = MathF.Max(line, 1.36f); // Thai has marks above and below
-        var k = size; var least = fit ? Least(size) : size; var pieces = Measured(text, Texts.Language == 4);
-        if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room))) pieces = Measured(text, false);
-        int count; float wide; bool good; lines = Math.Max(lines, pieces.Count);
+        if (text.Any(c => c is >= '\u0E00' and < '\u0E80'))
+            line = MathF.Max(line, 1.36f); // Thai has marks above and below
+        var k = size;
+        var least = fit ? Least(size) : size;
+        var pieces = Measured(text, Texts.Language == 4);
+        if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room)))
+            pieces = Measured(text, false);
+        int count;
+        float wide;
+        bool good;
+        lines = Math.Max(lines, pieces.Count);
         for (; ; k = MathF.Max(least, k - 2))
         {
-            (count, wide) = Break(pieces, room * Unit / k); wide *= k / Unit;
+            (count, wide) = Break(pieces, room * Unit / k);
+            wide *= k / Unit;
             good = count <= lines && wide <= room + 1 && (high <= 0 || count * k * line <= high + 2);
-            if (good || k <= least) break;
+            if (good || k <= least)
+                break;
         }
         var squeeze = 1f;
         if (!good && fit && (high > 0 || wide > room + 1)) // no room for one line more, or a long word: narrower letters
-            for (float s = .97f, narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? .65f : .75f; s >= narrowest && !good; s -= .02f)
+            for (
+                float s = .97f, narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? .65f : .75f;
+                s >= narrowest && !good;
+                s -= .02f
+            )
             {
                 var (n, w) = Break(pieces, room * Unit / k / s);
                 good = n <= lines && w * k * s / Unit <= room + 1 && (high <= 0 || n * k * line <= high + 2);
-                if (good) { squeeze = s; count = n; wide = w * k / Unit; }
+                if (good)
+                {
+                    squeeze = s;
+                    count = n;
+                    wide = w * k / Unit;
+                }
             }
-        var set = new List<Block.Line>(); var scale = k / Unit * squeeze; wide = 0;
+        var set = new List<Block.Line>();
+        var scale = k / Unit * squeeze;
+        wide = 0;
         foreach (var paragraph in pieces)
         {
-            List<List<(string, float, float)>> one = [paragraph]; var use = room / scale; var (rows, widest) = Break(one, use);
+            List<List<(string, float, float)>> one = [paragraph];
+            var use = room / scale;
+            var (rows, widest) = Break(one, use);
             if (rows > 1) // lines of about the same length
             {
-                float low = widest * .5f, top = widest + .5f;
-                for (var i = 0; i < 7; i++) { var mid = (low + top) / 2; var (n, w) = Break(one, mid); if (n > rows || w > mid + 1) low = mid; else top = mid; }
-                if (Break(one, top).Count == rows) use = top;
+                float low = widest * .5f,
+                    top = widest + .5f;
+                for (var i = 0; i < 7; i++)
+                {
+                    var mid = (low + top) / 2;
+                    var (n, w) = Break(one, mid);
+                    if (n > rows || w > mid + 1)
+                        low = mid;
+                    else
+                        top = mid;
+                }
+                if (Break(one, top).Count == rows)
+                    use = top;
             }
             wide = MathF.Max(wide, Break(one, use, set).Width * scale);
         }
         var fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1;
-        return new() { Lines = [.. set.Select(l => l with { Width = l.Width * scale })], Size = k, Step = k * line, Width = wide, Squeeze = squeeze, Fits = fits };
+        return new()
+        {
+            Lines = [.. set.Select(l => l with { Width = l.Width * scale })],
+            Size = k,
+            Step = k * line,
+            Width = wide,
+            Squeeze = squeeze,
+            Fits = fits,
+        };
     }
 
     // ---------------------------------------------------------------- drawing
@@ -215,28 +388,46 @@ public static class Letters
     /// <summary>How far the baseline lies below the middle of a line, as a part of the size: the middle is that of capitals or signs.</summary>
     static float Middle(SKTypeface face, bool signs)
     {
-        if (s_middles.TryGetValue((face, signs), out var m)) return m;
-        Font(face).MeasureText(signs ? face == s_jua ? "한" : "国" : "Hx0", out var box);
+        if (s_middles.TryGetValue((face, signs), out var m))
+            return m;
+        Font(face)
+            .MeasureText(
+                signs
+                    ? face == s_jua
+                        ? "한"
+                        : "国"
+                    : "Hx0",
+                out var box
+            );
         return s_middles[(face, signs)] = -box.MidY / Unit;
     }
 
     static (SKTextBlob, float, float)[] Glyphs(Block block)
     {
-        var all = new List<(SKTextBlob, float, float)>(); var k = block.Size / Unit; var y = -block.Height / 2;
+        var all = new List<(SKTextBlob, float, float)>();
+        var k = block.Size / Unit;
+        var y = -block.Height / 2;
         foreach (var line in block.Lines)
         {
             if (line.Text != "")
             {
-                var shape = Shaped(line.Text); var face = Face(line.Text[0]);
+                var shape = Shaped(line.Text);
+                var face = Face(line.Text[0]);
                 var signs = face != s_mali && line.Text.Any(c => c is >= '\u1100' and < '\uFF00');
                 using var build = new SKTextBlobBuilder();
                 foreach (var (f, glyphs, places) in shape.Runs)
                 {
-                    if (glyphs.Length == 0) continue;
-                    using var font = Font(f, block.Size); var run = build.AllocatePositionedRun(font, glyphs.Length); glyphs.CopyTo(run.Glyphs);
-                    var to = run.Positions; for (var i = 0; i < places.Length; i++) to[i] = new(places[i].X * k, places[i].Y * k);
+                    if (glyphs.Length == 0)
+                        continue;
+                    using var font = Font(f, block.Size);
+                    var run = build.AllocatePositionedRun(font, glyphs.Length);
+                    glyphs.CopyTo(run.Glyphs);
+                    var to = run.Positions;
+                    for (var i = 0; i < places.Length; i++)
+                        to[i] = new(places[i].X * k, places[i].Y * k);
                 }
-                if (build.Build() is { } blob) all.Add((blob, line.Width, y + block.Step / 2 + block.Size * Middle(face, signs)));
+                if (build.Build() is { } blob)
+                    all.Add((blob, line.Width, y + block.Step / 2 + block.Size * Middle(face, signs)));
             }
             y += block.Step;
         }
@@ -246,23 +437,57 @@ public static class Letters
     static readonly SKPaint s_paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
 
     /// <summary>Draws a block into a box: at its left edge, in the middle or at its right one.</summary>
-    public static void Draw(SKCanvas c, Block block, TextStyle style, SKColor colour, SKRect box, char align, float alpha = 1)
+    public static void Draw(
+        SKCanvas c,
+        Block block,
+        TextStyle style,
+        SKColor colour,
+        SKRect box,
+        char align,
+        float alpha = 1
+    )
     {
         var p = s_paint;
         foreach (var (blob, width, base_) in block.Drawn ??= Glyphs(block))
         {
-            float x = align switch { 'l' or 's' => box.Left, 'r' or 'e' => box.Right - width, _ => box.MidX - width / 2 }, y = box.MidY + base_;
-            if (block.Squeeze != 1) { c.Save(); c.Translate(x, 0); c.Scale(block.Squeeze, 1); x = 0; }
+            float x = align switch
+                {
+                    'l' or 's' => box.Left,
+                    'r' or 'e' => box.Right - width,
+                    _ => box.MidX - width / 2,
+                },
+                y = box.MidY + base_;
+            if (block.Squeeze != 1)
+            {
+                c.Save();
+                c.Translate(x, 0);
+                c.Scale(block.Squeeze, 1);
+                x = 0;
+            }
             if (style.Drop is { } drop)
             {
-                if (style.Edge != null) Wide();
-                p.Color = Fade(drop); c.DrawText(blob, x, y + style.DropDepth, p);
+                if (style.Edge != null)
+                    Wide();
+                p.Color = Fade(drop);
+                c.DrawText(blob, x, y + style.DropDepth, p);
             }
-            if (style.Edge is { } edge) { Wide(); p.Color = Fade(edge); c.DrawText(blob, x, y, p); }
-            p.Style = SKPaintStyle.Fill; p.Color = Fade(colour); c.DrawText(blob, x, y, p);
-            if (block.Squeeze != 1) c.Restore();
+            if (style.Edge is { } edge)
+            {
+                Wide();
+                p.Color = Fade(edge);
+                c.DrawText(blob, x, y, p);
+            }
+            p.Style = SKPaintStyle.Fill;
+            p.Color = Fade(colour);
+            c.DrawText(blob, x, y, p);
+            if (block.Squeeze != 1)
+                c.Restore();
         }
-        void Wide() { p.Style = SKPaintStyle.StrokeAndFill; p.StrokeWidth = style.EdgeWidth * 2; }
+        void Wide()
+        {
+            p.Style = SKPaintStyle.StrokeAndFill;
+            p.StrokeWidth = style.EdgeWidth * 2;
+        }
         SKColor Fade(SKColor k) => alpha >= 1 ? k : k.WithAlpha((byte)(k.Alpha * alpha));
     }
 }

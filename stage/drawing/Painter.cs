@@ -9,16 +9,29 @@ public static partial class Painter
     /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
     public static void Draw(SKCanvas canvas, Node root)
     {
-        Layout.Update(root); Pictures.Tidy(); Figures.Tidy();
-        canvas.GetLocalClipBounds(out var seen); if (!root.Active) return;
-        var whole = root.Box; whole.Intersect(seen); // the canvas tells its bounds a little too large
+        Layout.Update(root);
+        Pictures.Tidy();
+        Figures.Tidy();
+        canvas.GetLocalClipBounds(out var seen);
+        if (!root.Active)
+            return;
+        var whole = root.Box;
+        whole.Intersect(seen); // the canvas tells its bounds a little too large
         if (FindCover(root, 0, 0, whole))
         {
-            if (s_cover[0] != s_last) s_under = 0; else if (++s_under == 10) Prepare(canvas, root, seen);
+            if (s_cover[0] != s_last)
+                s_under = 0;
+            else if (++s_under == 10)
+                Prepare(canvas, root, seen);
             s_last = s_cover[0];
         }
-        if (root == Scene.Root) { Moves = false; Troupe.Rehearse(canvas); }
-        Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha); s_cover.Clear();
+        if (root == Scene.Root)
+        {
+            Moves = false;
+            Troupe.Rehearse(canvas);
+        }
+        Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
+        s_cover.Clear();
     }
 
     // ---------------------------------------------------------------- what lies beneath a solid ground is not drawn
@@ -26,30 +39,54 @@ public static partial class Painter
     /// <summary>A solid ground over the whole canvas, then its parents: what was drawn before it cannot be seen. Empty without one.</summary>
     static readonly List<Node> s_cover = [];
     static Node? s_last;
+
     /// <summary>For how many drawings the same one has been there.</summary>
     static int s_under;
 
     /// <summary>Looks for it from the front.</summary>
     static bool FindCover(Node n, float x, float y, SKRect seen)
     {
-        var coat = n.Proto?.Coat ?? Coat.None; if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || n.Clips || !n.CanTap) return false;
+        var coat = n.Proto?.Coat ?? Coat.None;
+        if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || n.Clips || !n.CanTap)
+            return false;
         for (var i = n.Children.Count - 1; i >= 0; i--)
         {
             var c = n.Children[i];
-            if (!c.Active || c.Covered || c._alpha < 1 || c.Worn || c.Played != null || c.Sway != null || !IsUpright(c)) continue;
-            float cx = x + n.Slide.X + c._at.X, cy = y - n.Slide.Y - c._at.Y; var b = c.Box; b.Offset(cx, cy);
-            if (!b.Contains(seen) && c._size != default) continue;
-            if (FindCover(c, cx, cy, seen)) { s_cover.Add(n); return true; }
-            if (b.Contains(seen) && IsSolid(c)) { s_cover.Add(c); s_cover.Add(n); return true; }
+            if (!c.Active || c.Covered || c._alpha < 1 || c.Worn || c.Played != null || c.Sway != null || !IsUpright(c))
+                continue;
+            float cx = x + n.Slide.X + c._at.X,
+                cy = y - n.Slide.Y - c._at.Y;
+            var b = c.Box;
+            b.Offset(cx, cy);
+            if (!b.Contains(seen) && c._size != default)
+                continue;
+            if (FindCover(c, cx, cy, seen))
+            {
+                s_cover.Add(n);
+                return true;
+            }
+            if (b.Contains(seen) && IsSolid(c))
+            {
+                s_cover.Add(c);
+                s_cover.Add(n);
+                return true;
+            }
         }
         return false;
     }
 
     static bool IsSolid(Node n)
     {
-        var coat = n.Proto?.Coat ?? Coat.None; if (coat.Filter != null || coat.Blend != null || coat.Radius > 0 || !n.CanTap) return false;
-        if (coat.Fill?.All(c => c.Alpha == 255) == true) return true;
-        return coat.Fit == "stretch" && n.Hue == White && n.Fill == 1 && n.Shows is { Length: > 0 } && n.Picture is { IsSolid: true };
+        var coat = n.Proto?.Coat ?? Coat.None;
+        if (coat.Filter != null || coat.Blend != null || coat.Radius > 0 || !n.CanTap)
+            return false;
+        if (coat.Fill?.All(c => c.Alpha == 255) == true)
+            return true;
+        return coat.Fit == "stretch"
+            && n.Hue == White
+            && n.Fill == 1
+            && n.Shows is { Length: > 0 }
+            && n.Picture is { IsSolid: true };
     }
 
     internal static bool IsUpright(Node n) => n._scale == Vector2.One && n._turn == 0 && !n.Mirrored;
@@ -57,9 +94,15 @@ public static partial class Painter
     /// <summary>Draws into nothing what is covered, so that its pictures are there when it comes to light.</summary>
     static void Prepare(SKCanvas canvas, Node root, SKRect seen)
     {
-        var cover = s_cover.ToArray(); s_cover.Clear(); using var recorder = new SKPictureRecorder();
-        canvas.GetDeviceClipBounds(out var pixels); var c = recorder.BeginRecording(pixels); c.SetMatrix(canvas.TotalMatrix);
-        Body(c, root, 0, 0, seen, Dots(canvas), root.Alpha); recorder.EndRecording().Dispose(); s_cover.AddRange(cover);
+        var cover = s_cover.ToArray();
+        s_cover.Clear();
+        using var recorder = new SKPictureRecorder();
+        canvas.GetDeviceClipBounds(out var pixels);
+        var c = recorder.BeginRecording(pixels);
+        c.SetMatrix(canvas.TotalMatrix);
+        Body(c, root, 0, 0, seen, Dots(canvas), root.Alpha);
+        recorder.EndRecording().Dispose();
+        s_cover.AddRange(cover);
     }
 
     // ---------------------------------------------------------------- the tree
@@ -69,26 +112,53 @@ public static partial class Painter
     /// <summary>The paint of a layer that is mixed with what is beneath once all of it has been drawn.</summary>
     static SKPaint Layer(float alpha = 1, SKColorFilter? filter = null, SKBlendMode blend = SKBlendMode.SrcOver)
     {
-        s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); s_layer.ColorFilter = filter; s_layer.BlendMode = blend; return s_layer;
+        s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+        s_layer.ColorFilter = filter;
+        s_layer.BlendMode = blend;
+        return s_layer;
     }
 
     /// <summary>How many pixels a unit has on this canvas.</summary>
-    public static float Dots(SKCanvas canvas) { var m = canvas.TotalMatrix; return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY)); }
+    public static float Dots(SKCanvas canvas)
+    {
+        var m = canvas.TotalMatrix;
+        return MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
+    }
 
     /// <summary>Something that is seen moves by itself: the next frame has to be drawn as well.</summary>
-    public static bool Moves { get => field || Pictures.Waiting; private set; }
+    public static bool Moves
+    {
+        get => field || Pictures.Waiting;
+        private set;
+    }
 
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
-        if (n.Covered) return;
-        var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha); n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
+        if (n.Covered)
+            return;
+        var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha);
+        n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
         n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
-        if (alpha <= 0 || n.Worn && n.Children.Count == 0) return; // the person shows a layer's picture, but not what the game has put on it
-        x += at.X; y -= at.Y; if (s_lists > 0 && Rests(n, x, y, seen)) return;
-        if (scale == Vector2.One && turn == 0 && !n.Mirrored) { Body(c, n, x, y, seen, dots, alpha); return; }
-        if (scale.X == 0 || scale.Y == 0) return;
-        c.Save(); c.Translate(x, y); if (turn != 0) c.RotateDegrees(-turn); c.Scale(n.Mirrored ? -scale.X : scale.X, scale.Y);
-        c.GetLocalClipBounds(out seen); Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha);
+        if (alpha <= 0 || n.Worn && n.Children.Count == 0)
+            return; // the person shows a layer's picture, but not what the game has put on it
+        x += at.X;
+        y -= at.Y;
+        if (s_lists > 0 && Rests(n, x, y, seen))
+            return;
+        if (scale == Vector2.One && turn == 0 && !n.Mirrored)
+        {
+            Body(c, n, x, y, seen, dots, alpha);
+            return;
+        }
+        if (scale.X == 0 || scale.Y == 0)
+            return;
+        c.Save();
+        c.Translate(x, y);
+        if (turn != 0)
+            c.RotateDegrees(-turn);
+        c.Scale(n.Mirrored ? -scale.X : scale.X, scale.Y);
+        c.GetLocalClipBounds(out seen);
+        Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha);
         c.Restore(); // pictures are made for its size at rest
     }
 
@@ -98,89 +168,175 @@ public static partial class Painter
     /// <summary>A cell far out of sight in its list, with everything in it.</summary>
     static bool Rests(Node n, float x, float y, SKRect seen)
     {
-        if (n._size.X <= 0 || n._size.Y <= 0) return false;
-        var b = n.Box; var more = 60 + MathF.Max(b.Width, b.Height) / 2;
+        if (n._size.X <= 0 || n._size.Y <= 0)
+            return false;
+        var b = n.Box;
+        var more = 60 + MathF.Max(b.Width, b.Height) / 2;
         var k = MathF.Max(1, MathF.Max(MathF.Abs(n._scale.X), MathF.Abs(n._scale.Y)));
-        return y + b.Bottom * k + more < seen.Top || y + b.Top * k - more > seen.Bottom || x + b.Right * k + more < seen.Left || x + b.Left * k - more > seen.Right;
+        return y + b.Bottom * k + more < seen.Top
+            || y + b.Top * k - more > seen.Bottom
+            || x + b.Right * k + more < seen.Left
+            || x + b.Left * k - more > seen.Right;
     }
 
     static void Body(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float alpha)
     {
-        var b = n.Box; b.Offset(x, y); var coat = n.Proto?.Coat ?? Coat.None; var view = n.View; var clips = coat.Clip >= 0 || n.Clips;
+        var b = n.Box;
+        b.Offset(x, y);
+        var coat = n.Proto?.Coat ?? Coat.None;
+        var view = n.View;
+        var clips = coat.Clip >= 0 || n.Clips;
         var apart = b.Right < seen.Left || b.Left > seen.Right || b.Bottom < seen.Top || b.Top > seen.Bottom;
-        if (apart && clips) return;
-        if (n.Playing is { Moves: true } || n.Sway is { Loops: true }) Moves = true;
-        var filter = coat.Filter ?? (!n.CanTap ? s_off : n.Sway is { Dark: > 0 } s ? Dark(s.Dark) : null);
+        if (apart && clips)
+            return;
+        if (n.Playing is { Moves: true } || n.Sway is { Loops: true })
+            Moves = true;
+        var filter =
+            coat.Filter
+            ?? (
+                !n.CanTap ? s_off
+                : n.Sway is { Dark: > 0 } s ? Dark(s.Dark)
+                : null
+            );
         var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
         var layer = filter != null || coat.Blend != null || alpha < 1 && many;
-        if (layer) { var all = Extent(n); all.Offset(x, y); c.SaveLayer(all, Layer(alpha, filter, coat.Blend ?? SKBlendMode.SrcOver)); alpha = 1; }
-        var hidden = false; var first = 0;
+        if (layer)
+        {
+            var all = Extent(n);
+            all.Offset(x, y);
+            c.SaveLayer(all, Layer(alpha, filter, coat.Blend ?? SKBlendMode.SrcOver));
+            alpha = 1;
+        }
+        var hidden = false;
+        var first = 0;
         if (s_cover.Count > 0 && s_cover[^1] == n)
         {
-            s_cover.RemoveAt(s_cover.Count - 1); if (s_cover.Count > 0) { hidden = true; while (n.Children[first] != s_cover[^1]) first++; }
+            s_cover.RemoveAt(s_cover.Count - 1);
+            if (s_cover.Count > 0)
+            {
+                hidden = true;
+                while (n.Children[first] != s_cover[^1])
+                    first++;
+            }
         }
         if (!apart && !hidden)
         {
-            if (!coat.Plain) Back(c, coat, n, b, alpha);
+            if (!coat.Plain)
+                Back(c, coat, n, b, alpha);
             if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
             {
                 var inner = n.Played?.Effect is { Inside: true } e ? e : null;
-                if (inner != null) c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), Layer());
-                Sprite(c, n, coat, picture, b, dots, alpha); if (inner != null) { Show(c, n, inner, x, y, b, seen, false, alpha); c.Restore(); }
+                if (inner != null)
+                    c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), Layer());
+                Sprite(c, n, coat, picture, b, dots, alpha);
+                if (inner != null)
+                {
+                    Show(c, n, inner, x, y, b, seen, false, alpha);
+                    c.Restore();
+                }
             }
             if (n.IsLabel && n.Words is { } words)
-                Letters.Draw(c, words, n.Style, n.TextColour ?? coat.Colour ?? n.Style.Colour, b, n.Align is { Length: > 0 } a ? a[0] : coat.Align, alpha);
-            if (coat.Arc != null) Arc(c, coat, n, b, alpha);
+                Letters.Draw(
+                    c,
+                    words,
+                    n.Style,
+                    n.TextColour ?? coat.Colour ?? n.Style.Colour,
+                    b,
+                    n.Align is { Length: > 0 } a ? a[0] : coat.Align,
+                    alpha
+                );
+            if (coat.Arc != null)
+                Arc(c, coat, n, b, alpha);
         }
-        if (n.Played?.Effect is { Inside: false } light) Show(c, n, light, x, y, b, seen, apart, alpha);
-        if (view != null) Show(c, n, view, x, y, b, seen, apart, alpha);
+        if (n.Played?.Effect is { Inside: false } light)
+            Show(c, n, light, x, y, b, seen, apart, alpha);
+        if (view != null)
+            Show(c, n, view, x, y, b, seen, apart, alpha);
         if (n.Children.Count > 0 || n.Leaving != null)
         {
-            if (coat.Mask != null) Masked(c, n, x, y, seen, dots, b, coat.Mask);
-            else if (!clips) Inside(c, n, x, y, seen, dots, first);
+            if (coat.Mask != null)
+                Masked(c, n, x, y, seen, dots, b, coat.Mask);
+            else if (!clips)
+                Inside(c, n, x, y, seen, dots, first);
             else
             {
-                c.Save(); seen.Intersect(b); var list = n.Get<Scroll>(); if (list != null) s_lists++;
-                if (coat.Clip > 0) Round(c, b, coat.Clip); else c.ClipRect(b);
-                if (list != null && coat.Fade is { } f && list.Fade(f) is { } fade) Faded(c, n, x, y, seen, dots, fade, b, list.Lies);
-                else Inside(c, n, x, y, seen, dots);
-                if (list != null) s_lists--;
+                c.Save();
+                seen.Intersect(b);
+                var list = n.Get<Scroll>();
+                if (list != null)
+                    s_lists++;
+                if (coat.Clip > 0)
+                    Round(c, b, coat.Clip);
+                else
+                    c.ClipRect(b);
+                if (list != null && coat.Fade is { } f && list.Fade(f) is { } fade)
+                    Faded(c, n, x, y, seen, dots, fade, b, list.Lies);
+                else
+                    Inside(c, n, x, y, seen, dots);
+                if (list != null)
+                    s_lists--;
                 c.Restore();
             }
         }
-        if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over) over.Draw(c, b, dots);
-        if (layer) c.Restore();
+        if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over)
+            over.Draw(c, b, dots);
+        if (layer)
+            c.Restore();
     }
 
     /// <summary>Children are seen only where a picture is.</summary>
     static void Masked(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, SKRect b, string mask)
     {
-        seen.Intersect(b); c.Save(); c.ClipRect(b); c.SaveLayer(b, Layer()); Inside(c, n, x, y, seen, dots);
-        c.SaveLayer(b, Layer(blend: SKBlendMode.DstIn)); Pictures.Find(mask)?.Draw(c, b, dots); c.Restore(); c.Restore(); c.Restore();
+        seen.Intersect(b);
+        c.Save();
+        c.ClipRect(b);
+        c.SaveLayer(b, Layer());
+        Inside(c, n, x, y, seen, dots);
+        c.SaveLayer(b, Layer(blend: SKBlendMode.DstIn));
+        Pictures.Find(mask)?.Draw(c, b, dots);
+        c.Restore();
+        c.Restore();
+        c.Restore();
     }
 
     /// <summary>All that an object may cover with what lies in it, seen from its point: as large as a layer must be.</summary>
     static SKRect Extent(Node n)
     {
-        var coat = n.Proto?.Coat ?? Coat.None; var r = n.Box;
+        var coat = n.Proto?.Coat ?? Coat.None;
+        var r = n.Box;
         if (coat.Clip < 0 && !n.Clips)
             foreach (var c in n.Children)
             {
-                if (!c.Active) continue;
-                var inner = Extent(c); var (wide, high) = (MathF.Abs(c._scale.X), MathF.Abs(c._scale.Y));
-                if (c._turn != 0 || c.Played != null || c.Sway != null) { var far = MathF.Max(inner.Width, inner.Height) / 2 + 60; inner.Inflate(far, far); }
+                if (!c.Active)
+                    continue;
+                var inner = Extent(c);
+                var (wide, high) = (MathF.Abs(c._scale.X), MathF.Abs(c._scale.Y));
+                if (c._turn != 0 || c.Played != null || c.Sway != null)
+                {
+                    var far = MathF.Max(inner.Width, inner.Height) / 2 + 60;
+                    inner.Inflate(far, far);
+                }
                 inner = new(inner.Left * wide, inner.Top * high, inner.Right * wide, inner.Bottom * high);
-                if (c.Mirrored) (inner.Left, inner.Right) = (-inner.Right, -inner.Left);
-                inner.Offset(c._at.X + n.Slide.X, -c._at.Y - n.Slide.Y); r = SKRect.Union(r, inner);
+                if (c.Mirrored)
+                    (inner.Left, inner.Right) = (-inner.Right, -inner.Left);
+                inner.Offset(c._at.X + n.Slide.X, -c._at.Y - n.Slide.Y);
+                r = SKRect.Union(r, inner);
             }
-        var more = 30 + coat.Shadow * 2 + (n.View == null ? 0 : MathF.Max(n.View.Reach, MathF.Max(n._size.X, n._size.Y) / 2));
-        r.Inflate(more, more); return r;
+        var more =
+            30 + coat.Shadow * 2 + (n.View == null ? 0 : MathF.Max(n.View.Reach, MathF.Max(n._size.X, n._size.Y) / 2));
+        r.Inflate(more, more);
+        return r;
     }
 
     static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)
     {
-        var all = n.Children; for (var i = first; i < all.Count; i++) if (all[i].Active) Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
-        if (n.Leaving is { } gone) foreach (var g in gone) Node(c, g, x, y, seen, dots);
+        var all = n.Children;
+        for (var i = first; i < all.Count; i++)
+            if (all[i].Active)
+                Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
+        if (n.Leaving is { } gone)
+            foreach (var g in gone)
+                Node(c, g, x, y, seen, dots);
     }
 
     /// <summary>How solid the view is that is being drawn: for those that follow it themselves.</summary>
@@ -188,47 +344,79 @@ public static partial class Painter
 
     static void Show(SKCanvas c, Node n, View view, float x, float y, SKRect b, SKRect seen, bool apart, float alpha)
     {
-        if (apart && Far(b, seen, view.Reach)) return;
-        if (view.Moves) Moves = true;
-        c.Save(); c.Translate(x, y);
+        if (apart && Far(b, seen, view.Reach))
+            return;
+        if (view.Moves)
+            Moves = true;
+        c.Save();
+        c.Translate(x, y);
         var tinted = !view.Tints && n.Hue != White;
-        if (tinted) c.SaveLayer(Layer(1, Tint(n.Hue)));
-        Strength = alpha; view.Draw(c, n); if (tinted) c.Restore(); c.Restore();
+        if (tinted)
+            c.SaveLayer(Layer(1, Tint(n.Hue)));
+        Strength = alpha;
+        view.Draw(c, n);
+        if (tinted)
+            c.Restore();
+        c.Restore();
     }
 
-    static bool Far(SKRect b, SKRect seen, float reach) { b.Inflate(reach, reach); return !b.IntersectsWith(seen); }
+    static bool Far(SKRect b, SKRect seen, float reach)
+    {
+        b.Inflate(reach, reach);
+        return !b.IntersectsWith(seen);
+    }
 
     /// <summary>What scrolls on fades at the edges, so that a cut row reads as "there is more". Only the edges need a layer.</summary>
     static void Faded(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float[] fade, SKRect b, bool lies)
     {
         if (lies)
         {
-            float first = b.Left + fade[0], last = b.Right - fade[1];
-            Part(new(first, b.Top, last, b.Bottom), null); Part(new(b.Left, b.Top, first, b.Bottom), s_in); Part(new(last, b.Top, b.Right, b.Bottom), s_out);
+            float first = b.Left + fade[0],
+                last = b.Right - fade[1];
+            Part(new(first, b.Top, last, b.Bottom), null);
+            Part(new(b.Left, b.Top, first, b.Bottom), s_in);
+            Part(new(last, b.Top, b.Right, b.Bottom), s_out);
         }
         else
         {
-            float first = b.Top + fade[0], last = b.Bottom - fade[1];
-            Part(new(b.Left, first, b.Right, last), null); Part(new(b.Left, b.Top, b.Right, first), s_in); Part(new(b.Left, last, b.Right, b.Bottom), s_out);
+            float first = b.Top + fade[0],
+                last = b.Bottom - fade[1];
+            Part(new(b.Left, first, b.Right, last), null);
+            Part(new(b.Left, b.Top, b.Right, first), s_in);
+            Part(new(b.Left, last, b.Right, b.Bottom), s_out);
         }
 
         void Part(SKRect part, SKColor[]? fades)
         {
-            var here = SKRect.Intersect(seen, part); if (here.Width <= 0 || here.Height <= 0) return;
-            c.Save(); c.ClipRect(part); if (fades == null) { Inside(c, n, x, y, here, dots); c.Restore(); return; }
-            c.SaveLayer(part, Layer()); Inside(c, n, x, y, here, dots);
+            var here = SKRect.Intersect(seen, part);
+            if (here.Width <= 0 || here.Height <= 0)
+                return;
+            c.Save();
+            c.ClipRect(part);
+            if (fades == null)
+            {
+                Inside(c, n, x, y, here, dots);
+                c.Restore();
+                return;
+            }
+            c.SaveLayer(part, Layer());
+            Inside(c, n, x, y, here, dots);
             var end = lies ? new SKPoint(part.Right, part.Top) : new(part.Left, part.Bottom);
             using var shader = SKShader.CreateLinearGradient(part.Location, end, fades, SKShaderTileMode.Clamp);
-            using var p = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = shader }; c.DrawRect(SKRect.Inflate(part, 3, 3), p);
-            c.Restore(); c.Restore();
+            using var p = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = shader };
+            c.DrawRect(SKRect.Inflate(part, 3, 3), p);
+            c.Restore();
+            c.Restore();
         }
     }
 
-    static readonly SKColor[] s_in = [SKColors.Transparent, SKColors.Black], s_out = [SKColors.Black, SKColors.Transparent];
+    static readonly SKColor[] s_in = [SKColors.Transparent, SKColors.Black],
+        s_out = [SKColors.Black, SKColors.Transparent];
 
     /// <summary>From here on only what lies in the box with these round corners is seen.</summary>
     static void Round(SKCanvas c, SKRect box, float radius)
     {
-        using var shape = new SKRoundRect(box, radius, radius); c.ClipRoundRect(shape, SKClipOperation.Intersect, true);
+        using var shape = new SKRoundRect(box, radius, radius);
+        c.ClipRoundRect(shape, SKClipOperation.Intersect, true);
     }
 }

@@ -16,8 +16,10 @@ public static partial class Pictures
 
     /// <summary>Images may take this much; what has not been seen for longest goes first.</summary>
     public static long Budget { get; set; } = 64 << 20;
+
     /// <summary>What all images take at the moment.</summary>
     public static long Bytes { get; internal set; }
+
     /// <summary>Everything is drawn at once and exactly: for single pictures, plays and tests.</summary>
     public static bool Exact { get; set; }
 
@@ -37,6 +39,7 @@ public static partial class Pictures
 
     /// <summary>Some pictures are still being drawn.</summary>
     public static bool Waiting => s_waiting > 0 || IsCoarse;
+
     /// <summary>Something large was drawn in a hurry and wants to be drawn again.</summary>
     internal static bool IsCoarse;
 
@@ -46,48 +49,79 @@ public static partial class Pictures
         s_waiting++;
         ThreadPool.QueueUserWorkItem(_ =>
         {
-            try { s_done.Enqueue(make()); }
-            catch (Exception e) { Log.Error("Pictures", e.ToString()); s_done.Enqueue(static () => { }); } // it stays unseen
+            try
+            {
+                s_done.Enqueue(make());
+            }
+            catch (Exception e)
+            {
+                Log.Error("Pictures", e.ToString());
+                s_done.Enqueue(static () => { });
+            } // it stays unseen
         });
     }
 
     /// <summary>Once a frame: takes over what workers have made, and lets images go that nobody has seen for a while when there are too many.</summary>
     internal static void Tidy()
     {
-        Spent = default; IsCoarse = false; while (s_done.TryDequeue(out var done)) { s_waiting--; done(); }
-        for (var age = 600L; Bytes > Budget && age >= 2; age /= 4) foreach (var p in s_pictures.Values) p.Forget(Scene.Frame - age);
+        Spent = default;
+        IsCoarse = false;
+        while (s_done.TryDequeue(out var done))
+        {
+            s_waiting--;
+            done();
+        }
+        for (var age = 600L; Bytes > Budget && age >= 2; age /= 4)
+            foreach (var p in s_pictures.Values)
+                p.Forget(Scene.Frame - age);
     }
 
     // ---------------------------------------------------------------- finding
 
-    [GeneratedRegex("<svg[^>]*? width=\"([\\d.]+)\" height=\"([\\d.]+)\"")] private static partial Regex Head();
+    [GeneratedRegex("<svg[^>]*? width=\"([\\d.]+)\" height=\"([\\d.]+)\"")]
+    private static partial Regex Head();
 
     static Dictionary<string, float[]> Nine()
     {
         var d = new Dictionary<string, float[]>(StringComparer.OrdinalIgnoreCase);
         foreach (var line in (Resources.Text("nine", ".tsv") ?? "").Split('\n').Skip(1))
-            if (line.Split('\t') is { Length: > 4 } l) d[l[0]] = [.. l[1..5].Select(Proto.Float)];
+            if (line.Split('\t') is { Length: > 4 } l)
+                d[l[0]] = [.. l[1..5].Select(Proto.Float)];
         return d;
     }
 
     /// <summary>The picture of this path, or null for none. In place of a missing one stands a soft shape, and the log says so once.</summary>
     public static Picture? Find(string? path)
     {
-        if (string.IsNullOrEmpty(path)) return null;
-        if (s_pictures.TryGetValue(path, out var known) && (known.Asked < 0 || known.Asked == Sources.Count)) return known;
-        var drawing = Look(path); if (drawing == null) Log.Once("Pictures", "no picture " + path);
-        return s_pictures[path] = new(path, drawing ?? s_missing, (s_nine ??= Nine()).GetValueOrDefault(path)) { Asked = drawing == null ? Sources.Count : -1 };
+        if (string.IsNullOrEmpty(path))
+            return null;
+        if (s_pictures.TryGetValue(path, out var known) && (known.Asked < 0 || known.Asked == Sources.Count))
+            return known;
+        var drawing = Look(path);
+        if (drawing == null)
+            Log.Once("Pictures", "no picture " + path);
+        return s_pictures[path] = new(path, drawing ?? s_missing, (s_nine ??= Nine()).GetValueOrDefault(path))
+        {
+            Asked = drawing == null ? Sources.Count : -1,
+        };
     }
 
-    static readonly Drawing s_missing = new(new(100, 100), c =>
-    {
-        using var p = new SKPaint { IsAntialias = true, Color = new(0xC9, 0xB6, 0xE8, 90) }; c.DrawRoundRect(new(4, 4, 96, 96), 24, 24, p);
-    });
+    static readonly Drawing s_missing = new(
+        new(100, 100),
+        c =>
+        {
+            using var p = new SKPaint { IsAntialias = true, Color = new(0xC9, 0xB6, 0xE8, 90) };
+            c.DrawRoundRect(new(4, 4, 96, 96), 24, 24, p);
+        }
+    );
 
     static Drawing? Look(string path)
     {
-        if (Resources.Find(path, ".svg") is { } file) return Of(file);
-        foreach (var source in Sources) if (source(path) is { } drawing) return drawing;
+        if (Resources.Find(path, ".svg") is { } file)
+            return Of(file);
+        foreach (var source in Sources)
+            if (source(path) is { } drawing)
+                return drawing;
         return null;
     }
 
@@ -99,26 +133,50 @@ public static partial class Pictures
 
     static Drawing Of(string file)
     {
-        Span<byte> start = stackalloc byte[400]; using (var f = File.OpenRead(file)) start = start[..f.Read(start)];
+        Span<byte> start = stackalloc byte[400];
+        using (var f = File.OpenRead(file))
+            start = start[..f.Read(start)];
         var head = Head().Match(System.Text.Encoding.UTF8.GetString(start));
-        if (!head.Success) Log.Error("Pictures", $"{file} does not say how large it is");
-        var size = head.Success ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value)) : new(100, 100);
-        return new(size, c => new Svg(File.ReadAllText(file)).Draw(c)) { AnyThread = true, Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0 };
+        if (!head.Success)
+            Log.Error("Pictures", $"{file} does not say how large it is");
+        var size = head.Success
+            ? new SKSize(Proto.Float(head.Groups[1].Value), Proto.Float(head.Groups[2].Value))
+            : new(100, 100);
+        return new(size, c => new Svg(File.ReadAllText(file)).Draw(c))
+        {
+            AnyThread = true,
+            Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0,
+        };
     }
 
     /// <summary>The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.</summary>
     internal static SKRect Ink(Picture p)
     {
-        if (s_inks.TryGetValue(p.Path, out var r)) return r;
-        float left = p.Size.Width * p.Rim, top = p.Size.Height * p.Rim, k = 240 / MathF.Max(p.Size.Width, p.Size.Height);
+        if (s_inks.TryGetValue(p.Path, out var r))
+            return r;
+        float left = p.Size.Width * p.Rim,
+            top = p.Size.Height * p.Rim,
+            k = 240 / MathF.Max(p.Size.Width, p.Size.Height);
         using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k));
         using var map = SKBitmap.FromImage(image);
-        int x0 = map.Width, y0 = map.Height, x1 = 0, y1 = 0;
-        for (var y = 0; y < map.Height; y++) for (var x = 0; x < map.Width; x++) if (map.GetPixel(x, y).Alpha > 120)
-        {
-            x0 = Math.Min(x0, x); x1 = Math.Max(x1, x + 1); y0 = Math.Min(y0, y); y1 = Math.Max(y1, y + 1);
-        }
-        return s_inks[p.Path] = x1 == 0 ? new(0, 0, p.Size.Width, p.Size.Height) : new(x0 / k - left, y0 / k - top, x1 / k - left, y1 / k - top);
+        int x0 = map.Width,
+            y0 = map.Height,
+            x1 = 0,
+            y1 = 0;
+        for (var y = 0; y < map.Height; y++)
+        for (var x = 0; x < map.Width; x++)
+            if (map.GetPixel(x, y).Alpha > 120)
+            {
+                x0 = Math.Min(x0, x);
+                x1 = Math.Max(x1, x + 1);
+                y0 = Math.Min(y0, y);
+                y1 = Math.Max(y1, y + 1);
+            }
+        return s_inks[p.Path] =
+            x1 == 0
+                ? new(0, 0, p.Size.Width, p.Size.Height)
+                : new(x0 / k - left, y0 / k - top, x1 / k - left, y1 / k - top);
     }
+
     static readonly Dictionary<string, SKRect> s_inks = [];
 }

@@ -11,26 +11,43 @@ sealed class Scatter : View
 
     public Scatter(Proto p)
     {
-        var random = new Random((int)p.Number("seed", 1)); var sprites = p["sprites"]?.Split(' ') ?? [];
-        var sizes = p.Numbers("sizes") ?? [40, 80]; var count = (int)p.Number("count", 20); var hole = p.Number("hole");
+        var random = new Random((int)p.Number("seed", 1));
+        var sprites = p["sprites"]?.Split(' ') ?? [];
+        var sizes = p.Numbers("sizes") ?? [40, 80];
+        var count = (int)p.Number("count", 20);
+        var hole = p.Number("hole");
         for (var i = 0; i < count && sprites.Length > 0; i++)
         {
             // evenly spread by a low-discrepancy row, then shaken
-            float u = (i * .7548777f + .5f) % 1 + (float)(random.NextDouble() - .5) * .08f, v = (i * .5698403f + .3f) % 1 + (float)(random.NextDouble() - .5) * .08f;
-            float size = sizes[0] + (float)random.NextDouble() * (sizes[1] - sizes[0]), turn = (float)(random.NextDouble() - .5) * 2 * p.Number("spin", 30);
-            if (hole > 0 && MathF.Abs(u - .5f) < hole / 2 && MathF.Abs(v - .5f) < hole / 2) continue;
-            random.Next(); if (Pictures.Find(sprites[i % sprites.Length]) is { } picture) _bits.Add(new(picture, u, v, size, turn));
+            float u = (i * .7548777f + .5f) % 1 + (float)(random.NextDouble() - .5) * .08f,
+                v = (i * .5698403f + .3f) % 1 + (float)(random.NextDouble() - .5) * .08f;
+            float size = sizes[0] + (float)random.NextDouble() * (sizes[1] - sizes[0]),
+                turn = (float)(random.NextDouble() - .5) * 2 * p.Number("spin", 30);
+            if (hole > 0 && MathF.Abs(u - .5f) < hole / 2 && MathF.Abs(v - .5f) < hole / 2)
+                continue;
+            random.Next();
+            if (Pictures.Find(sprites[i % sprites.Length]) is { } picture)
+                _bits.Add(new(picture, u, v, size, turn));
         }
     }
 
     public override void Draw(SKCanvas c, Node node)
     {
-        var b = node.Box; var dots = Painter.Dots(c);
+        var b = node.Box;
+        var dots = Painter.Dots(c);
         foreach (var bit in _bits)
         {
-            var own = bit.Picture.Size; var k = bit.Size / MathF.Max(own.Width, own.Height);
-            c.Save(); c.Translate(b.Left + bit.U * b.Width, b.Top + bit.V * b.Height); c.RotateDegrees(bit.Turn);
-            bit.Picture.Draw(c, SKRect.Create(-own.Width * k / 2, -own.Height * k / 2, own.Width * k, own.Height * k), dots); c.Restore();
+            var own = bit.Picture.Size;
+            var k = bit.Size / MathF.Max(own.Width, own.Height);
+            c.Save();
+            c.Translate(b.Left + bit.U * b.Width, b.Top + bit.V * b.Height);
+            c.RotateDegrees(bit.Turn);
+            bit.Picture.Draw(
+                c,
+                SKRect.Create(-own.Width * k / 2, -own.Height * k / 2, own.Width * k, own.Height * k),
+                dots
+            );
+            c.Restore();
         }
     }
 }

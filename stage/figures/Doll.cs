@@ -6,8 +6,28 @@ namespace Lumora.Stage.People;
 /// <summary>What moves together.</summary>
 enum Bone
 {
-    Shadow, HairBack, Behind, Leg, Trunk, Prop, Item, Arm, Arm2, Head, Eyes, Mouth, Wear, Fringe, Brows, Hat, Over,
-    FlyBack, FlyHead, FlyUnder, FlyOver, FlyAround
+    Shadow,
+    HairBack,
+    Behind,
+    Leg,
+    Trunk,
+    Prop,
+    Item,
+    Arm,
+    Arm2,
+    Head,
+    Eyes,
+    Mouth,
+    Wear,
+    Fringe,
+    Brows,
+    Hat,
+    Over,
+    FlyBack,
+    FlyHead,
+    FlyUnder,
+    FlyOver,
+    FlyAround,
 }
 
 /// <summary>One drawn piece of a person and the points where it can bend, row by row.</summary>
@@ -18,36 +38,59 @@ sealed class Doll : IDisposable
 {
     public readonly List<Piece> Pieces = [];
 
-    readonly Parts _parts; readonly Look _look; readonly Colours _colours = new(), _lower; readonly float _head;
+    readonly Parts _parts;
+    readonly Look _look;
+    readonly Colours _colours = new(),
+        _lower;
+    readonly float _head;
 
     public Doll(Parts parts, Look look, bool back, Faces faces)
     {
-        _parts = parts; _look = look; _head = Figure.Build(look.Sex).Head;
-        parts.Fill(_colours, "skin", look.Skin); parts.Fill(_colours, "hair", look.HairColour); parts.Fill(_colours, "eyes", look.Eyes);
-        _colours["sex"] = look.Sex; _colours["shape"] = look.Sex + "-" + look.EyeShape;
+        _parts = parts;
+        _look = look;
+        _head = Figure.Build(look.Sex).Head;
+        parts.Fill(_colours, "skin", look.Skin);
+        parts.Fill(_colours, "hair", look.HairColour);
+        parts.Fill(_colours, "eyes", look.Eyes);
+        _colours["sex"] = look.Sex;
+        _colours["shape"] = look.Sex + "-" + look.EyeShape;
         _lower = _colours.Copy();
-        parts.Fill(_colours, "cloth", look.Cloth); parts.Fill(_lower, "cloth", look.Cloth2 ?? look.Cloth);
-        if (look.Pattern is { } print and not "plain") Print(print);
+        parts.Fill(_colours, "cloth", look.Cloth);
+        parts.Fill(_lower, "cloth", look.Cloth2 ?? look.Cloth);
+        if (look.Pattern is { } print and not "plain")
+            Print(print);
 
-        if (!look.Bare) Add(Bone.Shadow, Shadow);
-        if (back) Rear(); else Front(faces);
+        if (!look.Bare)
+            Add(Bone.Shadow, Shadow);
+        if (back)
+            Rear();
+        else
+            Front(faces);
         Add(Bone.Item, c => Layer(c, look.Item, "item"));
         Add(Bone.Arm, c => Arm(c, "arm"));
-        if (look.Extras.Any(e => parts.Has(Part(e), "arm-one"))) Add(Bone.Arm2, c => Arm(c, "arm", "arm-one"));
+        if (look.Extras.Any(e => parts.Has(Part(e), "arm-one")))
+            Add(Bone.Arm2, c => Arm(c, "arm", "arm-one"));
         Add(Bone.Over, c => Extras(c, "over"));
         foreach (var extra in look.Extras) // what moves by itself is a piece of its own
-            foreach (var (slot, motion) in parts.Layers(Part(extra)).Where(l => l.Motion != null))
-                Add(Enum.Parse<Bone>("Fly" + slot.Split('-')[1], true), c => Layer(c, extra, slot), slot, default, motion);
+        foreach (var (slot, motion) in parts.Layers(Part(extra)).Where(l => l.Motion != null))
+            Add(Enum.Parse<Bone>("Fly" + slot.Split('-')[1], true), c => Layer(c, extra, slot), slot, default, motion);
     }
 
-    public void Dispose() { foreach (var p in Pieces) p.Picture.Dispose(); }
+    public void Dispose()
+    {
+        foreach (var p in Pieces)
+            p.Picture.Dispose();
+    }
 
     /// <summary>A print is for the dress, the skirt or the jacket; only fine ones cover the whole outfit.</summary>
     void Print(string print)
     {
-        bool skirt = _look.Bottom != null && !_parts.Has(_look.Bottom, "leg"), all = _parts.Note("pattern/" + print, "all") != null;
-        if (!skirt || all) _colours.Pattern = _parts.Pattern(print, _colours);
-        if (skirt || all) _lower.Pattern = _parts.Pattern(print, _lower);
+        bool skirt = _look.Bottom != null && !_parts.Has(_look.Bottom, "leg"),
+            all = _parts.Note("pattern/" + print, "all") != null;
+        if (!skirt || all)
+            _colours.Pattern = _parts.Pattern(print, _colours);
+        if (skirt || all)
+            _lower.Pattern = _parts.Pattern(print, _lower);
     }
 
     // ---------------------------------------------------------------- layers, from back to front
@@ -55,23 +98,55 @@ sealed class Doll : IDisposable
     void Front(Faces faces)
     {
         var l = _look;
-        Add(Bone.HairBack, c => { Layer(c, l.Hair, "back"); Extras(c, "back"); });
-        Add(Bone.Behind, c => { Extras(c, "behind"); Layer(c, l.Top, "behind"); Layer(c, l.Dress, "behind"); });
+        Add(
+            Bone.HairBack,
+            c =>
+            {
+                Layer(c, l.Hair, "back");
+                Extras(c, "back");
+            }
+        );
+        Add(
+            Bone.Behind,
+            c =>
+            {
+                Extras(c, "behind");
+                Layer(c, l.Top, "behind");
+                Layer(c, l.Dress, "behind");
+            }
+        );
         Add(Bone.Leg, c => Leg(c, "shoe"));
-        Add(Bone.Trunk, c =>
-        {
-            Body(c, "hips", "torso"); Layer(c, l.Top, "under"); Layer(c, l.Bottom, "hips"); Layer(c, l.Dress, "skirt", "top"); Layer(c, l.Top, "top");
-            Layer(c, l.Dress, "front"); Layer(c, l.Top, "front"); Layer(c, l.Bottom, "bib"); Extras(c, "body");
-        });
+        Add(
+            Bone.Trunk,
+            c =>
+            {
+                Body(c, "hips", "torso");
+                Layer(c, l.Top, "under");
+                Layer(c, l.Bottom, "hips");
+                Layer(c, l.Dress, "skirt", "top");
+                Layer(c, l.Top, "top");
+                Layer(c, l.Dress, "front");
+                Layer(c, l.Top, "front");
+                Layer(c, l.Bottom, "bib");
+                Extras(c, "body");
+            }
+        );
         Add(Bone.Prop, c => Extras(c, "prop"));
         if (!l.Bare)
         {
-            Add(Bone.Head, c =>
-            {
-                var head = "head/" + l.Sex; Layer(c, head, "head"); if (l.Hair == null) return;
-                c.ClipPath(_parts.Outline(head, "face-outline"), antialias: true); c.Translate(0, 9);
-                _parts.Draw(c, l.Hair, "front", _colours, _colours["skin-dark"]); // the fringe's shadow
-            });
+            Add(
+                Bone.Head,
+                c =>
+                {
+                    var head = "head/" + l.Sex;
+                    Layer(c, head, "head");
+                    if (l.Hair == null)
+                        return;
+                    c.ClipPath(_parts.Outline(head, "face-outline"), antialias: true);
+                    c.Translate(0, 9);
+                    _parts.Draw(c, l.Hair, "front", _colours, _colours["skin-dark"]); // the fringe's shadow
+                }
+            );
             foreach (var face in faces.Names)
             {
                 var part = "face/" + face;
@@ -90,54 +165,105 @@ sealed class Doll : IDisposable
         var l = _look;
         Add(Bone.Prop, c => Extras(c, "prop"));
         Add(Bone.Leg, c => Leg(c, _parts.Has(l.Shoes, "shoe-rear") ? "shoe-rear" : "shoe"));
-        Add(Bone.Trunk, c =>
-        {
-            Body(c, "hips", "torso"); Layer(c, l.Top, "under"); Layer(c, l.Bottom, "hips", "rear"); Layer(c, l.Dress, "skirt", "top");
-            Layer(c, l.Top, "top");
-            Layer(c, l.Dress, "behind", "rear"); Layer(c, l.Top, "behind", "rear"); Layer(c, l.Bottom, "bib"); Extras(c, "body-rear");
-        });
+        Add(
+            Bone.Trunk,
+            c =>
+            {
+                Body(c, "hips", "torso");
+                Layer(c, l.Top, "under");
+                Layer(c, l.Bottom, "hips", "rear");
+                Layer(c, l.Dress, "skirt", "top");
+                Layer(c, l.Top, "top");
+                Layer(c, l.Dress, "behind", "rear");
+                Layer(c, l.Top, "behind", "rear");
+                Layer(c, l.Bottom, "bib");
+                Extras(c, "body-rear");
+            }
+        );
         Add(Bone.Behind, c => Extras(c, "behind"));
-        Add(Bone.Fringe, c =>
-        {
-            Extras(c, "back"); if (!l.Bare) Layer(c, "head/" + l.Sex, "rear");
-            c.Translate(400, 0); c.Scale(-1, 1);
-            Layer(c, l.Hair, _parts.Has(l.Hair, "nape") ? "nape" : "back", "rear"); Extras(c, "around", "rear");
-        });
+        Add(
+            Bone.Fringe,
+            c =>
+            {
+                Extras(c, "back");
+                if (!l.Bare)
+                    Layer(c, "head/" + l.Sex, "rear");
+                c.Translate(400, 0);
+                c.Scale(-1, 1);
+                Layer(c, l.Hair, _parts.Has(l.Hair, "nape") ? "nape" : "back", "rear");
+                Extras(c, "around", "rear");
+            }
+        );
     }
 
     void Leg(SKCanvas c, string shoe)
     {
         var over = _parts.Note(_look.Bottom, "long") != null || _parts.Note(_look.Dress, "long") != null; // wide trousers fall over the shoe
-        Body(c, "leg"); Layer(c, _look.Shoes, "sock"); if (over) Layer(c, _look.Shoes, shoe);
-        c.Save(); if (_parts.Number(_look.Shoes, "tuck") is > 0 and var top) c.ClipRect(new(0, 0, Parts.Width, top)); // others go into the boot
-        Layer(c, _look.Dress, "leg"); Layer(c, _look.Bottom, "leg"); c.Restore();
-        Extras(c, "leg"); if (!over) Layer(c, _look.Shoes, shoe);
+        Body(c, "leg");
+        Layer(c, _look.Shoes, "sock");
+        if (over)
+            Layer(c, _look.Shoes, shoe);
+        c.Save();
+        if (_parts.Number(_look.Shoes, "tuck") is > 0 and var top)
+            c.ClipRect(new(0, 0, Parts.Width, top)); // others go into the boot
+        Layer(c, _look.Dress, "leg");
+        Layer(c, _look.Bottom, "leg");
+        c.Restore();
+        Extras(c, "leg");
+        if (!over)
+            Layer(c, _look.Shoes, shoe);
     }
 
     void Arm(SKCanvas c, params ReadOnlySpan<string> extras)
     {
-        Body(c, "arm", "forearm"); Layer(c, _look.Dress, "arm", "forearm", "shoulder"); Layer(c, _look.Top, "arm", "forearm", "shoulder");
+        Body(c, "arm", "forearm");
+        Layer(c, _look.Dress, "arm", "forearm", "shoulder");
+        Layer(c, _look.Top, "arm", "forearm", "shoulder");
         Extras(c, extras);
     }
 
     static void Shadow(SKCanvas c)
     {
         SKColor Dark(byte alpha) => new(60, 30, 80, alpha);
-        using var shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Dark(90), Dark(60), Dark(0)], [0, .55f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(
+            new(0, 0),
+            1,
+            [Dark(90), Dark(60), Dark(0)],
+            [0, .55f, 1],
+            SKShaderTileMode.Clamp
+        );
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
-        c.Translate(200, Figure.Ground - 3); c.Scale(72, 13); c.DrawCircle(0, 0, 1, paint);
+        c.Translate(200, Figure.Ground - 3);
+        c.Scale(72, 13);
+        c.DrawCircle(0, 0, 1, paint);
     }
 
-    void Body(SKCanvas c, params ReadOnlySpan<string> slots) { if (!_look.Bare) Layer(c, "body/" + _look.Sex, slots); }
+    void Body(SKCanvas c, params ReadOnlySpan<string> slots)
+    {
+        if (!_look.Bare)
+            Layer(c, "body/" + _look.Sex, slots);
+    }
 
-    void Extras(SKCanvas c, params ReadOnlySpan<string> slots) { foreach (var e in _look.Extras) Layer(c, e, slots); }
+    void Extras(SKCanvas c, params ReadOnlySpan<string> slots)
+    {
+        foreach (var e in _look.Extras)
+            Layer(c, e, slots);
+    }
 
     void Layer(SKCanvas c, string? item, params ReadOnlySpan<string> slots)
     {
-        if (item == null) return;
-        var part = Part(item); var colours = item == _look.Bottom || item == _look.Shoes ? _lower : _colours;
-        if (part != item) { colours = colours.Copy(); colours.Pattern = null; _parts.Fill(colours, "cloth", item[(part.Length + 1)..]); }
-        foreach (var slot in slots) _parts.Draw(c, part, slot, colours);
+        if (item == null)
+            return;
+        var part = Part(item);
+        var colours = item == _look.Bottom || item == _look.Shoes ? _lower : _colours;
+        if (part != item)
+        {
+            colours = colours.Copy();
+            colours.Pattern = null;
+            _parts.Fill(colours, "cloth", item[(part.Length + 1)..]);
+        }
+        foreach (var slot in slots)
+            _parts.Draw(c, part, slot, colours);
     }
 
     /// <summary>The name of a part without the colours that it may bring.</summary>
@@ -150,34 +276,47 @@ sealed class Doll : IDisposable
         using var recorder = new SKPictureRecorder();
         var c = recorder.BeginRecording(new SKRect(-200, -200, 600, 840), true);
         var onHead = SKMatrix.CreateScale(_head, _head, Figure.Neck.X, Figure.Neck.Y); // heads are drawn large
-        if (bone is Bone.HairBack or >= Bone.Head and <= Bone.Hat) c.Concat(in onHead);
-        draw(c); var picture = recorder.EndRecording(); var drawn = picture.CullRect;
-        if (drawn.IsEmpty) { picture.Dispose(); return; }
+        if (bone is Bone.HairBack or >= Bone.Head and <= Bone.Hat)
+            c.Concat(in onHead);
+        draw(c);
+        var picture = recorder.EndRecording();
+        var drawn = picture.CullRect;
+        if (drawn.IsEmpty)
+        {
+            picture.Dispose();
+            return;
+        }
         box = box.IsEmpty ? SKRect.Inflate(drawn, 1, 1) : onHead.MapRect(box);
-        var (x, y) = Lines(bone, motion); float[] xs = Cuts(box.Left, box.Right, x), ys = Cuts(box.Top, box.Bottom, y);
-        Pieces.Add(new(bone, name, picture, box, [.. from v in ys from u in xs select new Vector2(u, v)], xs.Length, motion));
+        var (x, y) = Lines(bone, motion);
+        float[] xs = Cuts(box.Left, box.Right, x),
+            ys = Cuts(box.Top, box.Bottom, y);
+        Pieces.Add(
+            new(bone, name, picture, box, [.. from v in ys from u in xs select new Vector2(u, v)], xs.Length, motion)
+        );
     }
 
     /// <summary>Where a piece can bend.</summary>
-    static (float[] X, float[] Y) Lines(Bone bone, Motion? motion) => bone switch
-    {
-        Bone.Arm or Bone.Arm2 => ([], [317, 323, 328, 333, 337, 342, 347, 353]),
-        Bone.Leg => ([], [386, 402, 418, 468, 477, 487, 496, 580]),
-        Bone.Trunk or Bone.Behind or Bone.Prop => ([160, 200, 240], [300, 345, 359, 373, 395, 430, 500]),
-        Bone.HairBack => ([Hidden.Left, Hidden.Right], [Hidden.Top, Hidden.Bottom, 290, 360]),
-        Bone.Fringe or Bone.Hat => ([135, 200, 265], [130, 170, 225, 290]),
-        Bone.Head or Bone.Eyes or Bone.Wear or Bone.Brows => ([155, 200, 245], []),
-        _ => motion?.Kind switch
+    static (float[] X, float[] Y) Lines(Bone bone, Motion? motion) =>
+        bone switch
         {
-            "flicker" => ([130, 155, 180, 205, 230, 255, 280], [10, 50]),
-            "wave" => ([], [60, 120, 180, 240, 300, 360, 420, 480, 540]),
-            "flap" => ([200], []),
-            _ => ([], [])
-        }
-    };
+            Bone.Arm or Bone.Arm2 => ([], [317, 323, 328, 333, 337, 342, 347, 353]),
+            Bone.Leg => ([], [386, 402, 418, 468, 477, 487, 496, 580]),
+            Bone.Trunk or Bone.Behind or Bone.Prop => ([160, 200, 240], [300, 345, 359, 373, 395, 430, 500]),
+            Bone.HairBack => ([Hidden.Left, Hidden.Right], [Hidden.Top, Hidden.Bottom, 290, 360]),
+            Bone.Fringe or Bone.Hat => ([135, 200, 265], [130, 170, 225, 290]),
+            Bone.Head or Bone.Eyes or Bone.Wear or Bone.Brows => ([155, 200, 245], []),
+            _ => motion?.Kind switch
+            {
+                "flicker" => ([130, 155, 180, 205, 230, 255, 280], [10, 50]),
+                "wave" => ([], [60, 120, 180, 240, 300, 360, 420, 480, 540]),
+                "flap" => ([200], []),
+                _ => ([], []),
+            },
+        };
 
     /// <summary>Hair that always lies behind the face is not drawn.</summary>
     public static readonly SKRect Hidden = new(160, 130, 240, 212);
 
-    static float[] Cuts(float from, float to, float[] between) => [from, .. between.Where(v => v > from + 2 && v < to - 2), to];
+    static float[] Cuts(float from, float to, float[] between) =>
+        [from, .. between.Where(v => v > from + 2 && v < to - 2), to];
 }

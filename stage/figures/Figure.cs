@@ -10,9 +10,16 @@ namespace Lumora.Stage.People;
 /// </summary>
 public sealed class Figure
 {
-    public static readonly Vector2 Neck = new(200, 250), Shoulder = new(172, 287), Elbow = new(172, 335), Hand = new(172, 383),
-        Waist = new(200, 377), Hip = new(183, 388), Knee = new(184, 482), Ankle = new(184, 575);
+    public static readonly Vector2 Neck = new(200, 250),
+        Shoulder = new(172, 287),
+        Elbow = new(172, 335),
+        Hand = new(172, 383),
+        Waist = new(200, 377),
+        Hip = new(183, 388),
+        Knee = new(184, 482),
+        Ankle = new(184, 575);
     public const float Ground = 600;
+
     /// <summary>From the crown to the soles.</summary>
     public const float Tall = 537;
 
@@ -26,9 +33,16 @@ public sealed class Figure
 
     static int s_count;
 
-    public Figure(Look look) { Look = look; _build = Build(look.Sex); _blink = s_count++ * 1.37f; _faces = Faces.Of(look.Face, "closed"); }
+    public Figure(Look look)
+    {
+        Look = look;
+        _build = Build(look.Sex);
+        _blink = s_count++ * 1.37f;
+        _faces = Faces.Of(look.Face, "closed");
+    }
 
     public Look Look { get; }
+
     /// <summary>Something on it moves by itself: wings, flames, what flies around.</summary>
     public bool Lives { get; private set; }
 
@@ -40,8 +54,14 @@ public sealed class Figure
     {
         get
         {
-            using var doll = new Doll(Figures.Parts, Look, false, default); var box = SKRect.Empty;
-            foreach (var p in doll.Pieces) if (box.IsEmpty) box = p.Box; else box.Union(p.Box); return box;
+            using var doll = new Doll(Figures.Parts, Look, false, default);
+            var box = SKRect.Empty;
+            foreach (var p in doll.Pieces)
+                if (box.IsEmpty)
+                    box = p.Box;
+                else
+                    box.Union(p.Box);
+            return box;
         }
     }
 
@@ -59,20 +79,28 @@ public sealed class Figure
         Sheet? best = null;
         lock (_sheets)
             foreach (var s in _sheets)
-                if (s.Back == back && (any || s.Scale >= scale * .9f && s.Scale <= scale * 1.7f && (back || s.Faces.Has(faces)))
-                    && (best == null || MathF.Abs(s.Scale - scale) < MathF.Abs(best.Scale - scale))) best = s;
+                if (
+                    s.Back == back
+                    && (any || s.Scale >= scale * .9f && s.Scale <= scale * 1.7f && (back || s.Faces.Has(faces)))
+                    && (best == null || MathF.Abs(s.Scale - scale) < MathF.Abs(best.Scale - scale))
+                )
+                    best = s;
         return best;
     }
 
     /// <summary>Prints the sheet for this size; from any thread. Returns how many bytes it takes.</summary>
     public int Prepare(float scale, bool back)
     {
-        var parts = Figures.Parts; var faces = _faces; scale *= _build.Body;
+        var parts = Figures.Parts;
+        var faces = _faces;
+        scale *= _build.Body;
         Lives = Look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
         var hold = Look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null);
         _hold = hold?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
-        using var doll = new Doll(parts, Look, back, faces); var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
-        lock (_sheets) _sheets.Add(sheet);
+        using var doll = new Doll(parts, Look, back, faces);
+        var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
+        lock (_sheets)
+            _sheets.Add(sheet);
         return sheet.Bytes;
     }
 
@@ -80,7 +108,15 @@ public sealed class Figure
     public int Forget(long before)
     {
         var bytes = 0;
-        lock (_sheets) _sheets.RemoveAll(s => { if (s.Used >= before) return false; bytes += s.Bytes; s.Drop(); return true; });
+        lock (_sheets)
+            _sheets.RemoveAll(s =>
+            {
+                if (s.Used >= before)
+                    return false;
+                bytes += s.Bytes;
+                s.Drop();
+                return true;
+            });
         return bytes;
     }
 
@@ -88,34 +124,86 @@ public sealed class Figure
 
     /// <summary>Everything that the picture of a figure depends on.</summary>
     internal readonly record struct Plan(
-        Figure Figure, Sheet Sheet, Pose Pose, float X, float Y, float Scale, string Face, string Eyes, string Mouth, bool Shadow, Show Show);
+        Figure Figure,
+        Sheet Sheet,
+        Pose Pose,
+        float X,
+        float Y,
+        float Scale,
+        string Face,
+        string Eyes,
+        string Mouth,
+        bool Shadow,
+        Show Show
+    );
 
     /// <summary>
     /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed now, unless
     /// the caller does not want to wait: then a worker does it, and the answer is false while nothing can be drawn.
     /// </summary>
-    public bool Draw(SKCanvas canvas, float x, float y, float scale, Pose pose, Facing facing = Facing.Front, string? face = null,
-        bool shadow = true, Show show = Show.All, float alpha = 1, SKColorFilter? filter = null, bool wait = true)
+    public bool Draw(
+        SKCanvas canvas,
+        float x,
+        float y,
+        float scale,
+        Pose pose,
+        Facing facing = Facing.Front,
+        string? face = null,
+        bool shadow = true,
+        Show show = Show.All,
+        float alpha = 1,
+        SKColorFilter? filter = null,
+        bool wait = true
+    )
     {
-        if (Arrange(Painter.Dots(canvas), x, y, scale, pose, facing, face, shadow, show, wait) is not { } plan) return false;
-        Paint(canvas, plan, alpha, filter); return true;
+        if (Arrange(Painter.Dots(canvas), x, y, scale, pose, facing, face, shadow, show, wait) is not { } plan)
+            return false;
+        Paint(canvas, plan, alpha, filter);
+        return true;
     }
 
     /// <summary>Finds the sheet and the face for a drawing with this many pixels to a unit; null while nothing can be drawn.</summary>
-    internal Plan? Arrange(float dots, float x, float y, float scale, Pose pose, Facing facing, string? face, bool shadow, Show show, bool wait)
+    internal Plan? Arrange(
+        float dots,
+        float x,
+        float y,
+        float scale,
+        Pose pose,
+        Facing facing,
+        string? face,
+        bool shadow,
+        Show show,
+        bool wait
+    )
     {
-        if (IsBroken) return null;
-        var back = facing == Facing.Back; var size = Math.Clamp(scale * dots, .02f, 2); // larger ones are stretched
-        face ??= pose.Face ?? Look.Face; var mouth = pose.Mouth ?? face; var faces = pose.Faces | Faces.Of(face, mouth);
-        if (!_faces.Has(faces)) _faces |= faces;
+        if (IsBroken)
+            return null;
+        var back = facing == Facing.Back;
+        var size = Math.Clamp(scale * dots, .02f, 2); // larger ones are stretched
+        face ??= pose.Face ?? Look.Face;
+        var mouth = pose.Mouth ?? face;
+        var faces = pose.Faces | Faces.Of(face, mouth);
+        if (!_faces.Has(faces))
+            _faces |= faces;
         var sheet = Find(size * _build.Body, back, faces, false);
-        if (sheet == null && wait) { Figures.Print(this, size, back); sheet = Find(size * _build.Body, back, faces, false); }
-        else if (sheet == null) Figures.Order(this, size, back);
-        sheet ??= Find(size * _build.Body, back, faces, true); if (sheet == null) return null;
+        if (sheet == null && wait)
+        {
+            Figures.Print(this, size, back);
+            sheet = Find(size * _build.Body, back, faces, false);
+        }
+        else if (sheet == null)
+            Figures.Order(this, size, back);
+        sheet ??= Find(size * _build.Body, back, faces, true);
+        if (sheet == null)
+            return null;
         sheet.Used = Environment.TickCount64;
-        if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;
+        if (facing is Facing.Left or Facing.Right)
+            pose.Turn = facing == Facing.Left ? -1 : 1;
         Hold(ref pose);
-        var eyes = pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry") ? "closed" : face;
+        var eyes =
+            pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry")
+                ? "closed"
+                : face;
         return new(this, sheet, pose, x, y, scale * _build.Body, face, eyes, mouth, shadow, show);
     }
 
@@ -123,10 +211,20 @@ public sealed class Figure
 
     internal static void Paint(SKCanvas canvas, in Plan plan, float alpha, SKColorFilter? filter)
     {
-        var sheet = plan.Sheet; var mesh = sheet.Mesh; if (sheet.Parts.Length == 0) return;
-        plan.Figure.Assemble(mesh, plan); var inMemory = Raster.Fits(canvas);
-        var paint = inMemory ? s_paint : sheet.Paint; paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255)); paint.ColorFilter = filter;
-        if (inMemory) { Raster.Draw(canvas, sheet, mesh, paint); return; }
+        var sheet = plan.Sheet;
+        var mesh = sheet.Mesh;
+        if (sheet.Parts.Length == 0)
+            return;
+        plan.Figure.Assemble(mesh, plan);
+        var inMemory = Raster.Fits(canvas);
+        var paint = inMemory ? s_paint : sheet.Paint;
+        paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+        paint.ColorFilter = filter;
+        if (inMemory)
+        {
+            Raster.Draw(canvas, sheet, mesh, paint);
+            return;
+        }
         Array.Clear(mesh.Corners, mesh.CornerCount, mesh.Corners.Length - mesh.CornerCount);
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, mesh.To, mesh.From, null, mesh.Corners);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
@@ -135,67 +233,126 @@ public sealed class Figure
     /// <summary>Puts the pieces over each other and bends each into the pose.</summary>
     internal void Assemble(Mesh mesh, in Plan plan)
     {
-        var (sheet, p, show, shadow) = (plan.Sheet, plan.Pose, plan.Show, plan.Shadow); var back = sheet.Back;
-        var bend = new Bend(p, back, plan.X, plan.Y, plan.Scale, _build.Head); int points = 0, corners = 0;
+        var (sheet, p, show, shadow) = (plan.Sheet, plan.Pose, plan.Show, plan.Shadow);
+        var back = sheet.Back;
+        var bend = new Bend(p, back, plan.X, plan.Y, plan.Scale, _build.Head);
+        int points = 0,
+            corners = 0;
 
-        Put(Bone.Shadow); Fly(Bone.FlyUnder); Fly(Bone.FlyAround, true);
+        Put(Bone.Shadow);
+        Fly(Bone.FlyUnder);
+        Fly(Bone.FlyAround, true);
         if (!back)
         {
-            Fly(Bone.FlyBack); Put(Bone.HairBack); Put(Bone.Behind); Arms(Depth.Behind); Legs(); Put(Bone.Trunk); Put(Bone.Prop); Arms(Depth.Front);
-            Put(Bone.Head); Put(Bone.Eyes, plan.Eyes); Put(Bone.Mouth, plan.Mouth); Put(Bone.Wear); Put(Bone.Fringe);
-            Put(Bone.Brows, plan.Face); Put(Bone.Hat); Arms(Depth.OverHead);
+            Fly(Bone.FlyBack);
+            Put(Bone.HairBack);
+            Put(Bone.Behind);
+            Arms(Depth.Behind);
+            Legs();
+            Put(Bone.Trunk);
+            Put(Bone.Prop);
+            Arms(Depth.Front);
+            Put(Bone.Head);
+            Put(Bone.Eyes, plan.Eyes);
+            Put(Bone.Mouth, plan.Mouth);
+            Put(Bone.Wear);
+            Put(Bone.Fringe);
+            Put(Bone.Brows, plan.Face);
+            Put(Bone.Hat);
+            Arms(Depth.OverHead);
         }
         else // what is in front of the body lies behind it now
         {
-            Put(Bone.Prop); Arms(Depth.OverHead); Arms(Depth.Front); Legs(); Put(Bone.Trunk); Arms(Depth.Behind); Put(Bone.Behind);
-            Fly(Bone.FlyBack); Put(Bone.Fringe);
+            Put(Bone.Prop);
+            Arms(Depth.OverHead);
+            Arms(Depth.Front);
+            Legs();
+            Put(Bone.Trunk);
+            Arms(Depth.Behind);
+            Put(Bone.Behind);
+            Fly(Bone.FlyBack);
+            Put(Bone.Fringe);
         }
-        Fly(Bone.FlyHead); Put(Bone.Over); Fly(Bone.FlyOver); Fly(Bone.FlyAround);
-        mesh.PointCount = points; mesh.CornerCount = corners;
+        Fly(Bone.FlyHead);
+        Put(Bone.Over);
+        Fly(Bone.FlyOver);
+        Fly(Bone.FlyAround);
+        mesh.PointCount = points;
+        mesh.CornerCount = corners;
 
         void Arms(Depth depth)
         {
-            if (p.Right.Depth == depth) { Put(Bone.Item); Put(Bone.Arm, right: true); }
-            if (p.Left.Depth == depth && !Put(Bone.Arm2)) Put(Bone.Arm);
+            if (p.Right.Depth == depth)
+            {
+                Put(Bone.Item);
+                Put(Bone.Arm, right: true);
+            }
+            if (p.Left.Depth == depth && !Put(Bone.Arm2))
+                Put(Bone.Arm);
         }
 
         void Legs()
         {
             var leftFirst = p.LeftLeg.Lift > p.RightLeg.Lift || p.Turn < 0;
-            Put(Bone.Leg, right: !leftFirst); Put(Bone.Leg, right: leftFirst);
+            Put(Bone.Leg, right: !leftFirst);
+            Put(Bone.Leg, right: leftFirst);
         }
 
         bool Put(Bone bone, string? name = null, bool right = false)
         {
-            if ((show & Shows(bone)) == 0 || bone == Bone.Shadow && (!shadow || show != Show.All)) return true;
-            var index = Faces.Index(name); var other = -1;
+            if ((show & Shows(bone)) == 0 || bone == Bone.Shadow && (!shadow || show != Show.All))
+                return true;
+            var index = Faces.Index(name);
+            var other = -1;
             for (var i = 0; i < sheet.Parts.Length; i++)
-                if (sheet.Parts[i].Bone == bone) { if (sheet.Parts[i].Face == index) { Add(i, right); return true; } if (other < 0) other = i; }
-            if (other >= 0) Add(other, right); // this face is still being printed
+                if (sheet.Parts[i].Bone == bone)
+                {
+                    if (sheet.Parts[i].Face == index)
+                    {
+                        Add(i, right);
+                        return true;
+                    }
+                    if (other < 0)
+                        other = i;
+                }
+            if (other >= 0)
+                Add(other, right); // this face is still being printed
             return other >= 0;
         }
 
         void Fly(Bone bone, bool behind = false)
         {
-            if ((show & Shows(bone)) == 0) return;
+            if ((show & Shows(bone)) == 0)
+                return;
             for (var i = 0; i < sheet.Parts.Length; i++)
                 if (sheet.Parts[i].Bone == bone && sheet.Parts[i].Motion is { } motion)
-                    for (var copy = 0; copy < motion.Copies; copy++) if (motion.Behind(p.Time, copy) == behind) Add(i, false, copy);
+                    for (var copy = 0; copy < motion.Copies; copy++)
+                        if (motion.Behind(p.Time, copy) == behind)
+                            Add(i, false, copy);
         }
 
         void Add(int i, bool right, int copy = 0)
         {
-            var part = sheet.Parts[i]; var first = points; var from = part.Places;
+            var part = sheet.Parts[i];
+            var first = points;
+            var from = part.Places;
             for (var k = 0; k < from.Length; k++, points++)
             {
                 var v = part.Motion?.Place(part.Grid[k], p.Time, copy) ?? part.Grid[k];
-                mesh.To[points] = bend.Place(part.Bone, v, right); mesh.From[points] = from[k];
+                mesh.To[points] = bend.Place(part.Bone, v, right);
+                mesh.From[points] = from[k];
             }
             foreach (var cell in part.Cells) // two triangles
             {
-                int a = first + cell, b = a + part.Columns; var to = mesh.Corners;
-                to[corners++] = (ushort)a; to[corners++] = (ushort)(a + 1); to[corners++] = (ushort)b;
-                to[corners++] = (ushort)(a + 1); to[corners++] = (ushort)(b + 1); to[corners++] = (ushort)b;
+                int a = first + cell,
+                    b = a + part.Columns;
+                var to = mesh.Corners;
+                to[corners++] = (ushort)a;
+                to[corners++] = (ushort)(a + 1);
+                to[corners++] = (ushort)b;
+                to[corners++] = (ushort)(a + 1);
+                to[corners++] = (ushort)(b + 1);
+                to[corners++] = (ushort)b;
             }
         }
     }
@@ -204,23 +361,37 @@ public sealed class Figure
     /// the hand at (172, 383) and points up from there.</summary>
     public SKMatrix InHand(float x, float y, float scale, Pose pose, Facing facing = Facing.Front)
     {
-        if (facing is Facing.Left or Facing.Right) pose.Turn = facing == Facing.Left ? -1 : 1;
-        Hold(ref pose); var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
-        SKPoint o = bend.Place(Bone.Item, Hand, true), a = bend.Place(Bone.Item, Hand + Vector2.UnitX, true) - o, b = bend.Place(Bone.Item, Hand + Vector2.UnitY, true) - o;
-        return new SKMatrix(a.X, b.X, o.X, a.Y, b.Y, o.Y, 0, 0, 1).PreConcat(SKMatrix.CreateTranslation(-Hand.X, -Hand.Y));
+        if (facing is Facing.Left or Facing.Right)
+            pose.Turn = facing == Facing.Left ? -1 : 1;
+        Hold(ref pose);
+        var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
+        SKPoint o = bend.Place(Bone.Item, Hand, true),
+            a = bend.Place(Bone.Item, Hand + Vector2.UnitX, true) - o,
+            b = bend.Place(Bone.Item, Hand + Vector2.UnitY, true) - o;
+        return new SKMatrix(a.X, b.X, o.X, a.Y, b.Y, o.Y, 0, 0, 1).PreConcat(
+            SKMatrix.CreateTranslation(-Hand.X, -Hand.Y)
+        );
     }
 
-    static Show Shows(Bone bone) => bone switch
-    {
-        Bone.Leg => Show.Legs,
-        Bone.HairBack or Bone.FlyHead or >= Bone.Head and <= Bone.Hat => Show.Head,
-        _ => Show.Body
-    };
+    static Show Shows(Bone bone) =>
+        bone switch
+        {
+            Bone.Leg => Show.Legs,
+            Bone.HairBack or Bone.FlyHead or >= Bone.Head and <= Bone.Hat => Show.Head,
+            _ => Show.Body,
+        };
 
     /// <summary>Idle arms take hold of what is worn before the body: data-hold="shoulder elbow shoulder elbow" on the part.</summary>
     void Hold(ref Pose p)
     {
-        if (_hold == null || p.Left.Depth != Depth.Front || p.Right.Depth != Depth.Front || p.Left.Shoulder + p.Right.Shoulder > 60) return;
-        p.Left = new(_hold[0], _hold[1]); p.Right = new(_hold[2], _hold[3]);
+        if (
+            _hold == null
+            || p.Left.Depth != Depth.Front
+            || p.Right.Depth != Depth.Front
+            || p.Left.Shoulder + p.Right.Shoulder > 60
+        )
+            return;
+        p.Left = new(_hold[0], _hold[1]);
+        p.Right = new(_hold[2], _hold[3]);
     }
 }

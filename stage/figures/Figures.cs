@@ -13,7 +13,13 @@ public sealed record Outfit(Look Look, Show Show, Facing Facing);
 /// <summary>Knows everybody and what they wear. The game has a class for it, which is found by itself.</summary>
 public interface IWardrobe
 {
-    Look? Person(string who, string? hair = null, string? clothes = null, string? specialHair = null, string? specialClothes = null);
+    Look? Person(
+        string who,
+        string? hair = null,
+        string? clothes = null,
+        string? specialHair = null,
+        string? specialClothes = null
+    );
     IEnumerable<string> Names(string prefix = "");
     Layer? Picture(string path);
     Outfit? Compose(string? who, IEnumerable<string> pictures);
@@ -25,7 +31,8 @@ public interface IWardrobe
 /// </summary>
 public static class Figures
 {
-    static readonly Lazy<Parts> s_parts = new(() => new()); static readonly Lazy<Moves> s_moves = new(() => new());
+    static readonly Lazy<Parts> s_parts = new(() => new());
+    static readonly Lazy<Moves> s_moves = new(() => new());
     static readonly ConcurrentDictionary<Look, Figure> s_figures = new();
     static readonly HashSet<(Figure, bool)> s_ordered = [];
     static long s_bytes;
@@ -35,7 +42,9 @@ public static class Figures
     public static IWardrobe Wardrobe => s_wardrobe.Value;
     static readonly Lazy<IWardrobe> s_wardrobe = new(() =>
     {
-        var kind = Templates.Controllers.SelectMany(a => a.GetTypes()).First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t));
+        var kind = Templates
+            .Controllers.SelectMany(a => a.GetTypes())
+            .First(t => t.IsClass && typeof(IWardrobe).IsAssignableFrom(t));
         return (IWardrobe)Activator.CreateInstance(kind)!;
     });
 
@@ -49,17 +58,30 @@ public static class Figures
     /// <summary>A single picture of somebody: a head, a body, a leg, a thing to wear. Hair may hang out of its box.</summary>
     internal static Drawing? Picture(string path)
     {
-        if (Wardrobe.Picture(path) is not { } layer || Wardrobe.Person(layer.Who) is not { } look) return null;
-        if (look.Hair == null && layer.Show == Show.Head) return null;
-        var figure = Of(look with { Item = null }); const float scale = 600 / Figure.Tall; var show = look.Bare ? Show.All : layer.Show;
-        var box = look.Bare ? figure.Bounds : show switch
+        if (Wardrobe.Picture(path) is not { } layer || Wardrobe.Person(layer.Who) is not { } look)
+            return null;
+        if (look.Hair == null && layer.Show == Show.Head)
+            return null;
+        var figure = Of(look with { Item = null });
+        const float scale = 600 / Figure.Tall;
+        var show = look.Bare ? Show.All : layer.Show;
+        var box = look.Bare
+            ? figure.Bounds
+            : show switch
+            {
+                Show.Head => SKRect.Create(95, 60, 210, 210),
+                Show.Legs => SKRect.Create(150, 380, 100, 225),
+                _ => SKRect.Create(100, 252, 200, 280),
+            };
+        float x = (200 - box.Left) * scale,
+            y = (Figure.Ground - box.Top) * scale;
+        return new(
+            new(box.Width * scale, box.Height * scale),
+            c => figure.Draw(c, x, y, scale, new(), layer.Facing, shadow: false, show: show, wait: Pictures.Exact)
+        )
         {
-            Show.Head => SKRect.Create(95, 60, 210, 210),
-            Show.Legs => SKRect.Create(150, 380, 100, 225),
-            _ => SKRect.Create(100, 252, 200, 280)
+            Moves = true,
         };
-        float x = (200 - box.Left) * scale, y = (Figure.Ground - box.Top) * scale;
-        return new(new(box.Width * scale, box.Height * scale), c => figure.Draw(c, x, y, scale, new(), layer.Facing, shadow: false, show: show, wait: Pictures.Exact)) { Moves = true };
     }
 
     // ---------------------------------------------------------------- workers
@@ -71,12 +93,19 @@ public static class Figures
     /// <summary>Has the sheet for this size printed. One at a time for each side of a figure: a size that changes is only followed when it rests.</summary>
     internal static void Order(Figure figure, float scale, bool back)
     {
-        lock (s_ordered) if (!s_ordered.Add((figure, back))) return;
-        if (s_workers == 0) Hire();
+        lock (s_ordered)
+            if (!s_ordered.Add((figure, back)))
+                return;
+        if (s_workers == 0)
+            Hire();
         s_work.Add(() =>
         {
             Print(figure, scale, back);
-            lock (s_ordered) { s_ordered.Remove((figure, back)); Monitor.PulseAll(s_ordered); }
+            lock (s_ordered)
+            {
+                s_ordered.Remove((figure, back));
+                Monitor.PulseAll(s_ordered);
+            }
             Scene.Later(() => Scene.Redraw = true);
         });
     }
@@ -84,44 +113,95 @@ public static class Figures
     /// <summary>Reads and compiles in the background what the first people will need.</summary>
     public static void Warm()
     {
-        if (s_warm) return;
-        s_warm = true; Task.Run(() =>
+        if (s_warm)
+            return;
+        s_warm = true;
+        Task.Run(() =>
         {
-            _ = new Person(new("figure", new() { ["who"] = "0", ["move"] = "idle", ["facing"] = "front", ["show"] = "head+body", ["tall"] = "600" }, "Figures"));
-            using var surface = SKSurface.Create(new SKImageInfo(64, 96)); var move = Moves["idle"];
-            if (Wardrobe.Compose("0", ["Character/Trains/Train_hair/f0_b"]) is { } somebody) for (var i = 0; i < 40; i++) Of(somebody.Look).Draw(surface.Canvas, 32, 90, .15f, move.At(i));
+            _ = new Person(
+                new(
+                    "figure",
+                    new()
+                    {
+                        ["who"] = "0",
+                        ["move"] = "idle",
+                        ["facing"] = "front",
+                        ["show"] = "head+body",
+                        ["tall"] = "600",
+                    },
+                    "Figures"
+                )
+            );
+            using var surface = SKSurface.Create(new SKImageInfo(64, 96));
+            var move = Moves["idle"];
+            if (Wardrobe.Compose("0", ["Character/Trains/Train_hair/f0_b"]) is { } somebody)
+                for (var i = 0; i < 40; i++)
+                    Of(somebody.Look).Draw(surface.Canvas, 32, 90, .15f, move.At(i));
         });
     }
 
     internal static void Print(Figure figure, float scale, bool back)
     {
-        try { Interlocked.Add(ref s_bytes, figure.Prepare(scale, back)); }
-        catch (Exception e) { figure.IsBroken = true; Log.Error("Figures", $"{figure.Look}: {e}"); }
+        try
+        {
+            Interlocked.Add(ref s_bytes, figure.Prepare(scale, back));
+        }
+        catch (Exception e)
+        {
+            figure.IsBroken = true;
+            Log.Error("Figures", $"{figure.Look}: {e}");
+        }
     }
 
     static void Hire()
     {
         s_workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 4);
         for (var i = 0; i < s_workers; i++)
-            new Thread(() => { foreach (var work in s_work.GetConsumingEnumerable()) work(); }) { IsBackground = true, Name = "Figures", Priority = ThreadPriority.BelowNormal }.Start();
+            new Thread(() =>
+            {
+                foreach (var work in s_work.GetConsumingEnumerable())
+                    work();
+            })
+            {
+                IsBackground = true,
+                Name = "Figures",
+                Priority = ThreadPriority.BelowNormal,
+            }.Start();
     }
 
     /// <summary>Everybody who was asked for can be drawn.</summary>
-    public static bool Ready { get { lock (s_ordered) return s_ordered.Count == 0; } }
+    public static bool Ready
+    {
+        get
+        {
+            lock (s_ordered)
+                return s_ordered.Count == 0;
+        }
+    }
 
     /// <summary>Waits until everybody who was asked for can be drawn: for single pictures and tests.</summary>
-    public static void Wait() { lock (s_ordered) while (s_ordered.Count > 0) Monitor.Wait(s_ordered); }
+    public static void Wait()
+    {
+        lock (s_ordered)
+            while (s_ordered.Count > 0)
+                Monitor.Wait(s_ordered);
+    }
 
     // ---------------------------------------------------------------- memory
 
     /// <summary>Once a frame: lets sheets go that nobody has drawn with for a while, when there are too many.</summary>
     internal static void Tidy()
     {
-        if (Scene.Frame % 60 != 0) return;
-        Person.ForgetOld(); if (s_bytes <= Budget) return;
+        if (Scene.Frame % 60 != 0)
+            return;
+        Person.ForgetOld();
+        if (s_bytes <= Budget)
+            return;
         for (var age = 120_000L; s_bytes > Budget && age >= 2000; age /= 4)
         {
-            var before = Environment.TickCount64 - age; foreach (var f in s_figures.Values) Interlocked.Add(ref s_bytes, -f.Forget(before));
+            var before = Environment.TickCount64 - age;
+            foreach (var f in s_figures.Values)
+                Interlocked.Add(ref s_bytes, -f.Forget(before));
         }
     }
 }

@@ -7,10 +7,26 @@ namespace Lumora.Stage;
 public sealed partial class Node
 {
     /// <summary>The person that stands here; an object that showed nobody so far gets one.</summary>
-    public Person Person { get { if (View is not Person p) View = p = new(); return p; } }
+    public Person Person
+    {
+        get
+        {
+            if (View is not Person p)
+                View = p = new();
+            return p;
+        }
+    }
 
     /// <summary>It is a layer of the paper doll above it: that person wears its picture, and it is not drawn by itself.</summary>
-    public bool Worn { get; set { field = value; Changed(); } }
+    public bool Worn
+    {
+        get;
+        set
+        {
+            field = value;
+            Changed();
+        }
+    }
 }
 
 /// <summary>
@@ -21,16 +37,20 @@ public sealed partial class Person : View
 {
     /// <summary>Seconds in which somebody appears who had to be printed first.</summary>
     const double Appear = .15;
+
     /// <summary>Seconds from one movement to the next.</summary>
     const double Passage = .18;
 
     readonly List<(string? Picture, bool Seen)> _layers = [];
-    bool _changed = true, _waited;
+    bool _changed = true,
+        _waited;
     Outfit? _outfit;
     SKColorF _tint = Painter.White;
-    Figure? _figure, _drawn;
+    Figure? _figure,
+        _drawn;
     Node? _hand;
-    Pose _pose = new(), _from;
+    Pose _pose = new(),
+        _from;
     (Move?, int) _way;
     double _turned = double.NegativeInfinity;
     double _since = double.NegativeInfinity;
@@ -39,42 +59,131 @@ public sealed partial class Person : View
 
     internal Person(Proto p)
     {
-        Who = p["who"]; Hair = p["hair"]; Clothes = p["clothes"]; SpecialHair = p["sh"]; SpecialClothes = p["sc"];
+        Who = p["who"];
+        Hair = p["hair"];
+        Clothes = p["clothes"];
+        SpecialHair = p["sh"];
+        SpecialClothes = p["sc"];
         Item = p["item"] is { } item ? "item/" + item : null;
-        Face = p["face"]; Ground = p["ground"] != "0"; Tall = p.Number("tall");
-        if (p["facing"] is { } facing) Facing = Enum.Parse<Facing>(facing, true);
-        if (p["show"] is { } show) Show = show.Split('+').Select(s => Enum.Parse<Show>(s, true)).Aggregate((a, b) => a | b);
-        if (p["move"] is { } move) { Play(Figures.Moves.Find(move), p.Number("time")); if (Move == null) Templates.Fault($"{p.Place}: no movement {move}"); }
+        Face = p["face"];
+        Ground = p["ground"] != "0";
+        Tall = p.Number("tall");
+        if (p["facing"] is { } facing)
+            Facing = Enum.Parse<Facing>(facing, true);
+        if (p["show"] is { } show)
+            Show = show.Split('+').Select(s => Enum.Parse<Show>(s, true)).Aggregate((a, b) => a | b);
+        if (p["move"] is { } move)
+        {
+            Play(Figures.Moves.Find(move), p.Number("time"));
+            if (Move == null)
+                Templates.Fault($"{p.Place}: no movement {move}");
+        }
     }
 
     // ---------------------------------------------------------------- who
 
     /// <summary>"19" is a character, "manager/3", "fan/12" and "teacher/reco/9" are others.</summary>
-    public string? Who { get; set => Set(ref field, value); }
+    public string? Who
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>What is worn in place of its own things: ids of items.</summary>
-    public string? Hair { get; set => Set(ref field, value); }
-    public string? Clothes { get; set => Set(ref field, value); }
-    public string? SpecialHair { get; set => Set(ref field, value); }
-    public string? SpecialClothes { get; set => Set(ref field, value); }
+    public string? Hair
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public string? Clothes
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public string? SpecialHair
+    {
+        get;
+        set => Set(ref field, value);
+    }
+    public string? SpecialClothes
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>What the hand holds, like "item/mic"; a movement may bring its own.</summary>
-    public string? Item { get; set => Set(ref field, value); }
+    public string? Item
+    {
+        get;
+        set => Set(ref field, value);
+    }
 
     /// <summary>What is seen in the end.</summary>
     public Look? Shown => _figure?.Look;
 
-    void Set(ref string? field, string? value) { if (field == value) return; field = value; _changed = true; Scene.Redraw = true; }
+    void Set(ref string? field, string? value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        _changed = true;
+        Scene.Redraw = true;
+    }
 
     // ---------------------------------------------------------------- how
 
     /// <summary>Where it looks; the pictures of its layers say it as well.</summary>
-    public Facing Facing { get; set { field = value; Scene.Redraw = true; } }
+    public Facing Facing
+    {
+        get;
+        set
+        {
+            field = value;
+            Scene.Redraw = true;
+        }
+    }
+
     /// <summary>Its mood: happy, laugh, wink, cry ...; null: that of its movement.</summary>
-    public string? Face { get; set { field = value; Scene.Redraw = true; } }
-    public Show Show { get; set { field = value; Scene.Redraw = true; } } = Show.All;
+    public string? Face
+    {
+        get;
+        set
+        {
+            field = value;
+            Scene.Redraw = true;
+        }
+    }
+    public Show Show
+    {
+        get;
+        set
+        {
+            field = value;
+            Scene.Redraw = true;
+        }
+    } = Show.All;
+
     /// <summary>Its shadow on the floor.</summary>
-    public bool Ground { get; set { field = value; Scene.Redraw = true; } } = true;
+    public bool Ground
+    {
+        get;
+        set
+        {
+            field = value;
+            Scene.Redraw = true;
+        }
+    } = true;
+
     /// <summary>From crown to soles; 0: as high as its object.</summary>
-    public float Tall { get; set { field = value; Scene.Redraw = true; } }
+    public float Tall
+    {
+        get;
+        set
+        {
+            field = value;
+            Scene.Redraw = true;
+        }
+    }
 
     // ---------------------------------------------------------------- movement
 
@@ -88,13 +197,26 @@ public sealed partial class Person : View
     /// <summary>Moves by itself from now on.</summary>
     internal void Play(Move? move, float from = 0)
     {
-        if (move?.Item != Move?.Item) _changed = true; Move = move; _time = from; _began = Scene.Time; _led = false; Scene.Redraw = true;
+        if (move?.Item != Move?.Item)
+            _changed = true;
+        Move = move;
+        _time = from;
+        _began = Scene.Time;
+        _led = false;
+        Scene.Redraw = true;
     }
+
     /// <summary>Steps only while it moves from the spot.</summary>
     internal bool Strolls;
 
     /// <summary>An animation leads it to this moment.</summary>
-    internal void Lead(Move move, float time) { if (move != Move) Play(move); _time = time; _led = true; }
+    internal void Lead(Move move, float time)
+    {
+        if (move != Move)
+            Play(move);
+        _time = time;
+        _led = true;
+    }
 
     float Seconds => Move is not { IsStill: false } || _led ? _time : _time + (float)(Scene.Time - _began);
 
@@ -102,37 +224,75 @@ public sealed partial class Person : View
     public override bool Tints => true;
     public override float Reach => 300;
     public override bool Moves =>
-        Move != null && !Move.Ends(Seconds) || _figure is { Lives: true } || Math.Max(_since + Appear, _turned + Passage) > Scene.Time;
+        Move != null && !Move.Ends(Seconds)
+        || _figure is { Lives: true }
+        || Math.Max(_since + Appear, _turned + Passage) > Scene.Time;
 
     // ---------------------------------------------------------------- drawing
 
     public override void Draw(SKCanvas canvas, Node node)
     {
-        Dress(node); if (_figure is not { } figure || _outfit is not { } outfit || (outfit.Show & Show) is var show && show == Show.None) return;
-        var scale = (Tall > 0 ? Tall : node.Size.Y > 0 ? node.Size.Y : 600) / Figure.Tall; if (_drawn == null && _waited) _since = Scene.Time;
-        _place = new(canvas.TotalMatrix, scale, show); if (Plan() is not { } plan) { _waited = true; return; }
+        Dress(node);
+        if (
+            _figure is not { } figure
+            || _outfit is not { } outfit
+            || (outfit.Show & Show) is var show && show == Show.None
+        )
+            return;
+        var scale =
+            (
+                Tall > 0 ? Tall
+                : node.Size.Y > 0 ? node.Size.Y
+                : 600
+            ) / Figure.Tall;
+        if (_drawn == null && _waited)
+            _since = Scene.Time;
+        _place = new(canvas.TotalMatrix, scale, show);
+        if (Plan() is not { } plan)
+        {
+            _waited = true;
+            return;
+        }
         var hue = node.Hue;
-        var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, hue.Alpha * _tint.Alpha);
+        var tint = new SKColorF(
+            hue.Red * _tint.Red,
+            hue.Green * _tint.Green,
+            hue.Blue * _tint.Blue,
+            hue.Alpha * _tint.Alpha
+        );
         var filter = tint == Painter.White ? null : Painter.Tint(tint);
         var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
         var side = plan.Sheet.Back ? Facing.Back : Facing.Front;
-        if (_drawn == figure && filter == null && _hand == null && ShowPortrait(canvas, node, figure, scale, _pose, side, show, alpha)) return;
-        Troupe.Paint(canvas, this, plan, alpha, filter); _drawn = plan.Figure;
-        if (_hand != null) Carry(_hand, figure.InHand(0, 0, scale, _pose), Tall > 0 ? Tall : node.Size.Y);
+        if (
+            _drawn == figure
+            && filter == null
+            && _hand == null
+            && ShowPortrait(canvas, node, figure, scale, _pose, side, show, alpha)
+        )
+            return;
+        Troupe.Paint(canvas, this, plan, alpha, filter);
+        _drawn = plan.Figure;
+        if (_hand != null)
+            Carry(_hand, figure.InHand(0, 0, scale, _pose), Tall > 0 ? Tall : node.Size.Y);
     }
 
     /// <summary>Where and how large it was seen last.</summary>
     readonly record struct Place(SKMatrix Matrix, float Scale, Show Show);
+
     Place _place;
     internal Troupe.Print? Print;
 
     /// <summary>How it is to be drawn at this moment, at the place where it was seen last. Until a new look is printed, in the old one.</summary>
     internal Figure.Plan? Plan()
     {
-        if (_figure is not { } figure || _outfit == null) return null;
-        var facing = Facing != Facing.Front ? Facing : _outfit.Facing; var pose = Posed(_place.Matrix, ref facing);
-        if (figure.Lives) pose.Time = (float)(Scene.Time % 1000);
-        var m = _place.Matrix; var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
+        if (_figure is not { } figure || _outfit == null)
+            return null;
+        var facing = Facing != Facing.Front ? Facing : _outfit.Facing;
+        var pose = Posed(_place.Matrix, ref facing);
+        if (figure.Lives)
+            pose.Time = (float)(Scene.Time % 1000);
+        var m = _place.Matrix;
+        var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
         return figure.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, Pictures.Exact)
             ?? _drawn?.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, false);
     }
@@ -141,14 +301,22 @@ public sealed partial class Person : View
     Pose Posed(in SKMatrix place, ref Facing facing)
     {
         var move = Strolls && !_steps.Taken(place) && !Pictures.Exact ? Figures.Moves.Find("idle") : Move;
-        var pose = move?.At(Seconds) ?? new(); var side = 0;
+        var pose = move?.At(Seconds) ?? new();
+        var side = 0;
         if (facing is Facing.Left or Facing.Right) // clothes have one picture for both sides
         {
-            pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1; facing = Facing.Front;
+            pose.Turn = side = facing == Facing.Right || pose.Turn > .5f ? 1 : -1;
+            facing = Facing.Front;
         }
-        var way = (move, side); if (way != _way) { (_way, _from) = (way, _pose); _turned = _drawn == null ? double.NegativeInfinity : Scene.Time; }
+        var way = (move, side);
+        if (way != _way)
+        {
+            (_way, _from) = (way, _pose);
+            _turned = _drawn == null ? double.NegativeInfinity : Scene.Time;
+        }
         var part = (float)((Scene.Time - _turned) / Passage);
-        if (part < 1 && !Pictures.Exact) pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));
+        if (part < 1 && !Pictures.Exact)
+            pose = Pose.Between(_from, pose, part * part * (3 - 2 * part));
         return _pose = pose;
     }
 
@@ -156,22 +324,44 @@ public sealed partial class Person : View
     static void Carry(Node thing, SKMatrix hand, float tall)
     {
         var at = hand.MapPoint(new(Figure.Hand.X, Figure.Hand.Y));
-        thing._at = new(at.X, -at.Y); thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI;
+        thing._at = new(at.X, -at.Y);
+        thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI;
         thing._scale = new(tall > 0 ? tall / 600 : 1);
     }
 
     /// <summary>Finds out who it is, when its name or one of its layers has changed.</summary>
     void Dress(Node node)
     {
-        var count = 0; _hand = null; _tint = Painter.White; Look(node, true, ref count);
-        if (count < _layers.Count) { _layers.RemoveRange(count, _layers.Count - count); _changed = true; }
-        if (!_changed) return;
-        _changed = false; var worn = _layers.Where(l => l.Seen).Select(l => l.Picture!).ToList();
-        var own = Who != null && _layers.TrueForAll(l => l.Picture == null) ? Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes) : null;
-        _outfit = worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn) : own == null ? null : new(own, Show.All, Facing.Front);
-        if (_outfit is not { Look: var look }) { _figure = null; return; }
-        if (look.Hair == null && !look.Bare && ((_outfit.Show & Show).HasFlag(Show.Head))) look = look with { Hair = look.Sex == "m" ? "hair/m-comma" : "hair/f-lob" };
-        if ((Item ?? (_hand is { Active: true } ? null : Move?.Item)) is { } item) look = look with { Item = item };
+        var count = 0;
+        _hand = null;
+        _tint = Painter.White;
+        Look(node, true, ref count);
+        if (count < _layers.Count)
+        {
+            _layers.RemoveRange(count, _layers.Count - count);
+            _changed = true;
+        }
+        if (!_changed)
+            return;
+        _changed = false;
+        var worn = _layers.Where(l => l.Seen).Select(l => l.Picture!).ToList();
+        var own =
+            Who != null && _layers.TrueForAll(l => l.Picture == null)
+                ? Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes)
+                : null;
+        _outfit =
+            worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn)
+            : own == null ? null
+            : new(own, Show.All, Facing.Front);
+        if (_outfit is not { Look: var look })
+        {
+            _figure = null;
+            return;
+        }
+        if (look.Hair == null && !look.Bare && ((_outfit.Show & Show).HasFlag(Show.Head)))
+            look = look with { Hair = look.Sex == "m" ? "hair/m-comma" : "hair/f-lob" };
+        if ((Item ?? (_hand is { Active: true } ? null : Move?.Item)) is { } item)
+            look = look with { Item = item };
         _figure = Figures.Of(look);
     }
 
@@ -179,12 +369,29 @@ public sealed partial class Person : View
     {
         for (var i = 0; i < node.Children.Count; i++)
         {
-            var n = node.Children[i]; if (n.Proto?.Is("hand") == true) _hand = n;
-            if (!n.Worn) { if (n.View == null && n.Children.Count > 0) Look(n, seen && n.Active, ref count); continue; }
+            var n = node.Children[i];
+            if (n.Proto?.Is("hand") == true)
+                _hand = n;
+            if (!n.Worn)
+            {
+                if (n.View == null && n.Children.Count > 0)
+                    Look(n, seen && n.Active, ref count);
+                continue;
+            }
             var picture = n.Animated && n.Animation is { } a ? a : n.Sprite;
             var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
-            if (now.Item2 && n.Tint != Painter.White) _tint = n.Tint;
-            if (count == _layers.Count) { _layers.Add(now); _changed = true; } else if (_layers[count] != now) { _layers[count] = now; _changed = true; }
+            if (now.Item2 && n.Tint != Painter.White)
+                _tint = n.Tint;
+            if (count == _layers.Count)
+            {
+                _layers.Add(now);
+                _changed = true;
+            }
+            else if (_layers[count] != now)
+            {
+                _layers[count] = now;
+                _changed = true;
+            }
             count++;
         }
     }
@@ -198,10 +405,13 @@ sealed class Dance(string path, Person person) : Playing
 
     public static Playing? For(Node node, string path)
     {
-        if (node.Worn) return Figures.Wardrobe.Picture(path) == null ? null : new Still(); // a special item that moves by itself
-        if (First(path) == null) return null;
+        if (node.Worn)
+            return Figures.Wardrobe.Picture(path) == null ? null : new Still(); // a special item that moves by itself
+        if (First(path) == null)
+            return null;
         var person = node.View as Person ?? node.Family().Select(n => n.View).OfType<Person>().FirstOrDefault();
-        for (var p = node.Parent; p != null && person == null; p = p.Parent) person = p.View as Person;
+        for (var p = node.Parent; p != null && person == null; p = p.Parent)
+            person = p.View as Person;
         return person == null ? new Still() : new Dance(path, person);
     }
 
@@ -211,20 +421,40 @@ sealed class Dance(string path, Person person) : Playing
 
     public override bool Begin(string? state)
     {
-        var move = state == null ? First(path) : Figures.Moves.Find(path + ":" + state) ?? Figures.Moves.Find(state) ?? Figures.Moves.State(state);
-        if (move == null) return false;
-        _move = move; _time = 0; person.Lead(move, 0); person.Strolls = path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase);
+        var move =
+            state == null
+                ? First(path)
+                : Figures.Moves.Find(path + ":" + state) ?? Figures.Moves.Find(state) ?? Figures.Moves.State(state);
+        if (move == null)
+            return false;
+        _move = move;
+        _time = 0;
+        person.Lead(move, 0);
+        person.Strolls = path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase);
         return true;
     }
 
-    public override void Advance(float seconds) { if (_move == null || _move.Ends(_time)) return; _time += seconds; person.Lead(_move, _time); }
-    public override void End() { person.Play(null); person.Strolls = false; }
+    public override void Advance(float seconds)
+    {
+        if (_move == null || _move.Ends(_time))
+            return;
+        _time += seconds;
+        person.Lead(_move, _time);
+    }
+
+    public override void End()
+    {
+        person.Play(null);
+        person.Strolls = false;
+    }
 }
 
 /// <summary>An animation that its object need not do anything for.</summary>
 sealed class Still : Playing
 {
     public override bool Begin(string? state) => true;
+
     public override void Advance(float seconds) { }
+
     public override bool Moves => false;
 }

@@ -10,9 +10,23 @@ namespace Lumora.Stage;
 public sealed partial class Person
 {
     /// <summary>For so many drawings nothing may change first; so many are made in a frame; a picture that nobody looks at goes after so many milliseconds.</summary>
-    const int Sittings = 3, AtOnce = 4, Kept = 3000;
+    const int Sittings = 3,
+        AtOnce = 4,
+        Kept = 3000;
 
-    readonly record struct Likeness(Figure Figure, Move? Move, float Turn, Facing Facing, string? Face, Show Show, bool Ground, float Scale, SKRect Frame, float Across, float Down);
+    readonly record struct Likeness(
+        Figure Figure,
+        Move? Move,
+        float Turn,
+        Facing Facing,
+        string? Face,
+        Show Show,
+        bool Ground,
+        float Scale,
+        SKRect Frame,
+        float Across,
+        float Down
+    );
 
     static readonly List<Person> s_portraits = [];
     static readonly SKPaint s_glass = new();
@@ -26,37 +40,91 @@ public sealed partial class Person
     long _seen;
 
     /// <summary>False: there is no picture, and the person has to be drawn.</summary>
-    bool ShowPortrait(SKCanvas canvas, Node node, Figure figure, float scale, in Pose pose, Facing facing, Show show, float alpha)
+    bool ShowPortrait(
+        SKCanvas canvas,
+        Node node,
+        Figure figure,
+        float scale,
+        in Pose pose,
+        Facing facing,
+        Show show,
+        float alpha
+    )
     {
-        if (Moves || Pictures.Exact || node.Parent is not { Proto.Coat.Clip: >= 0 } frame || node.Sway != null || node.Played != null || !Painter.IsUpright(node)) return false;
-        var m = canvas.TotalMatrix; if (m.SkewX != 0 || m.SkewY != 0 || m.ScaleX <= 0 || m.ScaleY <= 0) return false;
-        var box = frame.Box; box.Offset(-frame.Slide.X - node._at.X, frame.Slide.Y + node._at.Y);
+        if (
+            Moves
+            || Pictures.Exact
+            || node.Parent is not { Proto.Coat.Clip: >= 0 } frame
+            || node.Sway != null
+            || node.Played != null
+            || !Painter.IsUpright(node)
+        )
+            return false;
+        var m = canvas.TotalMatrix;
+        if (m.SkewX != 0 || m.SkewY != 0 || m.ScaleX <= 0 || m.ScaleY <= 0)
+            return false;
+        var box = frame.Box;
+        box.Offset(-frame.Slide.X - node._at.X, frame.Slide.Y + node._at.Y);
         var now = new Likeness(figure, Move, pose.Turn, facing, Face, show, Ground, scale, box, m.ScaleX, m.ScaleY);
-        if (now != _likeness) { Forget(); _likeness = now; }
-        int wide = (int)MathF.Ceiling(box.Width * m.ScaleX), high = (int)MathF.Ceiling(box.Height * m.ScaleY);
-        if (wide <= 0 || high <= 0) return false;
-        if (Portrait == null && !Make(wide, high, pose)) return false;
-        float left = MathF.Round(box.Left * m.ScaleX + m.TransX), top = MathF.Round(box.Top * m.ScaleY + m.TransY); // on whole pixels, like the card around it
-        s_glass.Color = SKColors.White.WithAlpha((byte)(255 * alpha)); _seen = Environment.TickCount64;
-        canvas.DrawImage(Portrait, SKRect.Create((left - m.TransX) / m.ScaleX, (top - m.TransY) / m.ScaleY, wide / m.ScaleX, high / m.ScaleY), new SKSamplingOptions(SKFilterMode.Nearest), s_glass);
+        if (now != _likeness)
+        {
+            Forget();
+            _likeness = now;
+        }
+        int wide = (int)MathF.Ceiling(box.Width * m.ScaleX),
+            high = (int)MathF.Ceiling(box.Height * m.ScaleY);
+        if (wide <= 0 || high <= 0)
+            return false;
+        if (Portrait == null && !Make(wide, high, pose))
+            return false;
+        float left = MathF.Round(box.Left * m.ScaleX + m.TransX),
+            top = MathF.Round(box.Top * m.ScaleY + m.TransY); // on whole pixels, like the card around it
+        s_glass.Color = SKColors.White.WithAlpha((byte)(255 * alpha));
+        _seen = Environment.TickCount64;
+        canvas.DrawImage(
+            Portrait,
+            SKRect.Create((left - m.TransX) / m.ScaleX, (top - m.TransY) / m.ScaleY, wide / m.ScaleX, high / m.ScaleY),
+            new SKSamplingOptions(SKFilterMode.Nearest),
+            s_glass
+        );
         return true;
     }
 
     bool Make(int wide, int high, in Pose pose)
     {
-        if (++_sittings < Sittings || !Figures.Ready) return false;
-        if (s_frame != Scene.Frame) (s_frame, s_made) = (Scene.Frame, 0);
-        if (s_made++ >= AtOnce) return false;
-        var l = _likeness; using var surface = SKSurface.Create(new SKImageInfo(wide, high)); var c = surface.Canvas; c.Clear();
-        c.Scale(l.Across, l.Down); c.Translate(-l.Frame.Left, -l.Frame.Top);
-        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show); Portrait = surface.Snapshot(); s_portraits.Add(this); return true;
+        if (++_sittings < Sittings || !Figures.Ready)
+            return false;
+        if (s_frame != Scene.Frame)
+            (s_frame, s_made) = (Scene.Frame, 0);
+        if (s_made++ >= AtOnce)
+            return false;
+        var l = _likeness;
+        using var surface = SKSurface.Create(new SKImageInfo(wide, high));
+        var c = surface.Canvas;
+        c.Clear();
+        c.Scale(l.Across, l.Down);
+        c.Translate(-l.Frame.Left, -l.Frame.Top);
+        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show);
+        Portrait = surface.Snapshot();
+        s_portraits.Add(this);
+        return true;
     }
 
-    void Forget() { _sittings = 0; if (Portrait == null) return; Portrait.Dispose(); Portrait = null; s_portraits.Remove(this); }
+    void Forget()
+    {
+        _sittings = 0;
+        if (Portrait == null)
+            return;
+        Portrait.Dispose();
+        Portrait = null;
+        s_portraits.Remove(this);
+    }
 
     internal static void ForgetOld()
     {
         var before = Environment.TickCount64 - Kept;
-        for (var i = s_portraits.Count - 1; i >= 0; i--) if (s_portraits[i]._seen < before) s_portraits[i].Forget();
+        for (var i = s_portraits.Count - 1; i >= 0; i--)
+            if (s_portraits[i]._seen < before)
+                s_portraits[i].Forget();
     }
 }

@@ -7,9 +7,13 @@ namespace Lumora.Stage;
 public sealed class Sway
 {
     /// <summary>Units beside its place; degrees; parts of its size.</summary>
-    public Vector2 By, Scale = Vector2.One;
-    public float Turn, Alpha = 1, Dark;
+    public Vector2 By,
+        Scale = Vector2.One;
+    public float Turn,
+        Alpha = 1,
+        Dark;
     public SKColorF Tint = White;
+
     /// <summary>A picture in place of its own.</summary>
     public string? Sprite;
 
@@ -17,35 +21,66 @@ public sealed class Sway
 
     /// <summary>An effect over its picture, beneath its children.</summary>
     public Effect? Effect;
+
     /// <summary>How much of a bar is seen; below 0: as much as it says.</summary>
     public float Fill = -1;
+
     /// <summary>It goes on for ever, as long as somebody sees it.</summary>
     internal bool Loops;
 
-    internal void Move(ref Vector2 at, ref Vector2 scale, ref float turn, ref float alpha) { at += By; scale *= Scale; turn += Turn; alpha *= Alpha; }
+    internal void Move(ref Vector2 at, ref Vector2 scale, ref float turn, ref float alpha)
+    {
+        at += By;
+        scale *= Scale;
+        turn += Turn;
+        alpha *= Alpha;
+    }
 
-    internal void Rest() { By = default; Scale = Vector2.One; Turn = Dark = 0; Alpha = 1; Tint = White; Sprite = null; Fill = -1; Loops = false; }
+    internal void Rest()
+    {
+        By = default;
+        Scale = Vector2.One;
+        Turn = Dark = 0;
+        Alpha = 1;
+        Tint = White;
+        Sprite = null;
+        Fill = -1;
+        Loops = false;
+    }
 }
 
 public sealed partial class Node
 {
     /// <summary>What movements do to it for the eye alone; taps and the game find it where it stands. Null while it rests.</summary>
     public Sway? Sway { get; internal set; }
+
     /// <summary>What a label shows in place of its text: a number that still counts.</summary>
     internal string? Seen;
+
     /// <summary>Children that have gone but still fade away.</summary>
     internal List<Node>? Leaving;
 
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
     public void Count(long from, long to, Func<long, string> format)
     {
-        Text = format(to); if (from == to || Label is not { Shown: true } l) return;
+        Text = format(to);
+        if (from == to || Label is not { Shown: true } l)
+            return;
         Movement.Start(l, "count", .5f, Show).End = () => l.Seen = null;
-        void Show(Sway _, float t) { l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null; l.Changed(true); }
+        void Show(Sway _, float t)
+        {
+            l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null;
+            l.Changed(true);
+        }
     }
 
     /// <summary>The bar says the new value at once; for the eye it fills there from the old one. Bars of the kit do so by themselves.</summary>
-    public void FillTo(float value) { var old = Fill; Fill = value; Movement.Fill(Strip, old); }
+    public void FillTo(float value)
+    {
+        var old = Fill;
+        Fill = value;
+        Movement.Fill(Strip, old);
+    }
 }
 
 /// <summary>The small movements of the kit. Each belongs to an object, ends by itself and never holds up a tap.</summary>
@@ -60,9 +95,11 @@ public static class Movement
         public Action? End;
         public float Time;
         public int Frames;
+
         /// <summary>Stays as it is at its end until another movement of its kind takes over.</summary>
         public bool Stays;
         public bool Loops;
+
         /// <summary>Belongs to something that has gone.</summary>
         public bool Fades;
         public bool Done => !Loops && Time >= Length;
@@ -73,19 +110,28 @@ public static class Movement
     /// <summary>Starts a movement; an earlier one of the same kind on the same object ends.</summary>
     internal static Tween Start(Node node, string kind, float length, Action<Sway, float> step)
     {
-        Stop(node, kind); var t = new Tween(node, kind, length, step); s_tweens.Add(t); node.Sway ??= new(); Scene.Redraw = true;
+        Stop(node, kind);
+        var t = new Tween(node, kind, length, step);
+        s_tweens.Add(t);
+        node.Sway ??= new();
+        Scene.Redraw = true;
         return t;
     }
 
     internal static void Stop(Node node, string kind)
     {
-        for (var i = s_tweens.Count - 1; i >= 0; i--) if (i < s_tweens.Count && s_tweens[i] is var t && t.Node == node && t.Kind == kind) End(t);
+        for (var i = s_tweens.Count - 1; i >= 0; i--)
+            if (i < s_tweens.Count && s_tweens[i] is var t && t.Node == node && t.Kind == kind)
+                End(t);
     }
 
     static void End(Tween t)
     {
-        s_tweens.Remove(t); if (!s_tweens.Exists(o => o.Node == t.Node)) t.Node.Sway = null;
-        Scene.Redraw = true; t.End?.Invoke();
+        s_tweens.Remove(t);
+        if (!s_tweens.Exists(o => o.Node == t.Node))
+            t.Node.Sway = null;
+        Scene.Redraw = true;
+        t.End?.Invoke();
     }
 
     internal static void Clear() => s_tweens.Clear();
@@ -93,20 +139,36 @@ public static class Movement
     /// <summary>One frame of all movements. What a frame took to build a panel does not count for the movements that begin with it.</summary>
     internal static void Advance(float seconds)
     {
-        s_closing.Clear(); if (s_tweens.Count == 0) return;
-        foreach (var t in s_tweens) t.Node.Sway?.Rest();
+        s_closing.Clear();
+        if (s_tweens.Count == 0)
+            return;
+        foreach (var t in s_tweens)
+            t.Node.Sway?.Rest();
         for (var i = 0; i < s_tweens.Count; i++)
         {
-            var t = s_tweens[i]; var still = t.Stays && t.Done; var sway = t.Node.Sway!;
+            var t = s_tweens[i];
+            var still = t.Stays && t.Done;
+            var sway = t.Node.Sway!;
             // what opens was only just made: it is first drawn in the next frame
-            t.Time += t.Frames++ switch { 0 when t.Kind == "open" => 0, < 2 => MathF.Min(seconds, Scene.Step), _ => seconds };
+            t.Time += t.Frames++ switch
+            {
+                0 when t.Kind == "open" => 0,
+                < 2 => MathF.Min(seconds, Scene.Step),
+                _ => seconds,
+            };
             t.Step(sway, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
-            if (t.Loops) sway.Loops = true; else if (!still) Scene.Redraw = true;
+            if (t.Loops)
+                sway.Loops = true;
+            else if (!still)
+                Scene.Redraw = true;
         }
         for (var i = s_tweens.Count - 1; i >= 0; i--)
         {
-            if (i >= s_tweens.Count) continue;
-            var t = s_tweens[i]; if (t.Stays && !t.Node.Removed || !t.Done && (t.Fades || !t.Node.Removed)) continue;
+            if (i >= s_tweens.Count)
+                continue;
+            var t = s_tweens[i];
+            if (t.Stays && !t.Node.Removed || !t.Done && (t.Fades || !t.Node.Removed))
+                continue;
             End(t);
         }
     }
@@ -115,47 +177,96 @@ public static class Movement
 
     /// <summary>Slow at first, fast at the end, soft at both ends.</summary>
     public static float In(float t) => t * t * t;
+
     public static float Out(float t) => 1 - (1 - t) * (1 - t) * (1 - t);
+
     public static float InOut(float t) => t < .5f ? 4 * t * t * t : 1 - MathF.Pow(2 - 2 * t, 3) / 2;
+
     /// <summary>Goes past its end and comes back: by a tenth, or more with a greater swing.</summary>
-    public static float BackOut(float t, float swing = 1.7f) => 1 + (swing + 1) * MathF.Pow(t - 1, 3) + swing * (t - 1) * (t - 1);
+    public static float BackOut(float t, float swing = 1.7f) =>
+        1 + (swing + 1) * MathF.Pow(t - 1, 3) + swing * (t - 1) * (t - 1);
 
     /// <summary>Small steps show at once: a clock that runs needs no help.</summary>
     internal static void Fill(Node n, float old)
     {
-        if (!n.Shown || MathF.Abs(old - n._fill) < .02f || Pictures.Exact) return;
+        if (!n.Shown || MathF.Abs(old - n._fill) < .02f || Pictures.Exact)
+            return;
         var from = n.Sway is { Fill: >= 0 and var seen } ? seen : old;
-        Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t)); n.Sway!.Fill = from;
+        Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t));
+        n.Sway!.Fill = from;
     }
 
     // ---------------------------------------------------------------- buttons
 
     /// <summary>The finger lies on it.</summary>
-    internal static void Press(Node node) { if (!Large(node)) Start(node, "press", .06f, static (p, t) => Sink(p, Out(t))).Stays = true; }
-    internal static void Release(Node node) { if (!Large(node)) Start(node, "press", .16f, static (p, t) => Sink(p, 1 - BackOut(t, 6.7f))); }
+    internal static void Press(Node node)
+    {
+        if (!Large(node))
+            Start(node, "press", .06f, static (p, t) => Sink(p, Out(t))).Stays = true;
+    }
+
+    internal static void Release(Node node)
+    {
+        if (!Large(node))
+            Start(node, "press", .16f, static (p, t) => Sink(p, 1 - BackOut(t, 6.7f)));
+    }
 
     /// <summary>A whole page that takes taps does not sink under the finger.</summary>
     static bool Large(Node n) => n.Size.X > 1300 && n.Size.Y > 900;
 
-    static void Sink(Sway p, float deep) { p.Scale *= 1 - .04f * deep; p.By.Y -= 6 * MathF.Max(0, deep); p.Dark += .07f * MathF.Max(0, deep); }
+    static void Sink(Sway p, float deep)
+    {
+        p.Scale *= 1 - .04f * deep;
+        p.By.Y -= 6 * MathF.Max(0, deep);
+        p.Dark += .07f * MathF.Max(0, deep);
+    }
 
     /// <summary>Shakes its head.</summary>
-    public static void Refuse(Node node) => Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
+    public static void Refuse(Node node) =>
+        Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
 
     /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
-    public static void Fly(string sprite, Vector2 from, Node purse, float size = 150, float wait = .6f, Action? arrived = null)
+    public static void Fly(
+        string sprite,
+        Vector2 from,
+        Node purse,
+        float size = 150,
+        float wait = .6f,
+        Action? arrived = null
+    )
     {
-        var n = Scene.Root.Add(new Node { Sprite = sprite, Size = new(size, size), At = from }); var way = purse.Screen - from;
+        var n = Scene.Root.Add(
+            new Node
+            {
+                Sprite = sprite,
+                Size = new(size, size),
+                At = from,
+            }
+        );
+        var way = purse.Screen - from;
         Start(n, "open", .3f, static (s, t) => s.Scale *= .3f + .7f * BackOut(t));
-        Start(n, "fly", wait + .45f, (s, t) =>
+        Start(
+            n,
+            "fly",
+            wait + .45f,
+            (s, t) =>
+            {
+                t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f));
+                s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI));
+                s.Scale *= 1 - .45f * t;
+            }
+        ).End = () =>
         {
-            t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f)); s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI));
-            s.Scale *= 1 - .45f * t;
-        }).End = () => { n.Remove(); if (purse.Shown) Jump(purse); arrived?.Invoke(); };
+            n.Remove();
+            if (purse.Shown)
+                Jump(purse);
+            arrived?.Invoke();
+        };
     }
 
     /// <summary>Up to a tenth larger and back: look here.</summary>
-    public static void Jump(Node node) => Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
+    public static void Jump(Node node) =>
+        Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
 
     // ---------------------------------------------------------------- what comes and goes
 
@@ -165,33 +276,92 @@ public static class Movement
     /// </summary>
     internal sealed record Habit(string? Opens, string? Waits)
     {
-        public static Habit? Of(Proto p) => p["opens"] == null && p["waits"] == null ? null : new(p["opens"], p["waits"]);
+        public static Habit? Of(Proto p) =>
+            p["opens"] == null && p["waits"] == null ? null : new(p["opens"], p["waits"]);
     }
 
     static readonly List<Node> s_closing = [];
-    static (Node Page, long Frame) s_came, s_went;
+    static (Node Page, long Frame) s_came,
+        s_went;
 
     /// <summary>An object is shown, or no longer.</summary>
     internal static void Appears(Node n, Habit habit, bool shown)
     {
         if (!shown)
         {
-            if (habit.Waits != null) Stop(n, "wait");
-            if (habit.Opens == "page") { s_went = (n, Scene.Coming); Turn(); } else if (habit.Opens is not (null or "none")) s_closing.Add(n);
+            if (habit.Waits != null)
+                Stop(n, "wait");
+            if (habit.Opens == "page")
+            {
+                s_went = (n, Scene.Coming);
+                Turn();
+            }
+            else if (habit.Opens is not (null or "none"))
+                s_closing.Add(n);
             return;
         }
-        if (habit.Waits == "hop") Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
-        else if (habit.Waits != null) Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
-        if (!Pictures.Exact) switch (habit.Opens) // a single picture shows things as they will be
+        if (habit.Waits == "hop")
+            Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
+        else if (habit.Waits != null)
+            Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
+        if (!Pictures.Exact)
+            switch (habit.Opens) // a single picture shows things as they will be
             {
                 case "dialog":
-                    Start(n, "open", .22f, static (s, t) => { s.Scale *= .9f + .1f * BackOut(t, 2.6f); s.Alpha *= MathF.Min(1, t * 2.5f); });
+                    Start(
+                        n,
+                        "open",
+                        .22f,
+                        static (s, t) =>
+                        {
+                            s.Scale *= .9f + .1f * BackOut(t, 2.6f);
+                            s.Alpha *= MathF.Min(1, t * 2.5f);
+                        }
+                    );
                     break;
-                case "screen": Start(n, "open", .24f, static (s, t) => { s.By.Y -= 150 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
-                case "veil": Start(n, "open", .16f, static (s, t) => s.Alpha *= t); break;
-                case "toast": Start(n, "open", .18f, static (s, t) => { s.By.Y -= 45 * (1 - Out(t)); s.Alpha *= Out(t); }); break;
-                case "reward": Start(n, "open", .3f, static (s, t) => { s.Scale *= .3f + .7f * BackOut(t); s.Alpha *= MathF.Min(1, t * 4); }); break;
-                case "page": s_came = (n, Scene.Coming); Turn(); break;
+                case "screen":
+                    Start(
+                        n,
+                        "open",
+                        .24f,
+                        static (s, t) =>
+                        {
+                            s.By.Y -= 150 * (1 - Out(t));
+                            s.Alpha *= Out(t);
+                        }
+                    );
+                    break;
+                case "veil":
+                    Start(n, "open", .16f, static (s, t) => s.Alpha *= t);
+                    break;
+                case "toast":
+                    Start(
+                        n,
+                        "open",
+                        .18f,
+                        static (s, t) =>
+                        {
+                            s.By.Y -= 45 * (1 - Out(t));
+                            s.Alpha *= Out(t);
+                        }
+                    );
+                    break;
+                case "reward":
+                    Start(
+                        n,
+                        "open",
+                        .3f,
+                        static (s, t) =>
+                        {
+                            s.Scale *= .3f + .7f * BackOut(t);
+                            s.Alpha *= MathF.Min(1, t * 4);
+                        }
+                    );
+                    break;
+                case "page":
+                    s_came = (n, Scene.Coming);
+                    Turn();
+                    break;
             }
     }
 
@@ -201,8 +371,11 @@ public static class Movement
     static void Turn()
     {
         var (came, went) = (s_came.Page, s_went.Page);
-        if (came == null || went == null || came == went || s_came.Frame != s_went.Frame || came.Parent != went.Parent) return;
-        var side = came.Index > went.Index ? 45 : -45; Start(came, "open", .16f, (s, t) => s.By.X += side * (1 - Out(t))); s_came = s_went = default;
+        if (came == null || went == null || came == went || s_came.Frame != s_went.Frame || came.Parent != went.Parent)
+            return;
+        var side = came.Index > went.Index ? 45 : -45;
+        Start(came, "open", .16f, (s, t) => s.By.X += side * (1 - Out(t)));
+        s_came = s_went = default;
     }
 
     /// <summary>
@@ -213,23 +386,46 @@ public static class Movement
         var length = 0f;
         for (var i = s_closing.Count - 1; i >= 0; i--)
         {
-            var c = s_closing[i]; if (!c.IsIn(n)) continue;
-            s_closing.RemoveAt(i); var screen = c.Proto?.Habit?.Opens == "screen"; length = MathF.Max(length, screen ? .16f : .14f);
-            if (screen) Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
-            else if (c.Proto?.Habit?.Opens is "dialog" or "reward") Start(c, "open", .14f, static (s, t) => s.Scale *= 1 - .05f * In(t)).Fades = true;
+            var c = s_closing[i];
+            if (!c.IsIn(n))
+                continue;
+            s_closing.RemoveAt(i);
+            var screen = c.Proto?.Habit?.Opens == "screen";
+            length = MathF.Max(length, screen ? .16f : .14f);
+            if (screen)
+                Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
+            else if (c.Proto?.Habit?.Opens is "dialog" or "reward")
+                Start(c, "open", .14f, static (s, t) => s.Scale *= 1 - .05f * In(t)).Fades = true;
         }
-        if (length == 0 || !parent.Shown) return;
-        (parent.Leaving ??= []).Add(n); var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t)); fade.Fades = true;
+        if (length == 0 || !parent.Shown)
+            return;
+        (parent.Leaving ??= []).Add(n);
+        var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t));
+        fade.Fades = true;
         fade.End = () => Forget(n, parent);
     }
 
     /// <summary>Something new comes under a parent: what it replaces in the same moment neither fades, nor does the new one grow.</summary>
     internal static void Enters(Node n, Node parent)
     {
-        if (parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Coming) is not { } old) return;
-        Stop(old, "leave"); if (old == n) return;
-        for (var i = s_tweens.Count - 1; i >= 0; i--) if (s_tweens[i] is { Kind: "open", Frames: 0 } t && t.Node.IsIn(n)) Stop(t.Node, "open");
+        if (
+            parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Coming)
+            is not { } old
+        )
+            return;
+        Stop(old, "leave");
+        if (old == n)
+            return;
+        for (var i = s_tweens.Count - 1; i >= 0; i--)
+            if (s_tweens[i] is { Kind: "open", Frames: 0 } t && t.Node.IsIn(n))
+                Stop(t.Node, "open");
     }
 
-    static void Forget(Node n, Node parent) { parent.Leaving?.Remove(n); if (parent.Leaving?.Count == 0) parent.Leaving = null; Scene.Redraw = true; }
+    static void Forget(Node n, Node parent)
+    {
+        parent.Leaving?.Remove(n);
+        if (parent.Leaving?.Count == 0)
+            parent.Leaving = null;
+        Scene.Redraw = true;
+    }
 }

@@ -14,37 +14,59 @@ public abstract class Component
 
     /// <summary>At once, or when its object is first shown.</summary>
     protected internal virtual void Created() { }
+
     /// <summary>Before its first frame, when the code that created it has finished.</summary>
     protected internal virtual void FirstFrame() { }
+
     /// <summary>While its object is shown.</summary>
     protected internal virtual void EveryFrame() { }
+
     /// <summary>Fifty times a second.</summary>
     protected internal virtual void FixedStep() { }
+
     /// <summary>Each time its object appears, the first time included.</summary>
     protected internal virtual void Shown() { }
+
     /// <summary>Each time its object disappears, also before it is removed.</summary>
     protected internal virtual void Hidden() { }
+
     /// <summary>Its object has gone; fields can still be read.</summary>
     protected internal virtual void Removed() { }
 
     /// <summary>Calls once after so many seconds, also while hidden.</summary>
     protected void After(float seconds, Action call) => Calls.Arm(this, call, seconds, 0);
+
     /// <summary>Calls again and again, first after one interval or after a time of its own.</summary>
-    protected void Every(float seconds, Action call, float first = -1) => Calls.Arm(this, call, first < 0 ? seconds : first, seconds);
+    protected void Every(float seconds, Action call, float first = -1) =>
+        Calls.Arm(this, call, first < 0 ? seconds : first, seconds);
+
     /// <summary>Forgets all pending calls of this method.</summary>
     protected void Cancel(Action call) => Calls.Cancel(this, call);
+
     /// <summary>Forgets all its pending calls.</summary>
     protected void CancelAll() => Calls.Cancel(this, null);
+
     /// <summary>Whether a call of this method is pending.</summary>
     protected bool IsArmed(Action call) => Calls.Waits(this, call);
 
     /// <summary>Removes only this component, with its pending calls.</summary>
-    public void Drop() { Node.Drop(this); CancelAll(); Scene.End(this); }
+    public void Drop()
+    {
+        Node.Drop(this);
+        CancelAll();
+        Scene.End(this);
+    }
 
     /// <summary>Runs a step of its life; a failure is told and the game goes on.</summary>
     internal void Guard(Action step, [CallerArgumentExpression(nameof(step))] string what = "")
     {
-        try { step(); }
-        catch (Exception e) { Log.Error(GetType().Name, $"{what}: {e}"); }
+        try
+        {
+            step();
+        }
+        catch (Exception e)
+        {
+            Log.Error(GetType().Name, $"{what}: {e}");
+        }
     }
 }

@@ -19,6 +19,7 @@ public sealed partial class Node
     string _name;
     bool _active = true;
     internal bool InScene;
+
     /// <summary>The frame in which it was removed, or -1.</summary>
     internal long RemovedIn = -1;
 
@@ -30,7 +31,14 @@ public sealed partial class Node
     public string Name
     {
         get => _name;
-        set { if (value == _name) return; Scene.Index(this, false); _name = value; Scene.Index(this, true); }
+        set
+        {
+            if (value == _name)
+                return;
+            Scene.Index(this, false);
+            _name = value;
+            Scene.Index(this, true);
+        }
     }
 
     public Node? Parent { get; private set; }
@@ -44,203 +52,474 @@ public sealed partial class Node
         get => _active;
         set
         {
-            if (value == _active) return;
-            var was = Shown; _active = value; Changed(true);
-            if (was != Shown) { Tell(!was); if (Parent != null) if (was) Movement.Leaves(this, Parent); else Movement.Enters(this, Parent); }
+            if (value == _active)
+                return;
+            var was = Shown;
+            _active = value;
+            Changed(true);
+            if (was != Shown)
+            {
+                Tell(!was);
+                if (Parent != null)
+                    if (was)
+                        Movement.Leaves(this, Parent);
+                    else
+                        Movement.Enters(this, Parent);
+            }
         }
     }
 
     /// <summary>In the scene, and on with all its parents.</summary>
     public bool Shown
     {
-        get { if (!InScene) return false; for (var n = this; n != null; n = n.Parent) if (!n._active) return false; return true; }
+        get
+        {
+            if (!InScene)
+                return false;
+            for (var n = this; n != null; n = n.Parent)
+                if (!n._active)
+                    return false;
+            return true;
+        }
     }
 
     /// <summary>Taken away for good.</summary>
     public bool Removed => RemovedIn >= 0;
 
     /// <summary>Puts a child at the end, drawn last.</summary>
-    public Node Add(Node child) { child.MoveTo(this); return child; }
+    public Node Add(Node child)
+    {
+        child.MoveTo(this);
+        return child;
+    }
 
     /// <summary>Gives it another parent. With keep it stays where it is on the screen.</summary>
     public void MoveTo(Node parent, bool keep = false, int index = -1)
     {
-        if (parent.IsIn(this)) throw new InvalidOperationException($"{Name} cannot lie inside itself");
-        var was = Shown; var place = keep ? Matrix : default;
-        Parent?._children.Remove(this); Parent?.Changed(true);
-        Parent = parent; if (index < 0) parent._children.Add(this); else parent._children.Insert(Math.Min(index, parent._children.Count), this);
-        if (keep && Matrix3x2.Invert(parent.Inside, out var back)) Local = place * back;
-        if (parent.InScene != InScene) Scene.Register(this, parent.InScene);
-        RemovedIn = -1; Changed(true);
-        if (was != Shown) { Tell(!was); if (!was) Movement.Enters(this, parent); }
+        if (parent.IsIn(this))
+            throw new InvalidOperationException($"{Name} cannot lie inside itself");
+        var was = Shown;
+        var place = keep ? Matrix : default;
+        Parent?._children.Remove(this);
+        Parent?.Changed(true);
+        Parent = parent;
+        if (index < 0)
+            parent._children.Add(this);
+        else
+            parent._children.Insert(Math.Min(index, parent._children.Count), this);
+        if (keep && Matrix3x2.Invert(parent.Inside, out var back))
+            Local = place * back;
+        if (parent.InScene != InScene)
+            Scene.Register(this, parent.InScene);
+        RemovedIn = -1;
+        Changed(true);
+        if (was != Shown)
+        {
+            Tell(!was);
+            if (!was)
+                Movement.Enters(this, parent);
+        }
     }
 
     /// <summary>Gone at once from look-ups and lists; calls that are due in this frame still run.</summary>
     public void Remove()
     {
-        if (Removed) return;
-        var was = Shown; var parent = Parent; if (was) Tell(false);
-        Parent?._children.Remove(this); Parent?.Changed(true); Parent = null;
-        Scene.Register(this, false); End(Scene.Coming); if (was && parent != null) Movement.Leaves(this, parent);
+        if (Removed)
+            return;
+        var was = Shown;
+        var parent = Parent;
+        if (was)
+            Tell(false);
+        Parent?._children.Remove(this);
+        Parent?.Changed(true);
+        Parent = null;
+        Scene.Register(this, false);
+        End(Scene.Coming);
+        if (was && parent != null)
+            Movement.Leaves(this, parent);
     }
 
     void End(long frame)
     {
         RemovedIn = frame;
-        foreach (var c in _components.ToArray()) Scene.End(c);
-        foreach (var c in _children.ToArray()) c.End(frame);
+        foreach (var c in _components.ToArray())
+            Scene.End(c);
+        foreach (var c in _children.ToArray())
+            c.End(frame);
     }
 
     /// <summary>Removes all children.</summary>
-    public void Clear() { foreach (var c in _children.ToArray()) c.Remove(); }
+    public void Clear()
+    {
+        foreach (var c in _children.ToArray())
+            c.Remove();
+    }
 
     /// <summary>Its place among its brothers: 0 is drawn first.</summary>
     public int Index
     {
         get => Parent?._children.IndexOf(this) ?? 0;
-        set { if (Parent is not { } p) return; p._children.Remove(this); p._children.Insert(Math.Clamp(value, 0, p._children.Count), this); p.Changed(true); }
+        set
+        {
+            if (Parent is not { } p)
+                return;
+            p._children.Remove(this);
+            p._children.Insert(Math.Clamp(value, 0, p._children.Count), this);
+            p.Changed(true);
+        }
     }
+
     /// <summary>Drawn last among its brothers, or first.</summary>
-    public void ToFront() { if (Parent != null) Index = int.MaxValue; }
+    public void ToFront()
+    {
+        if (Parent != null)
+            Index = int.MaxValue;
+    }
+
     public void ToBack() => Index = 0;
 
     /// <summary>It is the other or lies somewhere below it.</summary>
-    public bool IsIn(Node other) { for (var n = this; n != null; n = n.Parent) if (n == other) return true; return false; }
+    public bool IsIn(Node other)
+    {
+        for (var n = this; n != null; n = n.Parent)
+            if (n == other)
+                return true;
+        return false;
+    }
 
     /// <summary>Drawn later than the other, which it may cover; inner objects lie over outer ones.</summary>
     public bool IsOver(Node other)
     {
-        List<Node> mine = [], its = []; for (var n = this; n != null; n = n.Parent) mine.Insert(0, n);
-        for (var n = other; n != null; n = n.Parent) its.Insert(0, n);
-        for (var i = 0; i < mine.Count && i < its.Count; i++) if (mine[i] != its[i]) return mine[i].Index > its[i].Index;
+        List<Node> mine = [],
+            its = [];
+        for (var n = this; n != null; n = n.Parent)
+            mine.Insert(0, n);
+        for (var n = other; n != null; n = n.Parent)
+            its.Insert(0, n);
+        for (var i = 0; i < mine.Count && i < its.Count; i++)
+            if (mine[i] != its[i])
+                return mine[i].Index > its[i].Index;
         return mine.Count > its.Count;
     }
 
     /// <summary>The first object of this name below it, shown or not, at any depth.</summary>
     public Node? Find(string name)
     {
-        foreach (var c in _children) if (c.Name == name) return c;
-        foreach (var c in _children) if (c.Find(name) is { } found) return found;
+        foreach (var c in _children)
+            if (c.Name == name)
+                return c;
+        foreach (var c in _children)
+            if (c.Find(name) is { } found)
+                return found;
         return null;
     }
 
     /// <summary>It and everything below it, parents first.</summary>
-    public IEnumerable<Node> Family() { yield return this; foreach (var c in _children.ToArray()) foreach (var n in c.Family()) yield return n; }
+    public IEnumerable<Node> Family()
+    {
+        yield return this;
+        foreach (var c in _children.ToArray())
+        foreach (var n in c.Family())
+            yield return n;
+    }
 
     // ---------------------------------------------------------------- components
 
     /// <summary>Gives it a component, which begins when the object is shown.</summary>
-    public T Add<T>() where T : Component, new() => (T)Add(new T());
+    public T Add<T>()
+        where T : Component, new() => (T)Add(new T());
 
     public Component Add(Component component)
     {
-        component.Node = this; _components.Add(component);
-        if (InScene) Scene.Register(component, true);
-        if (Shown) Scene.Begin(component);
+        component.Node = this;
+        _components.Add(component);
+        if (InScene)
+            Scene.Register(component, true);
+        if (Shown)
+            Scene.Begin(component);
         return component;
     }
 
     internal void Drop(Component component) => _components.Remove(component);
 
     /// <summary>Its component of this kind, or null.</summary>
-    public T? Get<T>() where T : class { foreach (var c in _components) if (c is T t) return t; return null; }
+    public T? Get<T>()
+        where T : class
+    {
+        foreach (var c in _components)
+            if (c is T t)
+                return t;
+        return null;
+    }
 
     /// <summary>The nearest component of this kind on itself or a parent.</summary>
-    public T? Above<T>() where T : class { for (var n = this; n != null; n = n.Parent) if (n.Get<T>() is { } t) return t; return null; }
+    public T? Above<T>()
+        where T : class
+    {
+        for (var n = this; n != null; n = n.Parent)
+            if (n.Get<T>() is { } t)
+                return t;
+        return null;
+    }
 
     /// <summary>All components of this kind on it and below, shown or not.</summary>
-    public IEnumerable<T> Below<T>() where T : class => Family().SelectMany(n => n._components).OfType<T>();
+    public IEnumerable<T> Below<T>()
+        where T : class => Family().SelectMany(n => n._components).OfType<T>();
 
     void Tell(bool shown)
     {
-        if (Playing != null) Animations.Appears(this, shown);
-        if (Proto?.Habit is { } habit) Movement.Appears(this, habit, shown);
+        if (Playing != null)
+            Animations.Appears(this, shown);
+        if (Proto?.Habit is { } habit)
+            Movement.Appears(this, habit, shown);
         foreach (var c in _components.ToArray())
         {
-            if (shown && !Shown) return; // one of them has hidden or removed it
-            if (shown) Scene.Begin(c); else if (c.IsCreated) c.Guard(c.Hidden);
+            if (shown && !Shown)
+                return; // one of them has hidden or removed it
+            if (shown)
+                Scene.Begin(c);
+            else if (c.IsCreated)
+                c.Guard(c.Hidden);
         }
-        foreach (var c in _children.ToArray()) if (c._active && c.Parent == this) c.Tell(shown);
+        foreach (var c in _children.ToArray())
+            if (c._active && c.Parent == this)
+                c.Tell(shown);
     }
 
     // ---------------------------------------------------------------- place
 
-    internal Vector2 _at, _scale = Vector2.One, _size;
-    internal float _turn, _alpha = 1;
+    internal Vector2 _at,
+        _scale = Vector2.One,
+        _size;
+    internal float _turn,
+        _alpha = 1;
 
     /// <summary>Its middle, seen from the middle of its parent. Once the game sets it, the layout leaves it alone.</summary>
-    public Vector2 At { get { if (!_placed) Layout.Reach(this); return _at; } set { _placed = true; if (value == _at) return; _at = value; Changed(); } }
-    public float X { get => At.X; set => At = At with { X = value }; }
-    public float Y { get => At.Y; set => At = At with { Y = value }; }
+    public Vector2 At
+    {
+        get
+        {
+            if (!_placed)
+                Layout.Reach(this);
+            return _at;
+        }
+        set
+        {
+            _placed = true;
+            if (value == _at)
+                return;
+            _at = value;
+            Changed();
+        }
+    }
+    public float X
+    {
+        get => At.X;
+        set => At = At with { X = value };
+    }
+    public float Y
+    {
+        get => At.Y;
+        set => At = At with { Y = value };
+    }
+
     /// <summary>How many times as large it is drawn, with all in it.</summary>
-    public Vector2 Scale { get => _scale; set { if (value == _scale) return; _scale = value; Changed(); } }
+    public Vector2 Scale
+    {
+        get => _scale;
+        set
+        {
+            if (value == _scale)
+                return;
+            _scale = value;
+            Changed();
+        }
+    }
+
     /// <summary>Degrees against the clock.</summary>
-    public float Turn { get => _turn; set { if (value == _turn) return; _turn = value; Changed(); } }
+    public float Turn
+    {
+        get => _turn;
+        set
+        {
+            if (value == _turn)
+                return;
+            _turn = value;
+            Changed();
+        }
+    }
+
     /// <summary>Half a turn about the upright axis: left becomes right.</summary>
-    public bool Mirrored { get; set { if (value == field) return; field = value; Changed(); } }
+    public bool Mirrored
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            Changed();
+        }
+    }
+
     /// <summary>Width and height. Once the game sets them, the layout leaves them alone.</summary>
     public Vector2 Size
     {
-        get { if (!_sized) Layout.Reach(this); return _size; }
-        set { _sized = true; if (value == _size) return; _size = value; Changed(true); }
+        get
+        {
+            if (!_sized)
+                Layout.Reach(this);
+            return _size;
+        }
+        set
+        {
+            _sized = true;
+            if (value == _size)
+                return;
+            _size = value;
+            Changed(true);
+        }
     }
+
     /// <summary>0 cannot be seen, 1 is solid; children fade with it.</summary>
-    public float Alpha { get => _alpha; set { if (value == _alpha) return; _alpha = value; Changed(); } }
+    public float Alpha
+    {
+        get => _alpha;
+        set
+        {
+            if (value == _alpha)
+                return;
+            _alpha = value;
+            Changed();
+        }
+    }
 
     /// <summary>Wholly behind something else: it is there, but needs no drawing.</summary>
-    public bool Covered { get; set { if (value == field) return; field = value; Changed(); } }
+    public bool Covered
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            Changed();
+        }
+    }
 
-    internal bool _placed, _sized;
+    internal bool _placed,
+        _sized;
 
     /// <summary>The layout's own way to set place and size.</summary>
-    internal void Settle(Vector2 at, Vector2 size) { if (!_placed) _at = at; if (!_sized) _size = size; }
+    internal void Settle(Vector2 at, Vector2 size)
+    {
+        if (!_placed)
+            _at = at;
+        if (!_sized)
+            _size = size;
+    }
 
     /// <summary>From its own coordinates to those of its parent.</summary>
     public Matrix3x2 Local
     {
         get
         {
-            var scale = _scale; var turn = _turn; var at = At; if (Played is { } p) { scale *= p.Scale; turn += p.Turn; at += p.By; }
-            return Matrix3x2.CreateScale(Mirrored ? -scale.X : scale.X, scale.Y) * Matrix3x2.CreateRotation(turn * MathF.PI / 180) * Matrix3x2.CreateTranslation(at);
+            var scale = _scale;
+            var turn = _turn;
+            var at = At;
+            if (Played is { } p)
+            {
+                scale *= p.Scale;
+                turn += p.Turn;
+                at += p.By;
+            }
+            return Matrix3x2.CreateScale(Mirrored ? -scale.X : scale.X, scale.Y)
+                * Matrix3x2.CreateRotation(turn * MathF.PI / 180)
+                * Matrix3x2.CreateTranslation(at);
         }
         private set
         {
-            var high = MathF.Sqrt(value.M21 * value.M21 + value.M22 * value.M22); var wide = high == 0 ? 0 : value.GetDeterminant() / high;
-            Scale = new(MathF.Abs(wide), high); Mirrored = wide < 0; Turn = MathF.Atan2(-value.M21, value.M22) * 180 / MathF.PI;
+            var high = MathF.Sqrt(value.M21 * value.M21 + value.M22 * value.M22);
+            var wide = high == 0 ? 0 : value.GetDeterminant() / high;
+            Scale = new(MathF.Abs(wide), high);
+            Mirrored = wide < 0;
+            Turn = MathF.Atan2(-value.M21, value.M22) * 180 / MathF.PI;
             At = value.Translation;
         }
     }
+
     /// <summary>From its own coordinates to those of the canvas.</summary>
     public Matrix3x2 Matrix
     {
-        get { var m = Local; for (var p = Parent; p != null; p = p.Parent) m *= Matrix3x2.CreateTranslation(p.Slide) * p.Local; return m; }
+        get
+        {
+            var m = Local;
+            for (var p = Parent; p != null; p = p.Parent)
+                m *= Matrix3x2.CreateTranslation(p.Slide) * p.Local;
+            return m;
+        }
     }
+
     /// <summary>From the coordinates its children stand in to those of the canvas.</summary>
     public Matrix3x2 Inside => Matrix3x2.CreateTranslation(Slide) * Matrix;
+
     /// <summary>Its scale on the canvas.</summary>
-    public Vector2 ScreenScale { get { var s = _scale; for (var p = Parent; p != null; p = p.Parent) s *= p._scale; return s; } }
+    public Vector2 ScreenScale
+    {
+        get
+        {
+            var s = _scale;
+            for (var p = Parent; p != null; p = p.Parent)
+                s *= p._scale;
+            return s;
+        }
+    }
 
     /// <summary>Its middle on the canvas.</summary>
     public Vector2 Screen
     {
         get => Vector2.Transform(Vector2.Zero, Matrix);
-        set { if (Parent == null) { At = value; return; } Matrix3x2.Invert(Parent.Inside, out var back); At = Vector2.Transform(value, back); }
+        set
+        {
+            if (Parent == null)
+            {
+                At = value;
+                return;
+            }
+            Matrix3x2.Invert(Parent.Inside, out var back);
+            At = Vector2.Transform(value, back);
+        }
     }
 
     /// <summary>The same in world units: the screen is ten of them high.</summary>
-    public Vector2 World { get => Screen * (10f / 3750); set => Screen = value * 375; }
+    public Vector2 World
+    {
+        get => Screen * (10f / 3750);
+        set => Screen = value * 375;
+    }
 
     // ---------------------------------------------------------------- change
 
     /// <summary>Something about it looks different now; with layout, its parents may have to arrange it anew.</summary>
     public void Changed(bool layout = false)
     {
-        if (layout) { Dirty(); for (var n = Parent; n != null && !n.NeedsLayout; n = n.Parent) n.Dirty(); }
-        if (InScene) Scene.Redraw = true;
+        if (layout)
+        {
+            Dirty();
+            for (var n = Parent; n != null && !n.NeedsLayout; n = n.Parent)
+                n.Dirty();
+        }
+        if (InScene)
+            Scene.Redraw = true;
     }
 
     internal bool NeedsLayout = true;
-    void Dirty() { NeedsLayout = true; _measured = 0; }
+
+    void Dirty()
+    {
+        NeedsLayout = true;
+        _measured = 0;
+    }
 
     public override string ToString() => Name;
 }

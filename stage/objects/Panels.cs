@@ -10,10 +10,13 @@ public static class Panels
     public sealed class Open(Node node, Action? back, bool holds, string? name)
     {
         public readonly Node Node = node;
+
         /// <summary>That of its object, unless it goes by another one.</summary>
         public string Name => name ?? Node.Name;
+
         /// <summary>What the back key does; null: nothing, and nothing beneath it either.</summary>
         public readonly Action? Back = back;
+
         /// <summary>Random events wait while it is open.</summary>
         public readonly bool Holds = holds;
     }
@@ -23,7 +26,9 @@ public static class Panels
     /// <summary>Enters the list on top; a panel that is in it already moves up.</summary>
     public static void Enter(Node node, Action? back, bool holds = false, string? name = null)
     {
-        Leave(node); Tidy(); s_open.Add(new(node, back, holds, name)); // or those that nobody asked about would stay for ever
+        Leave(node);
+        Tidy();
+        s_open.Add(new(node, back, holds, name)); // or those that nobody asked about would stay for ever
     }
 
     /// <summary>Takes a panel off the list.</summary>
@@ -32,18 +37,36 @@ public static class Panels
     static void Tidy() => s_open.RemoveAll(o => !o.Node.Shown);
 
     /// <summary>In the order in which they were opened.</summary>
-    public static IReadOnlyList<Open> All { get { Tidy(); return s_open; } }
+    public static IReadOnlyList<Open> All
+    {
+        get
+        {
+            Tidy();
+            return s_open;
+        }
+    }
+
     /// <summary>The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath it.</summary>
     public static Open? Top => Front(static _ => true);
+
     /// <summary>The same among some of them.</summary>
     public static Open? Front(Func<Open, bool> counts)
     {
-        Tidy(); Open? top = null; foreach (var o in s_open) if (counts(o) && (top == null || !top.Node.IsOver(o.Node))) top = o; return top;
+        Tidy();
+        Open? top = null;
+        foreach (var o in s_open)
+            if (counts(o) && (top == null || !top.Node.IsOver(o.Node)))
+                top = o;
+        return top;
     }
+
     /// <summary>Name of the panel on top, or "".</summary>
     public static string TopName => Top?.Name ?? "";
+
     /// <summary>Random events have to wait.</summary>
     public static bool HoldEvents => All.Any(o => o.Holds);
+
     public static bool IsOpen(string name) => All.Any(o => o.Name == name);
+
     internal static void Clear() => s_open.Clear();
 }

@@ -8,12 +8,15 @@ namespace Lumora.Stage;
 public static class Scene
 {
     /// <summary>The canvas in units, and the seconds of a fixed step.</summary>
-    public const float Width = 1733, Height = 3750, Step = .02f;
+    public const float Width = 1733,
+        Height = 3750,
+        Step = .02f;
 
     static readonly Dictionary<string, List<Node>> s_names = new(StringComparer.Ordinal);
     static readonly Dictionary<Type, List<Component>> s_components = [];
     static readonly List<Component> s_waiting = [];
-    static readonly List<Component?> s_moving = [], s_stepping = [];
+    static readonly List<Component?> s_moving = [],
+        s_stepping = [];
     static readonly Dictionary<Type, (bool Frame, bool Fixed)> s_kinds = [];
     static readonly Queue<Action> s_later = new();
     static double s_fixed;
@@ -21,18 +24,34 @@ public static class Scene
 
     /// <summary>Everything lies in it.</summary>
     public static Node Root { get; private set; } = New();
+
     /// <summary>Seconds of game time since the process began.</summary>
     public static double Time { get; private set; }
+
     /// <summary>Counts the frames.</summary>
     public static long Frame { get; private set; }
+
     /// <summary>The frame that what happens now belongs to: a tap between two frames counts for the second.</summary>
     internal static long Coming { get; private set; } = 1;
+
     /// <summary>How long this frame is.</summary>
     public static float Delta { get; private set; }
+
     /// <summary>Something looks different since the last drawing.</summary>
     public static bool Redraw { get; set; } = true;
+
     /// <summary>What is seen where nothing is drawn.</summary>
-    public static SKColor Background { get; set { if (value == field) return; field = value; Redraw = true; } } = SKColors.Black;
+    public static SKColor Background
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            Redraw = true;
+        }
+    } = SKColors.Black;
 
     static Node New() => new("Canvas") { InScene = true, Size = new(Width, Height) };
 
@@ -44,7 +63,8 @@ public static class Scene
     /// </summary>
     public static Node? Find(string name)
     {
-        if (Newest(name, null) is { } whole) return whole;
+        if (Newest(name, null) is { } whole)
+            return whole;
         return Split(name, null);
     }
 
@@ -52,54 +72,96 @@ public static class Scene
     {
         for (var cut = name.LastIndexOf('/'); cut > 0; cut = name.LastIndexOf('/', cut - 1))
         {
-            if (Newest(name[..cut], below) is { } parent && (Newest(name[(cut + 1)..], parent) ?? Split(name[(cut + 1)..], parent)) is { } found) return found;
+            if (
+                Newest(name[..cut], below) is { } parent
+                && (Newest(name[(cut + 1)..], parent) ?? Split(name[(cut + 1)..], parent)) is { } found
+            )
+                return found;
         }
         return null;
     }
 
     static Node? Newest(string name, Node? below)
     {
-        if (!s_names.TryGetValue(name, out var all)) return null;
+        if (!s_names.TryGetValue(name, out var all))
+            return null;
         Node? best = null;
-        foreach (var n in all) if ((best == null || n.Number > best.Number) && n.Shown && (below == null || n != below && n.IsIn(below))) best = n;
+        foreach (var n in all)
+            if ((best == null || n.Number > best.Number) && n.Shown && (below == null || n != below && n.IsIn(below)))
+                best = n;
         return best;
     }
 
     /// <summary>All shown objects of this name, the oldest first.</summary>
-    public static IEnumerable<Node> FindAll(string name) => s_names.TryGetValue(name, out var all) ? all.Where(n => n.Shown).OrderBy(n => n.Number) : [];
+    public static IEnumerable<Node> FindAll(string name) =>
+        s_names.TryGetValue(name, out var all) ? all.Where(n => n.Shown).OrderBy(n => n.Number) : [];
 
     /// <summary>The component of this kind on the shown object of this name.</summary>
-    public static T? Find<T>(string name) where T : class => Find(name)?.Get<T>();
+    public static T? Find<T>(string name)
+        where T : class => Find(name)?.Get<T>();
 
     /// <summary>The newest shown component of this kind.</summary>
-    public static T? Get<T>() where T : Component => (T?)Get(typeof(T));
+    public static T? Get<T>()
+        where T : Component => (T?)Get(typeof(T));
 
     public static Component? Get(Type kind)
     {
         Component? best = null;
         foreach (var (type, all) in s_components)
-            if (kind.IsAssignableFrom(type)) foreach (var c in all) if ((best == null || c.Node.Number > best.Node.Number) && c.Node.Shown) best = c;
+            if (kind.IsAssignableFrom(type))
+                foreach (var c in all)
+                    if ((best == null || c.Node.Number > best.Node.Number) && c.Node.Shown)
+                        best = c;
         return best;
     }
 
     internal static void Index(Node node, bool add)
     {
-        if (!node.InScene) return;
-        if (add) { if (!s_names.TryGetValue(node.Name, out var all)) s_names[node.Name] = all = []; all.Add(node); }
-        else if (s_names.TryGetValue(node.Name, out var all)) { all.Remove(node); if (all.Count == 0) s_names.Remove(node.Name); }
+        if (!node.InScene)
+            return;
+        if (add)
+        {
+            if (!s_names.TryGetValue(node.Name, out var all))
+                s_names[node.Name] = all = [];
+            all.Add(node);
+        }
+        else if (s_names.TryGetValue(node.Name, out var all))
+        {
+            all.Remove(node);
+            if (all.Count == 0)
+                s_names.Remove(node.Name);
+        }
     }
 
     internal static void Register(Node node, bool add)
     {
-        if (node.InScene != add) { if (add) { node.InScene = true; Index(node, true); } else { Index(node, false); node.InScene = false; } }
-        foreach (var c in node.Components) Register(c, add);
-        foreach (var c in node.Children) Register(c, add);
+        if (node.InScene != add)
+        {
+            if (add)
+            {
+                node.InScene = true;
+                Index(node, true);
+            }
+            else
+            {
+                Index(node, false);
+                node.InScene = false;
+            }
+        }
+        foreach (var c in node.Components)
+            Register(c, add);
+        foreach (var c in node.Children)
+            Register(c, add);
     }
 
     internal static void Register(Component c, bool add)
     {
-        if (!s_components.TryGetValue(c.GetType(), out var all)) s_components[c.GetType()] = all = [];
-        if (!add) all.Remove(c); else if (!all.Contains(c)) all.Add(c);
+        if (!s_components.TryGetValue(c.GetType(), out var all))
+            s_components[c.GetType()] = all = [];
+        if (!add)
+            all.Remove(c);
+        else if (!all.Contains(c))
+            all.Add(c);
     }
 
     // ---------------------------------------------------------------- the life of components
@@ -107,40 +169,72 @@ public static class Scene
     /// <summary>Its object is shown, for the first time or again.</summary>
     internal static void Begin(Component c)
     {
-        if (!c.IsCreated) { c.IsCreated = true; s_waiting.Add(c); c.Guard(c.Created); }
-        if (c.Node.Shown) c.Guard(c.Shown);
+        if (!c.IsCreated)
+        {
+            c.IsCreated = true;
+            s_waiting.Add(c);
+            c.Guard(c.Created);
+        }
+        if (c.Node.Shown)
+            c.Guard(c.Shown);
     }
 
     internal static void End(Component c)
     {
-        Register(c, false); s_waiting.Remove(c); if (s_moving.IndexOf(c) is >= 0 and var m) s_moving[m] = null;
-        if (s_stepping.IndexOf(c) is >= 0 and var s) s_stepping[s] = null;
-        if (c.IsCreated) c.Guard(c.Removed);
+        Register(c, false);
+        s_waiting.Remove(c);
+        if (s_moving.IndexOf(c) is >= 0 and var m)
+            s_moving[m] = null;
+        if (s_stepping.IndexOf(c) is >= 0 and var s)
+            s_stepping[s] = null;
+        if (c.IsCreated)
+            c.Guard(c.Removed);
     }
 
     /// <summary>Starts the components whose creator has finished, in the order of their creation, each before the next.</summary>
     public static void Settle()
     {
-        if (s_settling) return;
+        if (s_settling)
+            return;
         s_settling = true;
         try
         {
-            for (var i = 0; i < s_waiting.Count;)
+            for (var i = 0; i < s_waiting.Count; )
             {
                 var c = s_waiting[i];
-                if (!c.Enabled || !c.Node.Shown) { i++; continue; }
-                s_waiting.RemoveAt(i); c.Guard(c.FirstFrame); i = 0;
-                if (c.Node.Removed) continue;
-                var kind = Kind(c.GetType()); if (kind.Frame) s_moving.Add(c); if (kind.Fixed) s_stepping.Add(c);
+                if (!c.Enabled || !c.Node.Shown)
+                {
+                    i++;
+                    continue;
+                }
+                s_waiting.RemoveAt(i);
+                c.Guard(c.FirstFrame);
+                i = 0;
+                if (c.Node.Removed)
+                    continue;
+                var kind = Kind(c.GetType());
+                if (kind.Frame)
+                    s_moving.Add(c);
+                if (kind.Fixed)
+                    s_stepping.Add(c);
             }
         }
-        finally { s_settling = false; }
+        finally
+        {
+            s_settling = false;
+        }
     }
 
     static (bool Frame, bool Fixed) Kind(Type type)
     {
-        if (s_kinds.TryGetValue(type, out var kind)) return kind;
-        bool Own(string name) => type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+        if (s_kinds.TryGetValue(type, out var kind))
+            return kind;
+        bool Own(string name) =>
+            type.GetMethod(
+                name,
+                BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public,
+                []
+            )!.DeclaringType != typeof(Component);
         return s_kinds[type] = (Own(nameof(Component.EveryFrame)), Own(nameof(Component.FixedStep)));
     }
 
@@ -148,8 +242,11 @@ public static class Scene
 
     /// <summary>A call that belongs to the scene and outlives every panel.</summary>
     public static void After(float seconds, Action call) => Calls.Arm(null, call, seconds, 0);
+
     /// <summary>Again and again, first after one interval or after a time of its own.</summary>
-    public static void Every(float seconds, Action call, float first = -1) => Calls.Arm(null, call, first < 0 ? seconds : first, seconds);
+    public static void Every(float seconds, Action call, float first = -1) =>
+        Calls.Arm(null, call, first < 0 ? seconds : first, seconds);
+
     /// <summary>Forgets such calls of this method.</summary>
     public static void Cancel(Action call) => Calls.Cancel(null, call);
 
@@ -157,35 +254,65 @@ public static class Scene
     public static double NextCall => Math.Max(0, Calls.Next - Time);
 
     /// <summary>From any thread: runs on the game's own at the beginning of the next frame.</summary>
-    public static void Later(Action call) { lock (s_later) s_later.Enqueue(call); }
+    public static void Later(Action call)
+    {
+        lock (s_later)
+            s_later.Enqueue(call);
+    }
 
     /// <summary>What comes while it runs waits for the next frame, or somebody who asks again and again would hold up the game.</summary>
     static void Answer()
     {
-        int count; lock (s_later) count = s_later.Count;
-        for (; count > 0; count--) { Action? call; lock (s_later) if (!s_later.TryDequeue(out call)) return; Run(call); }
+        int count;
+        lock (s_later)
+            count = s_later.Count;
+        for (; count > 0; count--)
+        {
+            Action? call;
+            lock (s_later)
+                if (!s_later.TryDequeue(out call))
+                    return;
+            Run(call);
+        }
     }
 
     /// <summary>Runs something the player or a clock caused, then starts what it created. A failure is told and the game goes on.</summary>
     public static void Run(Action call)
     {
-        try { call(); }
-        catch (Exception e) { Log.Error((call.Target?.GetType() ?? call.Method.DeclaringType)?.Name ?? "Scene", $"{call.Method.Name}: {e}"); }
+        try
+        {
+            call();
+        }
+        catch (Exception e)
+        {
+            Log.Error(
+                (call.Target?.GetType() ?? call.Method.DeclaringType)?.Name ?? "Scene",
+                $"{call.Method.Name}: {e}"
+            );
+        }
         Settle();
     }
 
     /// <summary>One frame: what waited, starts, fixed steps, calls, every frame, then movements and layout.</summary>
     public static void Advance(float seconds)
     {
-        Delta = seconds; Time += seconds; Frame = Coming;
-        Answer(); Settle();
-        for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step) All(s_stepping, static c => c.FixedStep());
+        Delta = seconds;
+        Time += seconds;
+        Frame = Coming;
+        Answer();
+        Settle();
+        for (s_fixed += seconds; s_fixed >= Step - 1e-6; s_fixed -= Step)
+            All(s_stepping, static c => c.FixedStep());
         Calls.Run();
         All(s_moving, static c => c.EveryFrame());
-        Animations.Advance(seconds); Movement.Advance(seconds);
-        Layout.Update(); Scroll.FitAll();
-        if (Painter.Moves) Redraw = true;
-        Store.FrameEnds(); Coming = Frame + 1;
+        Animations.Advance(seconds);
+        Movement.Advance(seconds);
+        Layout.Update();
+        Scroll.FitAll();
+        if (Painter.Moves)
+            Redraw = true;
+        Store.FrameEnds();
+        Coming = Frame + 1;
     }
 
     /// <summary>Whoever is removed meanwhile leaves a gap, so that nobody is left out.</summary>
@@ -193,21 +320,46 @@ public static class Scene
     {
         for (var i = 0; i < list.Count; i++)
         {
-            if (list[i] is not { Enabled: true, Node.Shown: true } c) continue;
-            try { step(c); } catch (Exception e) { Log.Error(c.GetType().Name, e.ToString()); }
+            if (list[i] is not { Enabled: true, Node.Shown: true } c)
+                continue;
+            try
+            {
+                step(c);
+            }
+            catch (Exception e)
+            {
+                Log.Error(c.GetType().Name, e.ToString());
+            }
             Settle();
         }
         list.RemoveAll(static c => c == null);
     }
 
     /// <summary>The clock begins anew with a new device: for tests.</summary>
-    internal static void Rewind() { Clear(); Time = s_fixed = 0; }
+    internal static void Rewind()
+    {
+        Clear();
+        Time = s_fixed = 0;
+    }
 
     /// <summary>Takes everything away, for a reload or the next test. Shared fields stay as they are.</summary>
     public static void Clear()
     {
-        Root.Remove(); Calls.Clear(); Panels.Clear(); Movement.Clear(); Touch.Clear(); s_names.Clear(); s_components.Clear();
-        s_waiting.Clear(); s_moving.Clear(); s_stepping.Clear(); lock (s_later) s_later.Clear();
-        Root = New(); Index(Root, true); Background = SKColors.Black; Redraw = true;
+        Root.Remove();
+        Calls.Clear();
+        Panels.Clear();
+        Movement.Clear();
+        Touch.Clear();
+        s_names.Clear();
+        s_components.Clear();
+        s_waiting.Clear();
+        s_moving.Clear();
+        s_stepping.Clear();
+        lock (s_later)
+            s_later.Clear();
+        Root = New();
+        Index(Root, true);
+        Background = SKColors.Black;
+        Redraw = true;
     }
 }

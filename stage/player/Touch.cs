@@ -6,6 +6,7 @@ public sealed partial class Node
 {
     /// <summary>Tells why, when it is tapped while it is off.</summary>
     public Action? Refused { get; set; }
+
     /// <summary>What lies outside its box is neither seen nor touched.</summary>
     internal bool Cuts => Clips || Proto?.Coat.Clip >= 0;
 }
@@ -18,6 +19,7 @@ public static class Touch
 {
     /// <summary>A finger may slip so far off a button, or move so far before it scrolls.</summary>
     const float Slip = 30;
+
     /// <summary>A smaller button answers a little beside it too, so that a thumb finds it.</summary>
     const float Least = 126;
 
@@ -27,8 +29,10 @@ public static class Touch
         public Node? Button;
         public Scroll? Scroll;
         public Entry? Entry;
-        public Vector2 From, At;
-        public bool Scrolls, Inside;
+        public Vector2 From,
+            At;
+        public bool Scrolls,
+            Inside;
     }
 
     static readonly List<Finger> s_fingers = [];
@@ -40,64 +44,142 @@ public static class Touch
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
-        var at = new Vector2(x, y); var hit = At(x, y); Entry.Leave(hit);
-        var f = new Finger { Id = finger, From = at, At = at, Scroll = hit?.Above<Scroll>() }; s_fingers.Add(f);
-        var caught = false; for (var s = f.Scroll; s != null; s = s.Outer) caught |= s.Catch();
-        if (caught || hit == null || !Answers(hit)) return;
-        f.Button = hit; f.Inside = true; f.Entry = hit.Get<Entry>();
-        if (!hit.CanTap) return;
-        if (f.Entry != null) f.Entry.Touched(at); else Movement.Press(hit);
+        var at = new Vector2(x, y);
+        var hit = At(x, y);
+        Entry.Leave(hit);
+        var f = new Finger
+        {
+            Id = finger,
+            From = at,
+            At = at,
+            Scroll = hit?.Above<Scroll>(),
+        };
+        s_fingers.Add(f);
+        var caught = false;
+        for (var s = f.Scroll; s != null; s = s.Outer)
+            caught |= s.Catch();
+        if (caught || hit == null || !Answers(hit))
+            return;
+        f.Button = hit;
+        f.Inside = true;
+        f.Entry = hit.Get<Entry>();
+        if (!hit.CanTap)
+            return;
+        if (f.Entry != null)
+            f.Entry.Touched(at);
+        else
+            Movement.Press(hit);
     }
 
     public static void Move(long finger, float x, float y)
     {
-        if (s_fingers.Find(f => f.Id == finger) is not { } f) return;
-        var at = new Vector2(x, y); var way = at - f.From;
+        if (s_fingers.Find(f => f.Id == finger) is not { } f)
+            return;
+        var at = new Vector2(x, y);
+        var way = at - f.From;
         if (!f.Scrolls && f.Scroll != null && MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) > Slip)
         {
-            var across = MathF.Abs(way.X) > MathF.Abs(way.Y); var s = f.Scroll; while (s != null && !s.Goes(across)) s = s.Outer;
-            if (s != null) { Loose(f); f.Button = null; f.Scroll = s; f.Scrolls = true; f.At = at; s.Hold(); } // from here on, so that it does not jump
+            var across = MathF.Abs(way.X) > MathF.Abs(way.Y);
+            var s = f.Scroll;
+            while (s != null && !s.Goes(across))
+                s = s.Outer;
+            if (s != null)
+            {
+                Loose(f);
+                f.Button = null;
+                f.Scroll = s;
+                f.Scrolls = true;
+                f.At = at;
+                s.Hold();
+            } // from here on, so that it does not jump
         }
-        if (f.Scrolls) f.Scroll!.Drag(at - f.At);
+        if (f.Scrolls)
+            f.Scroll!.Drag(at - f.At);
         f.At = at;
-        if (f.Button is not { } b) return;
-        if (f.Entry != null) { if (way != default) f.Entry.Dragged(at); return; }
-        var inside = Reaches(b, at); if (inside == f.Inside) return;
-        f.Inside = inside; if (!b.CanTap) return;
-        if (inside) Movement.Press(b); else Movement.Release(b);
+        if (f.Button is not { } b)
+            return;
+        if (f.Entry != null)
+        {
+            if (way != default)
+                f.Entry.Dragged(at);
+            return;
+        }
+        var inside = Reaches(b, at);
+        if (inside == f.Inside)
+            return;
+        f.Inside = inside;
+        if (!b.CanTap)
+            return;
+        if (inside)
+            Movement.Press(b);
+        else
+            Movement.Release(b);
     }
 
     public static void Up(long finger, float x, float y)
     {
         Move(finger, x, y);
-        if (s_fingers.Find(f => f.Id == finger) is not { } f) return;
-        s_fingers.Remove(f); if (f.Scrolls) f.Scroll!.Let();
-        if (f.Button is not { } b) return;
-        Loose(f); if (!Reaches(b, new(x, y))) return;
-        if (!b.CanTap) { Movement.Refuse(b); if (b.Refused != null) Scene.Run(b.Refused); return; }
-        Last = b; if (b.Tapped != null) Scene.Run(b.Tapped);
+        if (s_fingers.Find(f => f.Id == finger) is not { } f)
+            return;
+        s_fingers.Remove(f);
+        if (f.Scrolls)
+            f.Scroll!.Let();
+        if (f.Button is not { } b)
+            return;
+        Loose(f);
+        if (!Reaches(b, new(x, y)))
+            return;
+        if (!b.CanTap)
+        {
+            Movement.Refuse(b);
+            if (b.Refused != null)
+                Scene.Run(b.Refused);
+            return;
+        }
+        Last = b;
+        if (b.Tapped != null)
+            Scene.Run(b.Tapped);
     }
 
     /// <summary>The system took the finger away: nothing happens.</summary>
     public static void Cancel(long finger)
     {
-        if (s_fingers.Find(f => f.Id == finger) is not { } f) return;
-        s_fingers.Remove(f); Loose(f); if (f.Scrolls) f.Scroll!.Let();
+        if (s_fingers.Find(f => f.Id == finger) is not { } f)
+            return;
+        s_fingers.Remove(f);
+        Loose(f);
+        if (f.Scrolls)
+            f.Scroll!.Let();
     }
 
     /// <summary>The wheel turned over this place; the list moves by so many units, upwards and to the right being positive.</summary>
     public static void Wheel(float x, float y, float dx, float dy)
     {
         var s = At(x, y)?.Above<Scroll>();
-        while (s != null && !s.Wheel(new(s.Goes(true) ? dx : 0, s.Goes(false) ? dy : 0))) s = s.Outer;
+        while (s != null && !s.Wheel(new(s.Goes(true) ? dx : 0, s.Goes(false) ? dy : 0)))
+            s = s.Outer;
     }
 
     /// <summary>A tap as a player makes it.</summary>
-    public static void Tap(float x, float y) { Down(-1, x, y); Up(-1, x, y); }
+    public static void Tap(float x, float y)
+    {
+        Down(-1, x, y);
+        Up(-1, x, y);
+    }
 
-    static void Loose(Finger f) { if (f.Button is { CanTap: true } b && f.Inside && f.Entry == null) Movement.Release(b); f.Inside = false; }
+    static void Loose(Finger f)
+    {
+        if (f.Button is { CanTap: true } b && f.Inside && f.Entry == null)
+            Movement.Release(b);
+        f.Inside = false;
+    }
 
-    internal static void Clear() { s_fingers.Clear(); Last = null; Entry.Leave(); }
+    internal static void Clear()
+    {
+        s_fingers.Clear();
+        Last = null;
+        Entry.Leave();
+    }
 
     // ---------------------------------------------------------------- who is touched
 
@@ -107,7 +189,9 @@ public static class Touch
     public static Node? At(float x, float y)
     {
         Layout.Update();
-        return MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2 ? Hit(Scene.Root, new(x, y), null) : null;
+        return MathF.Abs(x) <= Scene.Width / 2 && MathF.Abs(y) <= Scene.Height / 2
+            ? Hit(Scene.Root, new(x, y), null)
+            : null;
     }
 
     /// <summary>What gets a tap at the middle of this object.</summary>
@@ -118,24 +202,36 @@ public static class Touch
 
     static Node? Hit(Node n, Vector2 p, Node? pressed)
     {
-        if (!n.Active || n.Alpha <= 0 || n.Played?.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back)) return null;
-        p = Vector2.Transform(p, back); if (n.Cuts && !Inside(n, p, 0)) return null;
-        for (var i = n.Children.Count - 1; i >= 0; i--) if (Hit(n.Children[i], p - n.Slide, pressed) is { } hit) return hit;
-        if (!n.Solid && !Answers(n)) return null;
-        var isHit = n.Size == default ? n.Children.Any(c => Covers(c, p - n.Slide)) : Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null ? Least : 0);
+        if (!n.Active || n.Alpha <= 0 || n.Played?.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back))
+            return null;
+        p = Vector2.Transform(p, back);
+        if (n.Cuts && !Inside(n, p, 0))
+            return null;
+        for (var i = n.Children.Count - 1; i >= 0; i--)
+            if (Hit(n.Children[i], p - n.Slide, pressed) is { } hit)
+                return hit;
+        if (!n.Solid && !Answers(n))
+            return null;
+        var isHit =
+            n.Size == default
+                ? n.Children.Any(c => Covers(c, p - n.Slide))
+                : Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null ? Least : 0);
         return isHit ? n : null;
     }
 
     static bool Inside(Node n, Vector2 p, float more, float least = 0)
     {
-        var b = n.Box; b.Inflate(MathF.Max(more, (least - b.Width) / 2), MathF.Max(more, (least - b.Height) / 2));
+        var b = n.Box;
+        b.Inflate(MathF.Max(more, (least - b.Width) / 2), MathF.Max(more, (least - b.Height) / 2));
         return p.X >= b.Left && p.X <= b.Right && -p.Y >= b.Top && -p.Y <= b.Bottom;
     }
 
     /// <summary>A button without a size of its own is as large as what it shows.</summary>
     static bool Covers(Node n, Vector2 p)
     {
-        if (!n.Active || n.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back)) return false;
-        p = Vector2.Transform(p, back); return Inside(n, p, 0) && n.Size != default || n.Children.Any(c => Covers(c, p - n.Slide));
+        if (!n.Active || n.Alpha <= 0 || !Matrix3x2.Invert(n.Local, out var back))
+            return false;
+        p = Vector2.Transform(p, back);
+        return Inside(n, p, 0) && n.Size != default || n.Children.Any(c => Covers(c, p - n.Slide));
     }
 }

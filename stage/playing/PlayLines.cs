@@ -9,7 +9,10 @@ namespace Lumora.Stage;
 public sealed partial class Play
 {
     /// <summary>A line of a play, after repetitions have been written out.</summary>
-    sealed record Line(string Place, string Text, Word[] Words) { public string Command => Words[0].Text; }
+    sealed record Line(string Place, string Text, Word[] Words)
+    {
+        public string Command => Words[0].Text;
+    }
 
     // ---------------------------------------------------------------- running
 
@@ -19,18 +22,51 @@ public sealed partial class Play
     /// </summary>
     public static List<string> Run(string file, Action<string>? log = null, Action<List<string>>? after = null)
     {
-        try { var lines = Read(file); List<string> wrong = []; Alone(log, () => { wrong = Follow(lines); after?.Invoke(wrong); }); return wrong; }
-        catch (PlayFailed e) { return [e.Message]; }
+        try
+        {
+            var lines = Read(file);
+            List<string> wrong = [];
+            Alone(
+                log,
+                () =>
+                {
+                    wrong = Follow(lines);
+                    after?.Invoke(wrong);
+                }
+            );
+            return wrong;
+        }
+        catch (PlayFailed e)
+        {
+            return [e.Message];
+        }
     }
 
     /// <summary>Does something on a computer that has never seen the game.</summary>
     internal static void Alone(Action<string>? log, Action what)
     {
         var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
-        Scene.Rewind(); Log.Written = log ?? (_ => { }); Device.Now = new TestDevice(folder); Store.InMemory = true; Draw.Forget();
-        Draw.Seed(1); Anew(); Store.Open(folder);
-        try { what(); }
-        finally { App.End(); Scene.Clear(); Store.Close(); Log.Written = null; if (Directory.Exists(folder)) Directory.Delete(folder, true); }
+        Scene.Rewind();
+        Log.Written = log ?? (_ => { });
+        Device.Now = new TestDevice(folder);
+        Store.InMemory = true;
+        Draw.Forget();
+        Draw.Seed(1);
+        Anew();
+        Store.Open(folder);
+        try
+        {
+            what();
+        }
+        finally
+        {
+            App.End();
+            Scene.Clear();
+            Store.Close();
+            Log.Written = null;
+            if (Directory.Exists(folder))
+                Directory.Delete(folder, true);
+        }
     }
 
     /// <summary>Plays some lines on the game and device that are there: for C# tests.</summary>
@@ -38,34 +74,59 @@ public sealed partial class Play
 
     static List<string> Follow(IEnumerable<Line> lines)
     {
-        var wrong = new List<string>(); var play = new Play();
+        var wrong = new List<string>();
+        var play = new Play();
         foreach (var line in lines)
         {
-            var errors = Log.Errors; string? found = null; var stop = false;
-            try { found = play.Do(line); }
-            catch (Exception e) { found = e is PlayFailed ? e.Message : e.ToString(); stop = line.Command != "expect"; }
-            if (found != null) wrong.Add($"{line.Place}: {line.Text}\n    {found}");
-            if (Log.Errors != errors) wrong.Add($"{line.Place}: {line.Text}\n    the log tells an error: {Log.LastError}");
-            if (!stop) continue;
-            wrong.Add("    the rest was not played"); break;
+            var errors = Log.Errors;
+            string? found = null;
+            var stop = false;
+            try
+            {
+                found = play.Do(line);
+            }
+            catch (Exception e)
+            {
+                found = e is PlayFailed ? e.Message : e.ToString();
+                stop = line.Command != "expect";
+            }
+            if (found != null)
+                wrong.Add($"{line.Place}: {line.Text}\n    {found}");
+            if (Log.Errors != errors)
+                wrong.Add($"{line.Place}: {line.Text}\n    the log tells an error: {Log.LastError}");
+            if (!stop)
+                continue;
+            wrong.Add("    the rest was not played");
+            break;
         }
         return wrong;
     }
 
     // ---------------------------------------------------------------- reading
 
-    static List<Line> Read(string file) => File.Exists(file) ? Read(file, File.ReadAllText(file), 0) : throw new PlayFailed("there is no play " + file);
+    static List<Line> Read(string file) =>
+        File.Exists(file) ? Read(file, File.ReadAllText(file), 0) : throw new PlayFailed("there is no play " + file);
 
     static List<Line> Read(string file, string text, int depth)
     {
-        var lines = new List<Line>(); var number = 0;
+        var lines = new List<Line>();
+        var number = 0;
         foreach (var raw in text.Split('\n'))
         {
-            var place = $"{file}:{++number}"; var words = Words(raw, place); if (words.Count == 0) continue;
+            var place = $"{file}:{++number}";
+            var words = Words(raw, place);
+            if (words.Count == 0)
+                continue;
             var name = words[0].Text == "expect" && words.Count > 1 ? "expect " + words[1].Text : words[0].Text;
             if (!s_forms.TryGetValue(name, out var form) || words.Count - 1 < form.Least || words.Count - 1 > form.Most)
-                throw new PlayFailed($"{place}: {raw.Trim()}\n    {(form.Form == null ? "there is no such line" : "it is written: " + form.Form)}");
-            foreach (var line in Repeated(words, place)) if (line.Command == "use") lines.AddRange(Used(line, file, depth)); else lines.Add(line);
+                throw new PlayFailed(
+                    $"{place}: {raw.Trim()}\n    {(form.Form == null ? "there is no such line" : "it is written: " + form.Form)}"
+                );
+            foreach (var line in Repeated(words, place))
+                if (line.Command == "use")
+                    lines.AddRange(Used(line, file, depth));
+                else
+                    lines.Add(line);
         }
         return lines;
     }
@@ -73,8 +134,10 @@ public sealed partial class Play
     static List<Line> Used(Line line, string file, int depth)
     {
         var other = Path.Combine(Path.GetDirectoryName(file) ?? "", line.Words[1].Text);
-        if (!File.Exists(other)) throw new PlayFailed($"{line.Place}: there is no play {other}");
-        if (depth > 20) throw new PlayFailed($"{line.Place}: these plays use each other for ever");
+        if (!File.Exists(other))
+            throw new PlayFailed($"{line.Place}: there is no play {other}");
+        if (depth > 20)
+            throw new PlayFailed($"{line.Place}: these plays use each other for ever");
         return Read(other, File.ReadAllText(other), depth + 1);
     }
 
@@ -82,36 +145,60 @@ public sealed partial class Play
     static List<Word> Words(string line, string place)
     {
         var words = new List<Word>();
-        for (var i = 0; i < line.Length;)
+        for (var i = 0; i < line.Length; )
         {
-            if (char.IsWhiteSpace(line[i]) || line[i] == '\uFEFF') { i++; continue; }
-            if (line[i] == '#') break;
-            if (line[i] != '"') { var from = i; while (i < line.Length && !char.IsWhiteSpace(line[i])) i++; words.Add(new(line[from..i])); continue; }
+            if (char.IsWhiteSpace(line[i]) || line[i] == '\uFEFF')
+            {
+                i++;
+                continue;
+            }
+            if (line[i] == '#')
+                break;
+            if (line[i] != '"')
+            {
+                var from = i;
+                while (i < line.Length && !char.IsWhiteSpace(line[i]))
+                    i++;
+                words.Add(new(line[from..i]));
+                continue;
+            }
             var text = new StringBuilder();
             for (i++; ; i++)
             {
-                if (i >= line.Length) throw new PlayFailed($"{place}: {line.Trim()}\n    a quote is missing");
-                if (line[i] == '"') break;
-                if (line[i] == '\\' && i + 1 < line.Length && line[i + 1] is 'n' or '"') text.Append(line[++i] == 'n' ? '\n' : '"'); else text.Append(line[i]);
+                if (i >= line.Length)
+                    throw new PlayFailed($"{place}: {line.Trim()}\n    a quote is missing");
+                if (line[i] == '"')
+                    break;
+                if (line[i] == '\\' && i + 1 < line.Length && line[i + 1] is 'n' or '"')
+                    text.Append(line[++i] == 'n' ? '\n' : '"');
+                else
+                    text.Append(line[i]);
             }
-            words.Add(new(text.ToString(), true)); i++;
+            words.Add(new(text.ToString(), true));
+            i++;
         }
         return words;
     }
 
-    [GeneratedRegex(@"\{(-?\d+)\.\.(-?\d+)\}")] private static partial Regex Range();
+    [GeneratedRegex(@"\{(-?\d+)\.\.(-?\d+)\}")]
+    private static partial Regex Range();
 
     /// <summary>{4..6} repeats the line for each number; several of them go in step.</summary>
     static IEnumerable<Line> Repeated(List<Word> words, string place)
     {
-        var ranges = words.SelectMany(w => Range().Matches(w.Text)).Select(m => (From: int.Parse(m.Groups[1].Value), To: int.Parse(m.Groups[2].Value))).ToList();
+        var ranges = words
+            .SelectMany(w => Range().Matches(w.Text))
+            .Select(m => (From: int.Parse(m.Groups[1].Value), To: int.Parse(m.Groups[2].Value)))
+            .ToList();
         var times = ranges.Count == 0 ? 1 : Math.Abs(ranges[0].To - ranges[0].From) + 1;
-        if (ranges.Exists(r => Math.Abs(r.To - r.From) + 1 != times)) throw new PlayFailed($"{place}: {string.Join(' ', words)}\n    the repetitions are not equally long");
+        if (ranges.Exists(r => Math.Abs(r.To - r.From) + 1 != times))
+            throw new PlayFailed($"{place}: {string.Join(' ', words)}\n    the repetitions are not equally long");
         for (var n = 0; n < times; n++)
         {
             string One(Match m)
             {
-                int from = int.Parse(m.Groups[1].Value), to = int.Parse(m.Groups[2].Value);
+                int from = int.Parse(m.Groups[1].Value),
+                    to = int.Parse(m.Groups[2].Value);
                 return (from <= to ? from + n : from - n).ToString();
             }
             Word[] now = [.. words.Select(w => w with { Text = Range().Replace(w.Text, One) })];
@@ -151,62 +238,112 @@ public sealed partial class Play
         ["shot"] = ("shot FILE.png", 1, 1),
     };
 
-    static float Seconds(Word w) => w.IsNumber && w.Number >= 0 ? (float)w.Number : throw new PlayFailed($"{w} is no time in seconds");
+    static float Seconds(Word w) =>
+        w.IsNumber && w.Number >= 0 ? (float)w.Number : throw new PlayFailed($"{w} is no time in seconds");
 
     /// <summary>Plays a line. Gives what was found in place of what was expected.</summary>
     string? Do(Line line)
     {
-        var w = line.Words; string First() => w[1].Text;
+        var w = line.Words;
+        string First() => w[1].Text;
         switch (line.Command)
         {
-            case "device": Set(First(), w[2]); break;
-            case "set": Set(w[1].Text, w[2], w[2].Text); break;
-            case "file": Device.Now.Files.Write(First(), w[2].Text); break;
-            case "draws": Draws(w[1..]); break;
-            case "start": Start(w.Length > 1 ? Seconds(w[1]) : -1); break;
-            case "enter": Enter(); break;
-            case "quit": Quit(); break;
-            case "open": Open(First()); break;
-            case "tap": Tap(First()); break;
-            case "type": Type(First(), w[2].Text); break;
-            case "back": Back(); break;
-            case "wait": Wait(Seconds(w[1])); break;
-            case "call": Call(First()); break;
-            case "put": Put(First(), w[2]); break;
-            case "shot": Shot(First()); break;
-            case "expect": return Found(First(), w[2..]) is { } found ? "found " + found : null;
+            case "device":
+                Set(First(), w[2]);
+                break;
+            case "set":
+                Set(w[1].Text, w[2], w[2].Text);
+                break;
+            case "file":
+                Device.Now.Files.Write(First(), w[2].Text);
+                break;
+            case "draws":
+                Draws(w[1..]);
+                break;
+            case "start":
+                Start(w.Length > 1 ? Seconds(w[1]) : -1);
+                break;
+            case "enter":
+                Enter();
+                break;
+            case "quit":
+                Quit();
+                break;
+            case "open":
+                Open(First());
+                break;
+            case "tap":
+                Tap(First());
+                break;
+            case "type":
+                Type(First(), w[2].Text);
+                break;
+            case "back":
+                Back();
+                break;
+            case "wait":
+                Wait(Seconds(w[1]));
+                break;
+            case "call":
+                Call(First());
+                break;
+            case "put":
+                Put(First(), w[2]);
+                break;
+            case "shot":
+                Shot(First());
+                break;
+            case "expect":
+                return Found(First(), w[2..]) is { } found ? "found " + found : null;
         }
         return null;
     }
 
     static void Set(string what, Word value)
     {
-        if (Device.Now is not TestDevice d) throw new PlayFailed("the device can only be set in a play");
+        if (Device.Now is not TestDevice d)
+            throw new PlayFailed("the device can only be set in a play");
         switch (what)
         {
-            case "lang": d.Speaks = value.Text; break;
-            case "online" when value.Text is "yes" or "no": d.IsOnline = value.Text == "yes"; break;
+            case "lang":
+                d.Speaks = value.Text;
+                break;
+            case "online" when value.Text is "yes" or "no":
+                d.IsOnline = value.Text == "yes";
+                break;
             case "clock" when DateTime.TryParse(value.Text, CultureInfo.InvariantCulture, out var time):
                 d.Time = time - TimeSpan.FromSeconds(Scene.Time);
                 break;
-            default: throw new PlayFailed("it is written: " + s_forms["device"].Form);
+            default:
+                throw new PlayFailed("it is written: " + s_forms["device"].Form);
         }
     }
 
     static void Set(string key, Word value, string text)
     {
-        if (value.Quoted) Store.Set(key, text);
-        else if (value.Is("none")) Store.Delete(key);
-        else if (value.IsWhole && int.TryParse(text, out var whole)) Store.Set(key, whole);
-        else if (value.IsNumber && !value.IsWhole) Store.Set(key, float.Parse(text.TrimEnd('f'), CultureInfo.InvariantCulture));
-        else throw new PlayFailed($"{text} is no value: 12 is a whole number, 12.5 or 12f a float, \"12\" a text, none removes the key");
+        if (value.Quoted)
+            Store.Set(key, text);
+        else if (value.Is("none"))
+            Store.Delete(key);
+        else if (value.IsWhole && int.TryParse(text, out var whole))
+            Store.Set(key, whole);
+        else if (value.IsNumber && !value.IsWhole)
+            Store.Set(key, float.Parse(text.TrimEnd('f'), CultureInfo.InvariantCulture));
+        else
+            throw new PlayFailed(
+                $"{text} is no value: 12 is a whole number, 12.5 or 12f a float, \"12\" a text, none removes the key"
+            );
     }
 
     static void Draws(Word[] words)
     {
-        var name = words[0].IsNumber ? null : words[0].Text; var numbers = name == null ? words : words[1..];
-        if (numbers.FirstOrDefault(n => !n.IsNumber) is { Text: { } wrong }) throw new PlayFailed(wrong + " is no number");
-        if (name != null) Class(name); Draw.Script(name, numbers.Select(n => n.Number));
+        var name = words[0].IsNumber ? null : words[0].Text;
+        var numbers = name == null ? words : words[1..];
+        if (numbers.FirstOrDefault(n => !n.IsNumber) is { Text: { } wrong })
+            throw new PlayFailed(wrong + " is no number");
+        if (name != null)
+            Class(name);
+        Draw.Script(name, numbers.Select(n => n.Number));
     }
 
     // ---------------------------------------------------------------- what is expected
@@ -217,25 +354,48 @@ public sealed partial class Play
         var name = w[0].Text;
         switch (what)
         {
-            case "store": { var value = Store.All.GetValueOrDefault(name); return Stored(value, w[1]) ? null : Show(value); }
-            case "field": { var value = Field(name).Value; return Matches(value, w[1]) ? null : Show(value); }
-            case "count": { var count = Count(name); return w[1].IsWhole && count == w[1].Number ? null : Show(count); }
-            case "hidden": return IsHidden(name) ? null : "it is shown";
-            case "sound": return IsAmong(s_heard, w[0]) ? null : s_heard.Count == 0 ? "nothing" : string.Join(", ", s_heard);
-            case "file": return Written(name, w.Length > 1 ? w[1] : null);
+            case "store":
+            {
+                var value = Store.All.GetValueOrDefault(name);
+                return Stored(value, w[1]) ? null : Show(value);
+            }
+            case "field":
+            {
+                var value = Field(name).Value;
+                return Matches(value, w[1]) ? null : Show(value);
+            }
+            case "count":
+            {
+                var count = Count(name);
+                return w[1].IsWhole && count == w[1].Number ? null : Show(count);
+            }
+            case "hidden":
+                return IsHidden(name) ? null : "it is shown";
+            case "sound":
+                return IsAmong(s_heard, w[0]) ? null
+                    : s_heard.Count == 0 ? "nothing"
+                    : string.Join(", ", s_heard);
+            case "file":
+                return Written(name, w.Length > 1 ? w[1] : null);
         }
-        if (Object(name) is not { } node) return "no such object";
-        if (!IsSeen(node)) return node.Shown ? "it is fully transparent" : "it is hidden";
+        if (Object(name) is not { } node)
+            return "no such object";
+        if (!IsSeen(node))
+            return node.Shown ? "it is fully transparent" : "it is hidden";
         switch (what)
         {
-            case "text": return Visible(node.Text) == (w[1].Is("none") ? "" : Visible(w[1].Text)) ? null : Show(node.Text);
+            case "text":
+                return Visible(node.Text) == (w[1].Is("none") ? "" : Visible(w[1].Text)) ? null : Show(node.Text);
             case "picture":
                 var pictures = Pictured(node).ToList();
-                return IsAmong(pictures, w[1]) ? null : pictures.Count == 0 ? "no picture" : string.Join(", ", pictures.Select(Show));
+                return IsAmong(pictures, w[1]) ? null
+                    : pictures.Count == 0 ? "no picture"
+                    : string.Join(", ", pictures.Select(Show));
             case "at":
                 var isThere = w[1].IsNumber && w[2].IsNumber && Near(node.X, w[1]) && Near(node.Y, w[2]);
                 return isThere ? null : string.Create(CultureInfo.InvariantCulture, $"{node.X} {node.Y}");
-            default: return null; // it is shown
+            default:
+                return null; // it is shown
         }
     }
 
@@ -246,25 +406,37 @@ public sealed partial class Play
     /// <summary>Null when there is a file with this part in it.</summary>
     static string? Written(string name, Word? part)
     {
-        var files = Device.Now.Files; var wantsNone = part?.Is("none") == true;
-        if (!files.Exists(name)) return wantsNone ? null : "no such file";
-        if (wantsNone) return "it is there";
-        var text = files.Read(name); if (part is not { } wanted || Plain(text).Contains(Plain(wanted.Text))) return null;
+        var files = Device.Now.Files;
+        var wantsNone = part?.Is("none") == true;
+        if (!files.Exists(name))
+            return wantsNone ? null : "no such file";
+        if (wantsNone)
+            return "it is there";
+        var text = files.Read(name);
+        if (part is not { } wanted || Plain(text).Contains(Plain(wanted.Text)))
+            return null;
         return text.Length > 300 ? $"{text.Length} letters without it" : Show(text);
     }
 
     static int Count(string name)
     {
-        var cut = name.LastIndexOf('/'); var count = Scene.FindAll(name).Count(IsSeen);
-        if (count == 0 && cut > 0 && Scene.Find(name[..cut]) is { } parent) count = parent.Family().Count(n => n.Name == name[(cut + 1)..] && n != parent && IsSeen(n));
+        var cut = name.LastIndexOf('/');
+        var count = Scene.FindAll(name).Count(IsSeen);
+        if (count == 0 && cut > 0 && Scene.Find(name[..cut]) is { } parent)
+            count = parent.Family().Count(n => n.Name == name[(cut + 1)..] && n != parent && IsSeen(n));
         return count > 0 ? count : Held(name).Distinct().Count(IsSeen);
     }
 
     /// <summary>The animation and the picture of an object, or of its own nameless parts.</summary>
     static IEnumerable<string> Pictured(Node n)
     {
-        if (n.Animated && !string.IsNullOrEmpty(n.Animation)) yield return n.Animation;
-        if (!string.IsNullOrEmpty(n.Shows)) yield return n.Shows;
-        foreach (var c in n.Children) if (c.Name == "" && c.Active) foreach (var p in Pictured(c)) yield return p;
+        if (n.Animated && !string.IsNullOrEmpty(n.Animation))
+            yield return n.Animation;
+        if (!string.IsNullOrEmpty(n.Shows))
+            yield return n.Shows;
+        foreach (var c in n.Children)
+            if (c.Name == "" && c.Active)
+                foreach (var p in Pictured(c))
+                    yield return p;
     }
 }

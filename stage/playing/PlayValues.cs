@@ -9,121 +9,198 @@ namespace Lumora.Stage;
 public readonly record struct Word(string Text, bool Quoted = false)
 {
     public bool Is(string word) => !Quoted && Text == word;
+
     /// <summary>12, 12.5 and 12f are numbers, 12. is none.</summary>
-    public bool IsNumber => !Quoted && Digits != "" && char.IsAsciiDigit(Digits[^1]) && double.TryParse(Digits, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
+    public bool IsNumber =>
+        !Quoted
+        && Digits != ""
+        && char.IsAsciiDigit(Digits[^1])
+        && double.TryParse(Digits, NumberStyles.Float, CultureInfo.InvariantCulture, out _);
     public bool IsWhole => IsNumber && !Text.AsSpan().ContainsAny('.', 'f', 'e');
     public double Number => double.Parse(Digits, NumberStyles.Float, CultureInfo.InvariantCulture);
+
     /// <summary>Without the f of a float.</summary>
     public string Digits => Text.EndsWith('f') ? Text[..^1] : Text;
+
     public override string ToString() => Quoted ? Play.Show(Text) : Text;
 }
 
 /// <summary>How a play finds objects and fields, and compares what it finds.</summary>
 public sealed partial class Play
 {
-    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags Own =
+        BindingFlags.Instance
+        | BindingFlags.Static
+        | BindingFlags.Public
+        | BindingFlags.NonPublic
+        | BindingFlags.DeclaredOnly;
 
-    [GeneratedRegex(@"^(.*?)((?:\[\d+\])+)$")] private static partial Regex Element();
-    [GeneratedRegex(@"^(\w+)\.(\w+)(.*)$")] private static partial Regex Member();
-    [GeneratedRegex(@"\[(?:(\d+)|([^\[\]]+))\]|\.(\w+)|(.)")] private static partial Regex Further();
+    [GeneratedRegex(@"^(.*?)((?:\[\d+\])+)$")]
+    private static partial Regex Element();
+
+    [GeneratedRegex(@"^(\w+)\.(\w+)(.*)$")]
+    private static partial Regex Member();
+
+    [GeneratedRegex(@"\[(?:(\d+)|([^\[\]]+))\]|\.(\w+)|(.)")]
+    private static partial Regex Further();
 
     // ---------------------------------------------------------------- objects
 
     /// <summary>The shown object of this name, or what a controller's field of this name holds, shown or not.</summary>
-    public static Node? Object(string name) => Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
+    public static Node? Object(string name) =>
+        Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
 
     /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>
     static bool IsHidden(string name)
     {
-        if (Scene.Find(name) is { } there) return !IsSeen(there);
-        var all = Held(name).ToList(); var own = name[(name.LastIndexOf('/') + 1)..];
+        if (Scene.Find(name) is { } there)
+            return !IsSeen(there);
+        var all = Held(name).ToList();
+        var own = name[(name.LastIndexOf('/') + 1)..];
         return all.Exists(n => n.Name == own) || !all.Exists(IsSeen);
     }
 
     /// <summary>What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that panel.</summary>
     static IEnumerable<Node> Held(string name)
     {
-        Node? below = null; var cut = name.LastIndexOf('/');
-        if (cut > 0) { below = Scene.Find(name[..cut]); if (below == null) yield break; name = name[(cut + 1)..]; }
-        var element = Element().Match(name); if (element.Success) name = element.Groups[1].Value;
-        foreach (var c in (below ?? Scene.Root).Family().Where(n => n.Shown).SelectMany(n => n.Components).Reverse().ToArray())
+        Node? below = null;
+        var cut = name.LastIndexOf('/');
+        if (cut > 0)
         {
-            if (Find(c.GetType(), name) is not FieldInfo f) continue;
-            var held = f.GetValue(c); foreach (Match i in Further().Matches(element.Groups[2].Value)) held = At(held, i.Groups[1].Value);
-            foreach (var n in Nodes(held)) yield return n;
+            below = Scene.Find(name[..cut]);
+            if (below == null)
+                yield break;
+            name = name[(cut + 1)..];
+        }
+        var element = Element().Match(name);
+        if (element.Success)
+            name = element.Groups[1].Value;
+        foreach (
+            var c in (below ?? Scene.Root)
+                .Family()
+                .Where(n => n.Shown)
+                .SelectMany(n => n.Components)
+                .Reverse()
+                .ToArray()
+        )
+        {
+            if (Find(c.GetType(), name) is not FieldInfo f)
+                continue;
+            var held = f.GetValue(c);
+            foreach (Match i in Further().Matches(element.Groups[2].Value))
+                held = At(held, i.Groups[1].Value);
+            foreach (var n in Nodes(held))
+                yield return n;
         }
     }
 
-    static IEnumerable<Node> Nodes(object? held) => held switch
-    {
-        Node { Removed: false } n => [n],
-        Component { Node.Removed: false } c => [c.Node],
-        IList all => all.Cast<object?>().SelectMany(Nodes),
-        _ => [],
-    };
+    static IEnumerable<Node> Nodes(object? held) =>
+        held switch
+        {
+            Node { Removed: false } n => [n],
+            Component { Node.Removed: false } c => [c.Node],
+            IList all => all.Cast<object?>().SelectMany(Nodes),
+            _ => [],
+        };
 
     internal static bool IsSeen(Node n)
     {
-        if (!n.Shown) return false;
-        for (var p = n; p != null; p = p.Parent) if (p.Alpha <= 0 || p.Played?.Alpha <= 0) return false;
+        if (!n.Shown)
+            return false;
+        for (var p = n; p != null; p = p.Parent)
+            if (p.Alpha <= 0 || p.Played?.Alpha <= 0)
+                return false;
         return n.IsLabel ? n.TextColour?.Alpha != 0 : n.Tint.Alpha > 0 || n.Sprite == null || n.Children.Count > 0;
     }
 
     static string Called(Node n) =>
-        n.Name != "" ? n.Name : n.Parent == null || n.Parent == Scene.Root ? "an object without a name" : "a part of " + Called(n.Parent);
+        n.Name != "" ? n.Name
+        : n.Parent == null || n.Parent == Scene.Root ? "an object without a name"
+        : "a part of " + Called(n.Parent);
 
     // ---------------------------------------------------------------- shared fields and methods
 
     static Type Class(string name)
     {
         var all = Templates.Controllers.Append(typeof(Play).Assembly).SelectMany(a => a.GetTypes());
-        return all.Where(t => t.Name == name).MinBy(t => t.IsNested) ?? throw new PlayFailed("there is no class " + name);
+        return all.Where(t => t.Name == name).MinBy(t => t.IsNested)
+            ?? throw new PlayFailed("there is no class " + name);
     }
 
     static MemberInfo? Find(Type type, string name)
     {
         for (var t = type; t != null && t != typeof(object); t = t.BaseType)
-            if (((MemberInfo?)t.GetField(name, Own) ?? t.GetProperty(name, Own)) is { } m) return m;
+            if (((MemberInfo?)t.GetField(name, Own) ?? t.GetProperty(name, Own)) is { } m)
+                return m;
         return null;
     }
 
     static object Shown(Type type) =>
-        typeof(Component).IsAssignableFrom(type) && Scene.Get(type) is { } c ? c : throw new PlayFailed($"no {type.Name} is shown");
+        typeof(Component).IsAssignableFrom(type) && Scene.Get(type) is { } c
+            ? c
+            : throw new PlayFailed($"no {type.Name} is shown");
 
     /// <summary>Runs a static method, or one of the shown component.</summary>
     public Play Call(string method)
     {
-        if (Member().Match(method) is not { Success: true, Groups: var g } || g[3].Length > 0) throw new PlayFailed(method + " is no method; write Class.method");
-        MethodInfo? found = null; var type = Class(g[1].Value); var name = g[2].Value;
-        bool Fits(MethodInfo m) => m.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && m.GetParameters().All(p => p.IsOptional);
-        for (var t = type; t != null && found == null; t = t.BaseType) found = t.GetMethods(Own).Where(Fits).MinBy(m => (m.Name != name, m.GetParameters().Length));
-        if (found == null) throw new PlayFailed($"{type.Name} has no method {name}()");
-        var owner = found.IsStatic ? null : Shown(type); var given = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
-        return Act(() => found.Invoke(owner, BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding, null, given, null));
+        if (Member().Match(method) is not { Success: true, Groups: var g } || g[3].Length > 0)
+            throw new PlayFailed(method + " is no method; write Class.method");
+        MethodInfo? found = null;
+        var type = Class(g[1].Value);
+        var name = g[2].Value;
+        bool Fits(MethodInfo m) =>
+            m.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && m.GetParameters().All(p => p.IsOptional);
+        for (var t = type; t != null && found == null; t = t.BaseType)
+            found = t.GetMethods(Own).Where(Fits).MinBy(m => (m.Name != name, m.GetParameters().Length));
+        if (found == null)
+            throw new PlayFailed($"{type.Name} has no method {name}()");
+        var owner = found.IsStatic ? null : Shown(type);
+        var given = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
+        return Act(() =>
+            found.Invoke(owner, BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding, null, given, null)
+        );
     }
 
     /// <summary>Sets a shared field: "Class.member", also "Class.list[2]".</summary>
     public Play Put(string field, object? value)
     {
         var f = Field(field);
-        if (value is Word w) value = Converted(w, f.Type); else if (value != null && !f.Type.IsInstanceOfType(value)) value = Convert.ChangeType(value, f.Type);
+        if (value is Word w)
+            value = Converted(w, f.Type);
+        else if (value != null && !f.Type.IsInstanceOfType(value))
+            value = Convert.ChangeType(value, f.Type);
         return Act(() => f.Set(value));
     }
 
     /// <summary>What a field or property holds, and how to set it.</summary>
     static (object? Value, Type Type, Action<object?> Set) Field(string path)
     {
-        if (Member().Match(path) is not { Success: true, Groups: var g }) throw new PlayFailed(path + " is no field; write Class.member");
-        var type = Class(g[1].Value); var now = Inside(null, type, g[2].Value);
+        if (Member().Match(path) is not { Success: true, Groups: var g })
+            throw new PlayFailed(path + " is no field; write Class.member");
+        var type = Class(g[1].Value);
+        var now = Inside(null, type, g[2].Value);
         foreach (Match step in Further().Matches(g[3].Value))
         {
             var (thing, name) = (now.Value ?? throw new PlayFailed($"{path}: nothing is there"), step.Value);
-            if (step.Groups[3].Success) now = Inside(thing, thing.GetType(), step.Groups[3].Value);
-            else if (step.Groups[4].Success) throw new PlayFailed($"{path} cannot be read at {name}");
+            if (step.Groups[3].Success)
+                now = Inside(thing, thing.GetType(), step.Groups[3].Value);
+            else if (step.Groups[4].Success)
+                throw new PlayFailed($"{path} cannot be read at {name}");
             else
             {
-                var key = step.Groups[1].Success ? step.Groups[1].Value : step.Groups[2].Value.Trim('"'); var held = At(thing, key);
-                now = (held, held?.GetType() ?? typeof(object), v => { if (thing is IDictionary d) d[key] = v; else ((IList)thing)[int.Parse(key)] = v; });
+                var key = step.Groups[1].Success ? step.Groups[1].Value : step.Groups[2].Value.Trim('"');
+                var held = At(thing, key);
+                now = (
+                    held,
+                    held?.GetType() ?? typeof(object),
+                    v =>
+                    {
+                        if (thing is IDictionary d)
+                            d[key] = v;
+                        else
+                            ((IList)thing)[int.Parse(key)] = v;
+                    }
+                );
             }
         }
         return now;
@@ -134,35 +211,50 @@ public sealed partial class Play
         switch (Find(type, name))
         {
             case FieldInfo f:
-                if (!f.IsStatic) owner ??= Shown(type);
+                if (!f.IsStatic)
+                    owner ??= Shown(type);
                 return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
             case PropertyInfo p:
-                if (!(p.GetMethod ?? p.SetMethod)!.IsStatic) owner ??= Shown(type);
+                if (!(p.GetMethod ?? p.SetMethod)!.IsStatic)
+                    owner ??= Shown(type);
                 return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
-            default: throw new PlayFailed($"{type.Name} has no field {name}");
+            default:
+                throw new PlayFailed($"{type.Name} has no field {name}");
         }
     }
 
-    static object? At(object? held, string key) => held switch
-    {
-        IDictionary d => d.Keys.Cast<object>().FirstOrDefault(k => Convert.ToString(k, CultureInfo.InvariantCulture) == key) is { } k ? d[k] : null,
-        IList l => int.TryParse(key, out var i) && i < l.Count ? l[i] : null,
-        _ => null,
-    };
+    static object? At(object? held, string key) =>
+        held switch
+        {
+            IDictionary d => d
+                .Keys.Cast<object>()
+                .FirstOrDefault(k => Convert.ToString(k, CultureInfo.InvariantCulture) == key)
+                is { } k
+                ? d[k]
+                : null,
+            IList l => int.TryParse(key, out var i) && i < l.Count ? l[i] : null,
+            _ => null,
+        };
 
     static object? Converted(Word word, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (word.Is("none")) return null;
+        if (word.Is("none"))
+            return null;
         try
         {
-            if (type == typeof(bool)) return Truth(word) ?? throw new FormatException();
-            if (type.IsEnum) return Enum.Parse(type, word.Text);
-            if (type == typeof(string) || type == typeof(object) && !word.IsNumber) return word.Text;
-            if (type == typeof(object)) return word.IsWhole ? (int)word.Number : (float)word.Number;
+            if (type == typeof(bool))
+                return Truth(word) ?? throw new FormatException();
+            if (type.IsEnum)
+                return Enum.Parse(type, word.Text);
+            if (type == typeof(string) || type == typeof(object) && !word.IsNumber)
+                return word.Text;
+            if (type == typeof(object))
+                return word.IsWhole ? (int)word.Number : (float)word.Number;
             return Convert.ChangeType(word.IsNumber ? word.Digits : word.Text, type, CultureInfo.InvariantCulture);
         }
-        catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or InvalidCastException)
+        catch (Exception e)
+            when (e is FormatException or OverflowException or ArgumentException or InvalidCastException)
         {
             throw new PlayFailed($"{word} does not fit a field of {type.Name}");
         }
@@ -171,24 +263,27 @@ public sealed partial class Play
     // ---------------------------------------------------------------- comparing
 
     /// <summary>As it would be written in a play.</summary>
-    internal static string Show(object? value) => value switch
-    {
-        null => "none",
-        string s => '"' + s.Replace("\n", "\\n").Replace("\"", "\\\"") + '"',
-        bool b => b ? "yes" : "no",
-        float f => f.ToString("R", CultureInfo.InvariantCulture) + "f",
-        Node n => Called(n),
-        IFormattable f => f.ToString(null, CultureInfo.InvariantCulture),
-        IList l => $"{l.Count} elements",
-        _ => value.ToString() ?? "",
-    };
+    internal static string Show(object? value) =>
+        value switch
+        {
+            null => "none",
+            string s => '"' + s.Replace("\n", "\\n").Replace("\"", "\\\"") + '"',
+            bool b => b ? "yes" : "no",
+            float f => f.ToString("R", CultureInfo.InvariantCulture) + "f",
+            Node n => Called(n),
+            IFormattable f => f.ToString(null, CultureInfo.InvariantCulture),
+            IList l => $"{l.Count} elements",
+            _ => value.ToString() ?? "",
+        };
 
     /// <summary>Blanks of every kind count as plain ones, and the places where Thai may break a line as nothing.</summary>
-    internal static string Plain(string text) => string.Concat(text.Where(c => c != '\u200b').Select(c => c != '\n' && char.IsWhiteSpace(c) ? ' ' : c));
+    internal static string Plain(string text) =>
+        string.Concat(text.Where(c => c != '\u200b').Select(c => c != '\n' && char.IsWhiteSpace(c) ? ' ' : c));
 
     internal static bool Same(string found, string wanted) => Plain(found) == Plain(wanted);
 
-    [GeneratedRegex(@" +(?= |\)|\n|$)|(?<=^|\n) +")] private static partial Regex Unseen();
+    [GeneratedRegex(@" +(?= |\)|\n|$)|(?<=^|\n) +")]
+    private static partial Regex Unseen();
 
     /// <summary>Words as they look: nobody sees a blank beside another one or at the end of a line, and none stands before a closing bracket.</summary>
     static string Visible(string text) => Unseen().Replace(Plain(text), "");
@@ -196,31 +291,43 @@ public sealed partial class Play
     /// <summary>A number matches when it rounds to the digits written.</summary>
     internal static bool Near(double found, Word wanted)
     {
-        var text = wanted.Digits; var dot = text.IndexOf('.'); var digits = dot < 0 ? 0 : text.Length - dot - 1;
+        var text = wanted.Digits;
+        var dot = text.IndexOf('.');
+        var digits = dot < 0 ? 0 : text.Length - dot - 1;
         return Math.Abs(found - wanted.Number) <= .5 * Math.Pow(10, -digits) + Math.Abs(wanted.Number) * 1e-7;
     }
 
-    static bool? Truth(Word word) => word.Text switch { "yes" or "true" or "1" => true, "no" or "false" or "0" => false, _ => null };
+    static bool? Truth(Word word) =>
+        word.Text switch
+        {
+            "yes" or "true" or "1" => true,
+            "no" or "false" or "0" => false,
+            _ => null,
+        };
 
-    static bool Matches(object? found, Word wanted) => found switch
-    {
-        _ when wanted.Is("none") => found is null or Node { Removed: true } or Component { Node.Removed: true },
-        null => wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
-        bool b => Truth(wanted) == b,
-        float or double => wanted.IsNumber && Near(Convert.ToDouble(found), wanted),
-        string s => Same(s, wanted.Text),
-        Node n => n.Name == wanted.Text,
-        int or long or short or byte or uint or ulong => wanted.IsNumber && Convert.ToDecimal(found) == decimal.Parse(wanted.Digits, NumberStyles.Float, CultureInfo.InvariantCulture),
-        _ => Convert.ToString(found, CultureInfo.InvariantCulture) == wanted.Text,
-    };
+    static bool Matches(object? found, Word wanted) =>
+        found switch
+        {
+            _ when wanted.Is("none") => found is null or Node { Removed: true } or Component { Node.Removed: true },
+            null => wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
+            bool b => Truth(wanted) == b,
+            float or double => wanted.IsNumber && Near(Convert.ToDouble(found), wanted),
+            string s => Same(s, wanted.Text),
+            Node n => n.Name == wanted.Text,
+            int or long or short or byte or uint or ulong => wanted.IsNumber
+                && Convert.ToDecimal(found)
+                    == decimal.Parse(wanted.Digits, NumberStyles.Float, CultureInfo.InvariantCulture),
+            _ => Convert.ToString(found, CultureInfo.InvariantCulture) == wanted.Text,
+        };
 
     /// <summary>In the store a 12, a 12f and a "12" are different things; an absent key equals 0 and "".</summary>
-    static bool Stored(object? found, Word wanted) => found switch
-    {
-        null => wanted.Is("none") || wanted.Quoted && wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
-        int i => wanted.IsWhole && i == wanted.Number,
-        float f => wanted.IsNumber && !wanted.IsWhole && Near(f, wanted),
-        string s => wanted.Quoted && Same(s, wanted.Text),
-        _ => false,
-    };
+    static bool Stored(object? found, Word wanted) =>
+        found switch
+        {
+            null => wanted.Is("none") || wanted.Quoted && wanted.Text == "" || wanted.IsNumber && wanted.Number == 0,
+            int i => wanted.IsWhole && i == wanted.Number,
+            float f => wanted.IsNumber && !wanted.IsWhole && Near(f, wanted),
+            string s => wanted.Quoted && Same(s, wanted.Text),
+            _ => false,
+        };
 }

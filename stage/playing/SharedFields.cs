@@ -15,41 +15,58 @@ public sealed class CacheAttribute : Attribute;
 /// </summary>
 public static class SharedFields
 {
-    const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    const BindingFlags Static =
+        BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     static readonly HashSet<Assembly> s_assemblies = [];
     static readonly List<(FieldInfo Field, object? First)> s_fields = [];
+
     /// <summary>Every object that can change below a field, with a copy of how it was.</summary>
     static readonly List<(object Thing, object First, FieldInfo[]? Parts)> s_things = [];
     static readonly HashSet<object> s_seen = new(ReferenceEqualityComparer.Instance);
     static readonly ConcurrentDictionary<Type, FieldInfo[]> s_parts = [];
     static readonly Dictionary<Type, bool> s_leads = [];
-    static readonly Func<object, object> s_copy =
-        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
+    static readonly Func<object, object> s_copy = typeof(object)
+        .GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!
+        .CreateDelegate<Func<object, object>>();
 
     /// <summary>Notes the first values of an assembly's classes; once, before any of them runs.</summary>
     public static void Note(Assembly assembly)
     {
-        if (!s_assemblies.Add(assembly)) return;
+        if (!s_assemblies.Add(assembly))
+            return;
         var first = s_fields.Count;
         foreach (var type in assembly.GetTypes())
         {
-            if (type.ContainsGenericParameters || Made(type) || Cached(type)) continue;
+            if (type.ContainsGenericParameters || Made(type) || Cached(type))
+                continue;
             foreach (var f in type.GetFields(Static))
-                if (!f.IsLiteral && !Cached(f)) s_fields.Add((f, f.GetValue(null)));
+                if (!f.IsLiteral && !Cached(f))
+                    s_fields.Add((f, f.GetValue(null)));
         }
         // only now: what one class starts with may still be changed while the next one is set up
-        for (var i = first; i < s_fields.Count; i++) { var f = s_fields[i].Field; s_fields[i] = (f, f.GetValue(null)); Walk(s_fields[i].First); }
+        for (var i = first; i < s_fields.Count; i++)
+        {
+            var f = s_fields[i].Field;
+            s_fields[i] = (f, f.GetValue(null));
+            Walk(s_fields[i].First);
+        }
         s_seen.Clear();
     }
 
     /// <summary>Makes all shared fields as they were when the process began.</summary>
     public static void Reset()
     {
-        foreach (var (field, first) in s_fields) if (!field.IsInitOnly) field.SetValue(null, first);
+        foreach (var (field, first) in s_fields)
+            if (!field.IsInitOnly)
+                field.SetValue(null, first);
         foreach (var (thing, first, parts) in s_things)
-            if (parts == null) Array.Copy((Array)first, (Array)thing, ((Array)first).Length);
-            else foreach (var p in parts) if (!p.IsInitOnly) p.SetValue(thing, p.GetValue(first));
+            if (parts == null)
+                Array.Copy((Array)first, (Array)thing, ((Array)first).Length);
+            else
+                foreach (var p in parts)
+                    if (!p.IsInitOnly)
+                        p.SetValue(thing, p.GetValue(first));
     }
 
     /// <summary>How many fields and objects are watched.</summary>
@@ -63,49 +80,86 @@ public static class SharedFields
     /// <summary>The field of a property has the name of it in angle brackets.</summary>
     static bool Cached(MemberInfo m)
     {
-        if (m.IsDefined(typeof(CacheAttribute))) return true;
-        return m is FieldInfo f && f.Name.StartsWith('<') && f.DeclaringType!.GetProperty(f.Name[1..f.Name.IndexOf('>')], Static)?.IsDefined(typeof(CacheAttribute)) == true;
+        if (m.IsDefined(typeof(CacheAttribute)))
+            return true;
+        return m is FieldInfo f
+            && f.Name.StartsWith('<')
+            && f.DeclaringType!.GetProperty(f.Name[1..f.Name.IndexOf('>')], Static)?.IsDefined(typeof(CacheAttribute))
+                == true;
     }
 
     /// <summary>Objects whose insides belong to the game's state: arrays, collections, and the game's own classes.</summary>
-    static bool Inside(Type t) => t.IsArray || t == typeof(StringBuilder) || s_assemblies.Contains(t.Assembly)
-        || t.Namespace is "System.Collections" or "System.Collections.Generic" or "System.Collections.Concurrent" && !t.Name.Contains("Comparer");
+    static bool Inside(Type t) =>
+        t.IsArray
+        || t == typeof(StringBuilder)
+        || s_assemblies.Contains(t.Assembly)
+        || t.Namespace is "System.Collections" or "System.Collections.Generic" or "System.Collections.Concurrent"
+            && !t.Name.Contains("Comparer");
 
-    static FieldInfo[] Parts(Type type) => s_parts.GetOrAdd(type, static type =>
-    {
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly; var all = new List<FieldInfo>();
-        for (var t = type; t != null && t != typeof(object); t = t.BaseType) all.AddRange(t.GetFields(own));
-        return [.. all];
-    });
+    static FieldInfo[] Parts(Type type) =>
+        s_parts.GetOrAdd(
+            type,
+            static type =>
+            {
+                const BindingFlags own =
+                    BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+                var all = new List<FieldInfo>();
+                for (var t = type; t != null && t != typeof(object); t = t.BaseType)
+                    all.AddRange(t.GetFields(own));
+                return [.. all];
+            }
+        );
 
     /// <summary>Whether a value of this type can hold, or be, something that changes.</summary>
     static bool Leads(Type t)
     {
-        if (t.IsPrimitive || t.IsEnum || t.IsPointer || t == typeof(string) || t == typeof(decimal)) return false;
-        if (typeof(Delegate).IsAssignableFrom(t) || typeof(MemberInfo).IsAssignableFrom(t)) return false;
-        if (s_leads.TryGetValue(t, out var known)) return known;
+        if (t.IsPrimitive || t.IsEnum || t.IsPointer || t == typeof(string) || t == typeof(decimal))
+            return false;
+        if (typeof(Delegate).IsAssignableFrom(t) || typeof(MemberInfo).IsAssignableFrom(t))
+            return false;
+        if (s_leads.TryGetValue(t, out var known))
+            return known;
         s_leads[t] = false; // a type that leads to itself only
-        return s_leads[t] = t.IsValueType ? Parts(t).Any(p => Leads(p.FieldType))
+        return s_leads[t] = t.IsValueType
+            ? Parts(t).Any(p => Leads(p.FieldType))
             : !t.IsSealed || t.IsArray || Inside(t) && Parts(t).Any(p => !p.IsInitOnly || Leads(p.FieldType));
     }
 
     static void Walk(object? start)
     {
-        var open = new Stack<object>(); if (start != null) open.Push(start);
+        var open = new Stack<object>();
+        if (start != null)
+            open.Push(start);
         while (open.Count > 0)
         {
-            var o = open.Pop(); var type = o.GetType();
-            if (type.IsValueType) { foreach (var p in Parts(type)) if (Leads(p.FieldType) && p.GetValue(o) is { } v) open.Push(v); continue; }
-            if (!Inside(type) || o is Node or Component || !Leads(type) || !s_seen.Add(o)) continue;
-            if (o is Array array)
+            var o = open.Pop();
+            var type = o.GetType();
+            if (type.IsValueType)
             {
-                if (array.Length == 0) continue;
-                s_things.Add((o, array.Clone(), null));
-                if (Leads(type.GetElementType()!)) foreach (var v in array) if (v != null) open.Push(v);
+                foreach (var p in Parts(type))
+                    if (Leads(p.FieldType) && p.GetValue(o) is { } v)
+                        open.Push(v);
                 continue;
             }
-            var parts = Parts(type); if (parts.Any(p => !p.IsInitOnly)) s_things.Add((o, s_copy(o), parts));
-            foreach (var p in parts) if (Leads(p.FieldType) && p.GetValue(o) is { } v) open.Push(v);
+            if (!Inside(type) || o is Node or Component || !Leads(type) || !s_seen.Add(o))
+                continue;
+            if (o is Array array)
+            {
+                if (array.Length == 0)
+                    continue;
+                s_things.Add((o, array.Clone(), null));
+                if (Leads(type.GetElementType()!))
+                    foreach (var v in array)
+                        if (v != null)
+                            open.Push(v);
+                continue;
+            }
+            var parts = Parts(type);
+            if (parts.Any(p => !p.IsInitOnly))
+                s_things.Add((o, s_copy(o), parts));
+            foreach (var p in parts)
+                if (Leads(p.FieldType) && p.GetValue(o) is { } v)
+                    open.Push(v);
         }
     }
 }

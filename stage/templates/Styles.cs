@@ -5,7 +5,16 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>A way to write words.</summary>
-public sealed record TextStyle(string Name, float Size, float Line, SKColor Colour, SKColor? Edge, float EdgeWidth, SKColor? Drop, float DropDepth)
+public sealed record TextStyle(
+    string Name,
+    float Size,
+    float Line,
+    SKColor Colour,
+    SKColor? Edge,
+    float EdgeWidth,
+    SKColor? Drop,
+    float DropDepth
+)
 {
     public static readonly TextStyle Body = new("body", 54, 1.28f, new(0x43, 0x30, 0x5F), null, 0, null, 0);
 }
@@ -14,24 +23,40 @@ public sealed record TextStyle(string Name, float Size, float Line, SKColor Colo
 public static class Styles
 {
     static readonly Dictionary<string, string> s_colours = [];
+
     /// <summary>All styles by their names.</summary>
     public static readonly Dictionary<string, TextStyle> Words = [];
 
     internal static void Read(XElement e)
     {
         var name = (string?)e.Attribute("name") ?? "";
-        if (e.Name == "colour") s_colours[name] = (string)e.Attribute("is")!;
-        if (e.Name != "text") return;
-        float N(string a, float other) => e.Attribute(a) is { } v ? float.Parse(v.Value, CultureInfo.InvariantCulture) : other;
+        if (e.Name == "colour")
+            s_colours[name] = (string)e.Attribute("is")!;
+        if (e.Name != "text")
+            return;
+        float N(string a, float other) =>
+            e.Attribute(a) is { } v ? float.Parse(v.Value, CultureInfo.InvariantCulture) : other;
         SKColor? C(string a) => e.Attribute(a) is { } v ? Colour(v.Value) : null;
-        Words[name] = new(name, N("size", 54), N("line", 1.2f), C("colour") ?? Colour("ink"), C("edge"), N("edge-width", 6), C("drop"), N("drop-depth", 6));
+        Words[name] = new(
+            name,
+            N("size", 54),
+            N("line", 1.2f),
+            C("colour") ?? Colour("ink"),
+            C("edge"),
+            N("edge-width", 6),
+            C("drop"),
+            N("drop-depth", 6)
+        );
     }
 
     /// <summary>"pink", "#FF6FAD", and either with "@.5" for its strength.</summary>
     public static SKColor Colour(string text)
     {
-        var at = text.IndexOf('@'); var name = at < 0 ? text : text[..at];
-        while (s_colours.TryGetValue(name, out var other)) name = other;
-        var c = SKColor.Parse(name); return at < 0 ? c : c.WithAlpha((byte)(255 * float.Parse(text[(at + 1)..], CultureInfo.InvariantCulture)));
+        var at = text.IndexOf('@');
+        var name = at < 0 ? text : text[..at];
+        while (s_colours.TryGetValue(name, out var other))
+            name = other;
+        var c = SKColor.Parse(name);
+        return at < 0 ? c : c.WithAlpha((byte)(255 * float.Parse(text[(at + 1)..], CultureInfo.InvariantCulture)));
     }
 }

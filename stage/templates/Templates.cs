@@ -17,20 +17,25 @@ public static partial class Templates
 
     /// <summary>Where controllers are looked for by their name.</summary>
     public static readonly List<Assembly> Controllers = [];
+
     /// <summary>Told about every fault in a template; tests fail on them.</summary>
     public static Action<string> Fault = text => Log.Once("Templates", text);
 
     /// <summary>The file is at fault, not the program.</summary>
     internal static bool IsUnreadable(Exception e) => e is XmlException or FormatException or ArgumentException;
-    internal static void Tell(string path, Exception e) => Fault($"{path}:{(e as XmlException)?.LineNumber ?? 1}: {e.Message}");
+
+    internal static void Tell(string path, Exception e) =>
+        Fault($"{path}:{(e as XmlException)?.LineNumber ?? 1}: {e.Message}");
 
     // ---------------------------------------------------------------- making objects
 
     /// <summary>Places "Prefab/NOTIFICATION" under a parent as "NOTIFICATION(Clone)", at the template's own place.</summary>
     public static Node Place(string path, Node parent)
     {
-        var n = Make(path); n.Name = Path.GetFileNameWithoutExtension(Resources.Find(path, ".xml") ?? path + ".xml") + "(Clone)";
-        parent.Add(n); return n;
+        var n = Make(path);
+        n.Name = Path.GetFileNameWithoutExtension(Resources.Find(path, ".xml") ?? path + ".xml") + "(Clone)";
+        parent.Add(n);
+        return n;
     }
 
     public static Node Place(string path, string parent) => Place(path, Scene.Find(parent) ?? Scene.Root);
@@ -40,51 +45,99 @@ public static partial class Templates
 
     public static Node Make(Proto proto)
     {
-        var bind = new Binding(); var node = Build(proto, bind, []); bind.Finish(); return node;
+        var bind = new Binding();
+        var node = Build(proto, bind, []);
+        bind.Finish();
+        return node;
     }
 
     /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
-    public static Proto Load(string path) { lock (s_protos) return Find(path); }
+    public static Proto Load(string path)
+    {
+        lock (s_protos)
+            return Find(path);
+    }
 
     /// <summary>Whether there is a template of this path.</summary>
-    public static bool Has(string path) { lock (s_protos) return s_protos.ContainsKey(path) || Resources.Find(path, ".xml") != null; }
+    public static bool Has(string path)
+    {
+        lock (s_protos)
+            return s_protos.ContainsKey(path) || Resources.Find(path, ".xml") != null;
+    }
 
     /// <summary>Reads all texts, templates and animations in the background, so that no panel has to wait for its own.</summary>
-    public static void ReadAhead() => new Thread(() =>
-    {
-        try { ReadAll(); } catch (Exception e) { Log.Error("Templates", e.ToString()); } // whoever needs it reads it again
-    })
-    { IsBackground = true, Name = "Templates", Priority = ThreadPriority.Lowest }.Start();
+    public static void ReadAhead() =>
+        new Thread(() =>
+        {
+            try
+            {
+                ReadAll();
+            }
+            catch (Exception e)
+            {
+                Log.Error("Templates", e.ToString());
+            } // whoever needs it reads it again
+        })
+        {
+            IsBackground = true,
+            Name = "Templates",
+            Priority = ThreadPriority.Lowest,
+        }.Start();
 
     static void ReadAll()
     {
-        foreach (var table in Texts.Tables.ToList()) Texts.Table(table);
+        foreach (var table in Texts.Tables.ToList())
+            Texts.Table(table);
         foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
-            if (Resources.Text(path, ".xml")!.Contains("<animation>")) Animations.Find(path); else Ready(Load(path));
-        foreach (var code in Controllers.Append(typeof(Templates).Assembly).ToList()) foreach (var type in code.GetTypes()) Compile(type);
+            if (Resources.Text(path, ".xml")!.Contains("<animation>"))
+                Animations.Find(path);
+            else
+                Ready(Load(path));
+        foreach (var code in Controllers.Append(typeof(Templates).Assembly).ToList())
+        foreach (var type in code.GetTypes())
+            Compile(type);
     }
 
     static void Ready(Proto p)
     {
-        _ = (p.Rules, p.Coat, p.Style); foreach (var name in p["controller"]?.Split(' ') ?? []) Kind(name);
-        foreach (var i in p.Inside) Ready(i);
+        _ = (p.Rules, p.Coat, p.Style);
+        foreach (var name in p["controller"]?.Split(' ') ?? [])
+            Kind(name);
+        foreach (var i in p.Inside)
+            Ready(i);
     }
 
     /// <summary>Makes machine code of a class now, not when its panel opens.</summary>
     static void Compile(Type type)
     {
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        if (type.ContainsGenericParameters) return;
-        foreach (var m in type.GetMembers(own).OfType<MethodBase>()) if (m.GetMethodBody() != null && !m.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(m.MethodHandle);
+        const BindingFlags own =
+            BindingFlags.Instance
+            | BindingFlags.Static
+            | BindingFlags.Public
+            | BindingFlags.NonPublic
+            | BindingFlags.DeclaredOnly;
+        if (type.ContainsGenericParameters)
+            return;
+        foreach (var m in type.GetMembers(own).OfType<MethodBase>())
+            if (m.GetMethodBody() != null && !m.ContainsGenericParameters)
+                RuntimeHelpers.PrepareMethod(m.MethodHandle);
     }
 
     static Proto Find(string path)
     {
-        if (s_protos.TryGetValue(path, out var known)) return known;
+        if (s_protos.TryGetValue(path, out var known))
+            return known;
         if (Resources.Find(path, ".xml") is { } file)
-            try { return s_protos[path] = Parse(File.ReadAllText(file), path); }
-            catch (Exception e) when (IsUnreadable(e)) { Tell(path, e); }
-        else Fault($"no template {path}");
+            try
+            {
+                return s_protos[path] = Parse(File.ReadAllText(file), path);
+            }
+            catch (Exception e) when (IsUnreadable(e))
+            {
+                Tell(path, e);
+            }
+        else
+            Fault($"no template {path}");
         return new("panel", [], path);
     }
 
@@ -96,42 +149,80 @@ public static partial class Templates
 
     static Node Build(Proto p, Binding bind, List<Component> above)
     {
-        var n = new Node(p["name"] ?? p["as"] ?? "") { Proto = p, IsLabel = p.Tag == "label", Sprite = p["sprite"], Solid = p.Is("solid") || p.Tag == "scroll" };
-        if (p.Is("hidden") || p.Given.ContainsKey("shown") && !p.Is("shown")) n.Active = false;
-        if (p["full"] != null) n.Fill = p.Number("full") / 100;
-        if (p.Is("worn")) n.Worn = true;
-        if (p["alpha"] != null) n.Alpha = p.Number("alpha");
-        if (p["turn"] != null) n.Turn = p.Number("turn");
-        if (p.Numbers("scale") is { } k) n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
+        var n = new Node(p["name"] ?? p["as"] ?? "")
+        {
+            Proto = p,
+            IsLabel = p.Tag == "label",
+            Sprite = p["sprite"],
+            Solid = p.Is("solid") || p.Tag == "scroll",
+        };
+        if (p.Is("hidden") || p.Given.ContainsKey("shown") && !p.Is("shown"))
+            n.Active = false;
+        if (p["full"] != null)
+            n.Fill = p.Number("full") / 100;
+        if (p.Is("worn"))
+            n.Worn = true;
+        if (p["alpha"] != null)
+            n.Alpha = p.Number("alpha");
+        if (p["turn"] != null)
+            n.Turn = p.Number("turn");
+        if (p.Numbers("scale") is { } k)
+            n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
         if (n.IsLabel)
         {
-            if (p["row"] is { } row) n.Row = row; else if (p["text"] is { } text) { if (Named(text) || Texts.HasRows(text)) n.Row = text; else n.Write(text); }
+            if (p["row"] is { } row)
+                n.Row = row;
+            else if (p["text"] is { } text)
+            {
+                if (Named(text) || Texts.HasRows(text))
+                    n.Row = text;
+                else
+                    n.Write(text);
+            }
         }
         if (p["controller"] is { } names)
             foreach (var name in names.Split(' '))
-                if (Kind(name) is { } kind) { var c = (Component)Activator.CreateInstance(kind)!; bind.Later.Add((n, c)); above = [.. above, c]; c.Node = n; }
-                else Fault($"{p.Place}: no controller {name}");
+                if (Kind(name) is { } kind)
+                {
+                    var c = (Component)Activator.CreateInstance(kind)!;
+                    bind.Later.Add((n, c));
+                    above = [.. above, c];
+                    c.Node = n;
+                }
+                else
+                    Fault($"{p.Place}: no controller {name}");
         if (p["field"] is { } field)
         {
-            if (!bind.Field(n, field, above)) Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}");
+            if (!bind.Field(n, field, above))
+                Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}");
         }
-        else if (p["name"] is { } own) bind.Field(n, own, above);
+        else if (p["name"] is { } own)
+            bind.Field(n, own, above);
         n.Tapped = Call("tap");
-        foreach (var i in p.Inside) n.Add(Build(i, bind, above));
-        if (p.Is("on")) n.On = true;
+        foreach (var i in p.Inside)
+            n.Add(Build(i, bind, above));
+        if (p.Is("on"))
+            n.On = true;
         n.View = p.View;
-        if (p.Tag == "scroll") n.Add(new Scroll().Ways(p["way"]));
-        if (n.View is Effect) n.Add(new EffectLife { Leaves = p["leaves"] != null });
-        if (p["entry"] != null) Entry.Make(n, p, Call("done"), Call("changed"));
-        if (p["animation"] is { } animation) n.Animation = animation;
+        if (p.Tag == "scroll")
+            n.Add(new Scroll().Ways(p["way"]));
+        if (n.View is Effect)
+            n.Add(new EffectLife { Leaves = p["leaves"] != null });
+        if (p["entry"] != null)
+            Entry.Make(n, p, Call("done"), Call("changed"));
+        if (p["animation"] is { } animation)
+            n.Animation = animation;
         return n;
 
         Action? Call(string what)
         {
-            if (p[what] is not { } name) return null;
+            if (p[what] is not { } name)
+                return null;
             var calls = Methods(above, name);
-            if (calls.Count == 0) Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
-            if (calls.Count > 1) Fault($"{p.Place}: several classes have a method {name}(); write Class.{name}");
+            if (calls.Count == 0)
+                Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
+            if (calls.Count > 1)
+                Fault($"{p.Place}: several classes have a method {name}(); write Class.{name}");
             return calls.FirstOrDefault();
         }
     }
@@ -147,67 +238,106 @@ public static partial class Templates
     };
 
     /// <summary>"settings.later" is a text by its name when there is such a table.</summary>
-    static bool Named(string text) => !text.Contains(' ') && text.IndexOf('.') is > 0 and var dot && Resources.Find("texts/" + text[..dot], ".csv") != null;
+    static bool Named(string text) =>
+        !text.Contains(' ')
+        && text.IndexOf('.') is > 0 and var dot
+        && Resources.Find("texts/" + text[..dot], ".csv") != null;
 
     // ---------------------------------------------------------------- checking
 
     /// <summary>Everything that is wrong with a template, each fault with file and line: for tests, which open them all. A text stands for one that is no file.</summary>
     public static List<string> Check(string path, string? text = null)
     {
-        var faults = new List<string>(); var was = Fault; Fault = faults.Add; s_protos.Remove(path);
+        var faults = new List<string>();
+        var was = Fault;
+        Fault = faults.Add;
+        s_protos.Remove(path);
         try
         {
-            if (text != null) Define(path, text);
+            if (text != null)
+                Define(path, text);
             foreach (var n in Make(path).Family())
                 if (n.Proto is { } p)
                 {
-                    _ = p.Rules; _ = p.Coat;
-                    if (p["animation"] != null && n.Playing == null) faults.Add($"{p.Place}: no animation {p["animation"]}");
+                    _ = p.Rules;
+                    _ = p.Coat;
+                    if (p["animation"] != null && n.Playing == null)
+                        faults.Add($"{p.Place}: no animation {p["animation"]}");
                 }
             Check(Load(path), faults);
         }
-        catch (Exception e) when (IsUnreadable(e)) { Tell(path, e); }
-        finally { Fault = was; }
+        catch (Exception e) when (IsUnreadable(e))
+        {
+            Tell(path, e);
+        }
+        finally
+        {
+            Fault = was;
+        }
         return [.. faults.Distinct()];
     }
 
     static void Check(Proto p, List<string> faults)
     {
         string?[] sprites = [p["sprite"], p["on-sprite"], p["over"], p["mask"], .. p["sprites"]?.Split(' ') ?? []];
-        foreach (var sprite in sprites) if (sprite != null && !Pictures.Has(sprite)) faults.Add($"{p.Place}: no picture {sprite}");
+        foreach (var sprite in sprites)
+            if (sprite != null && !Pictures.Has(sprite))
+                faults.Add($"{p.Place}: no picture {sprite}");
         if (p.Tag == "label")
         {
-            foreach (var style in new[] { p["style"], p["on-style"] }) if (style != null && !Styles.Words.ContainsKey(style)) faults.Add($"{p.Place}: no text style {style}");
+            foreach (var style in new[] { p["style"], p["on-style"] })
+                if (style != null && !Styles.Words.ContainsKey(style))
+                    faults.Add($"{p.Place}: no text style {style}");
             var rows = RowHole().Matches(p["text"] ?? "").Select(m => m.Groups[1].Value).ToList();
-            if (p["row"] is { } row) rows.Add(row); else if (p["text"] is { } text && Named(text)) rows.Add(text);
-            foreach (var r in rows) if (!Texts.Has(r)) faults.Add($"{p.Place}: no text {r}");
+            if (p["row"] is { } row)
+                rows.Add(row);
+            else if (p["text"] is { } text && Named(text))
+                rows.Add(text);
+            foreach (var r in rows)
+                if (!Texts.Has(r))
+                    faults.Add($"{p.Place}: no text {r}");
         }
-        foreach (var i in p.Inside) Check(i, faults);
+        foreach (var i in p.Inside)
+            Check(i, faults);
     }
 
-    [GeneratedRegex(@"\{row ([^{}]+)\}")] private static partial Regex RowHole();
+    [GeneratedRegex(@"\{row ([^{}]+)\}")]
+    private static partial Regex RowHole();
 
     // ---------------------------------------------------------------- classes, fields and methods
 
     static Type? Kind(string name)
     {
-        if (s_kinds.TryGetValue(name, out var kind)) return kind;
-        kind = Controllers.SelectMany(a => a.GetTypes()).FirstOrDefault(t => t.Name == name && typeof(Component).IsAssignableFrom(t) && !t.IsAbstract);
-        if (kind != null) s_kinds[name] = kind;
+        if (s_kinds.TryGetValue(name, out var kind))
+            return kind;
+        kind = Controllers
+            .SelectMany(a => a.GetTypes())
+            .FirstOrDefault(t => t.Name == name && typeof(Component).IsAssignableFrom(t) && !t.IsAbstract);
+        if (kind != null)
+            s_kinds[name] = kind;
         return kind;
     }
 
-    const BindingFlags Any = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.FlattenHierarchy;
+    const BindingFlags Any =
+        BindingFlags.Instance
+        | BindingFlags.Static
+        | BindingFlags.Public
+        | BindingFlags.NonPublic
+        | BindingFlags.FlattenHierarchy;
 
     /// <summary>The method of the nearest controller that has it. "Class.Method" says which one, when an element has several controllers.</summary>
     static List<Action> Methods(List<Component> above, string name)
     {
-        var calls = new List<Action>(); Node? nearest = null; var cut = name.IndexOf('.');
+        var calls = new List<Action>();
+        Node? nearest = null;
+        var cut = name.IndexOf('.');
         for (var i = above.Count - 1; i >= 0 && (nearest == null || above[i].Node == nearest); i--)
         {
             var type = above[i].GetType();
-            if (cut > 0 && type.Name != name[..cut] || type.GetMethod(name[(cut + 1)..], Any, []) is not { } m) continue;
-            nearest = above[i].Node; calls.Add(m.IsStatic ? m.CreateDelegate<Action>() : m.CreateDelegate<Action>(above[i]));
+            if (cut > 0 && type.Name != name[..cut] || type.GetMethod(name[(cut + 1)..], Any, []) is not { } m)
+                continue;
+            nearest = above[i].Node;
+            calls.Add(m.IsStatic ? m.CreateDelegate<Action>() : m.CreateDelegate<Action>(above[i]));
         }
         return calls;
     }
@@ -222,37 +352,56 @@ public static partial class Templates
         {
             for (var i = above.Count - 1; i >= 0; i--)
             {
-                FieldInfo? f = null; for (var t = above[i].GetType(); t != null && f == null; t = t.BaseType) f = t.GetField(name, Any);
-                if (f == null || !Fits(f.FieldType)) continue;
-                if (!_fields.TryGetValue((above[i], f), out var list)) _fields[(above[i], f)] = list = [];
-                list.Add(n); return true;
+                FieldInfo? f = null;
+                for (var t = above[i].GetType(); t != null && f == null; t = t.BaseType)
+                    f = t.GetField(name, Any);
+                if (f == null || !Fits(f.FieldType))
+                    continue;
+                if (!_fields.TryGetValue((above[i], f), out var list))
+                    _fields[(above[i], f)] = list = [];
+                list.Add(n);
+                return true;
             }
             return false;
         }
 
         static Type Inner(Type t) =>
-            t.IsArray ? t.GetElementType()! : t.IsGenericType && t.GetGenericTypeDefinition() == typeof(List<>) ? t.GetGenericArguments()[0] : t;
-        static bool Fits(Type t) { t = Inner(t); return t == typeof(Node) || typeof(Component).IsAssignableFrom(t); }
+            t.IsArray ? t.GetElementType()!
+            : t.IsGenericType && t.GetGenericTypeDefinition() == typeof(List<>) ? t.GetGenericArguments()[0]
+            : t;
+
+        static bool Fits(Type t)
+        {
+            t = Inner(t);
+            return t == typeof(Node) || typeof(Component).IsAssignableFrom(t);
+        }
 
         public void Finish()
         {
-            foreach (var (node, component) in Later) node.Add(component);
+            foreach (var (node, component) in Later)
+                node.Add(component);
             foreach (var ((component, field), nodes) in _fields)
             {
-                var type = field.FieldType; var inner = Inner(type);
+                var type = field.FieldType;
+                var inner = Inner(type);
                 object? One(Node n) => inner == typeof(Node) ? n : n.Components.FirstOrDefault(inner.IsInstanceOfType);
                 if (type.IsArray)
                 {
-                    var a = Array.CreateInstance(inner, nodes.Count); for (var i = 0; i < a.Length; i++) a.SetValue(One(nodes[i]), i);
+                    var a = Array.CreateInstance(inner, nodes.Count);
+                    for (var i = 0; i < a.Length; i++)
+                        a.SetValue(One(nodes[i]), i);
                     field.SetValue(component, a);
                 }
                 else if (inner != type)
                 {
-                    var list = (IList)(field.GetValue(component) ?? Activator.CreateInstance(type)!); list.Clear();
-                    foreach (var n in nodes) list.Add(One(n));
+                    var list = (IList)(field.GetValue(component) ?? Activator.CreateInstance(type)!);
+                    list.Clear();
+                    foreach (var n in nodes)
+                        list.Add(One(n));
                     field.SetValue(component, list);
                 }
-                else field.SetValue(component, One(nodes[0]));
+                else
+                    field.SetValue(component, One(nodes[0]));
             }
         }
     }

@@ -15,7 +15,14 @@ public static partial class Texts
     public static int Language
     {
         get => s_language;
-        set { if (value is < 1 or > 8 || value == s_language) return; s_language = value; Renew(Scene.Root); Changed?.Invoke(); }
+        set
+        {
+            if (value is < 1 or > 8 || value == s_language)
+                return;
+            s_language = value;
+            Renew(Scene.Root);
+            Changed?.Invoke();
+        }
     }
 
     /// <summary>After a change of the language.</summary>
@@ -23,44 +30,83 @@ public static partial class Texts
 
     static void Renew(Node n)
     {
-        if (n.IsLabel) { if (n.Row != null) n.Write(Get(n.Row)); n.Changed(true); }
-        foreach (var c in n.Children) Renew(c);
+        if (n.IsLabel)
+        {
+            if (n.Row != null)
+                n.Write(Get(n.Row));
+            n.Changed(true);
+        }
+        foreach (var c in n.Children)
+            Renew(c);
     }
 
     /// <summary>Words for a row or a name. A missing language shows the English text, a missing row an empty one.</summary>
-    public static string Get(string where) { if (HasRows(where)) return Fill(where); var (table, row) = Split(where); return Get(table, row); }
+    public static string Get(string where)
+    {
+        if (HasRows(where))
+            return Fill(where);
+        var (table, row) = Split(where);
+        return Get(table, row);
+    }
 
-    static (string Table, string Row) Split(string where) => where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
-        : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..]) : ("langua1", where);
+    static (string Table, string Row) Split(string where) =>
+        where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
+        : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..])
+        : ("langua1", where);
 
     /// <summary>A row of a table in the player's language.</summary>
     public static string Get(string table, string row) => Get(table, row, s_language);
 
     public static string Get(string table, string row, int language)
     {
-        if (!Table(table).TryGetValue(row, out var cells)) { Log.Once("Texts", $"{table} has no row {row}"); return ""; }
-        var text = language < cells.Length ? cells[language] : ""; if (text == "" && cells.Length > 2) text = cells[2];
+        if (!Table(table).TryGetValue(row, out var cells))
+        {
+            Log.Once("Texts", $"{table} has no row {row}");
+            return "";
+        }
+        var text = language < cells.Length ? cells[language] : "";
+        if (text == "" && cells.Length > 2)
+            text = cells[2];
         return text;
     }
 
     /// <summary>Whether such a text exists.</summary>
-    public static bool Has(string where) { var (table, row) = Split(where); return Has(table, row); }
+    public static bool Has(string where)
+    {
+        var (table, row) = Split(where);
+        return Has(table, row);
+    }
+
     public static bool Has(string table, string row) => Table(table).ContainsKey(row);
+
     /// <summary>The names of all tables.</summary>
     public static IEnumerable<string> Tables =>
-        Resources.Paths(".csv").Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase)).Select(p => p[6..]);
+        Resources
+            .Paths(".csv")
+            .Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase))
+            .Select(p => p[6..]);
 
     /// <summary>A whole table: row, then the languages 1 to 8 in their columns.</summary>
     public static IReadOnlyDictionary<string, string[]> Table(string name)
     {
-        lock (s_tables) return s_tables.TryGetValue(name, out var t) ? t : s_tables[name] = Read(name);
+        lock (s_tables)
+            return s_tables.TryGetValue(name, out var t) ? t : s_tables[name] = Read(name);
     }
 
     static Dictionary<string, string[]> Read(string name)
     {
         var d = new Dictionary<string, string[]>();
-        if (Resources.Text("texts/" + name, ".csv") is not { } file) { Log.Once("Texts", "no table " + name); return d; }
-        foreach (var line in file.Split('\n').Skip(1)) { var cells = Cells(line.TrimEnd('\r')); if (cells[0] != "") d[cells[0]] = cells; }
+        if (Resources.Text("texts/" + name, ".csv") is not { } file)
+        {
+            Log.Once("Texts", "no table " + name);
+            return d;
+        }
+        foreach (var line in file.Split('\n').Skip(1))
+        {
+            var cells = Cells(line.TrimEnd('\r'));
+            if (cells[0] != "")
+                d[cells[0]] = cells;
+        }
         return d;
     }
 
@@ -72,17 +118,28 @@ public static partial class Texts
             if (i < line.Length && line[i] == '"')
             {
                 var end = i + 1;
-                while (end < line.Length && (line[end] != '"' || end + 1 < line.Length && line[end + 1] == '"')) end += line[end] == '"' ? 2 : 1;
-                cells.Add(line[(i + 1)..Math.Min(end, line.Length)].Replace("\"\"", "\"").Replace("\\n", "\n")); i = end + 1;
+                while (end < line.Length && (line[end] != '"' || end + 1 < line.Length && line[end + 1] == '"'))
+                    end += line[end] == '"' ? 2 : 1;
+                cells.Add(line[(i + 1)..Math.Min(end, line.Length)].Replace("\"\"", "\"").Replace("\\n", "\n"));
+                i = end + 1;
             }
-            else { var end = line.IndexOf(',', i); if (end < 0) end = line.Length; cells.Add(line[i..end].Replace("\\n", "\n")); i = end; }
+            else
+            {
+                var end = line.IndexOf(',', i);
+                if (end < 0)
+                    end = line.Length;
+                cells.Add(line[i..end].Replace("\\n", "\n"));
+                i = end;
+            }
         }
         return [.. cells];
     }
 
-    [GeneratedRegex(@"\{row ([^{}]+)\}")] private static partial Regex Hole();
+    [GeneratedRegex(@"\{row ([^{}]+)\}")]
+    private static partial Regex Hole();
 
     /// <summary>Whether there is a {row 99} in a text, to be read in the player's language.</summary>
     public static bool HasRows(string text) => text.Contains("{row ");
+
     static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
 }

@@ -2,7 +2,12 @@ namespace Lumora.Tests;
 
 public class FeedbackTest : GameTest
 {
-    static Node Label() { var n = Templates.Place("Prefab/PlusTrainPoint", Scene.Root); Scene.Settle(); return n; }
+    static Node Label()
+    {
+        var n = Templates.Place("Prefab/PlusTrainPoint", Scene.Root);
+        Scene.Settle();
+        return n;
+    }
 
     [Theory]
     [InlineData(0, "1")]
@@ -13,49 +18,122 @@ public class FeedbackTest : GameTest
     [InlineData(5_000_000_000_000, "+5,000B")]
     public void A_gain_rises_for_a_second(long gain, string text)
     {
-        (PlusTrainPoint.Icon_N, PlusTrainPoint.PlusPoint) = (3, gain); var label = Label();
-        Assert.Equal((text, "BGM/effect/levelup"), (label.Text, Sound.Extra.Clip)); Wait(.9); Assert.True(label.Shown); Wait(.2); Assert.True(label.Removed); NoErrors();
+        (PlusTrainPoint.Icon_N, PlusTrainPoint.PlusPoint) = (3, gain);
+        var label = Label();
+        Assert.Equal((text, "BGM/effect/levelup"), (label.Text, Sound.Extra.Clip));
+        Wait(.9);
+        Assert.True(label.Shown);
+        Wait(.2);
+        Assert.True(label.Removed);
+        NoErrors();
     }
 
     [Fact]
     public void A_lesson_tells_its_gain_in_its_last_second()
     {
         Scene.Root.Add(new Node("SCHEDULE(Clone)"));
-        (PlusTrainPoint.Icon_N, PlusTrainPoint.TrainingNow, training_controll.VeraTrain_time, training_controll.Plus_Vera_T_pt) = (3, true, 60, 12);
-        var label = Label(); PlusTrainPoint.Icon_N = 0; Scene.Root.Add(new Node("later"));
-        Wait(58.9); Assert.Equal(0, label.Alpha); Wait(.2); Assert.Equal((1, "+12", 2), (label.Alpha, label.Text, label.Index)); Assert.Null(Sound.Extra.Clip);
+        (
+            PlusTrainPoint.Icon_N,
+            PlusTrainPoint.TrainingNow,
+            training_controll.VeraTrain_time,
+            training_controll.Plus_Vera_T_pt
+        ) = (3, true, 60, 12);
+        var label = Label();
+        PlusTrainPoint.Icon_N = 0;
+        Scene.Root.Add(new Node("later"));
+        Wait(58.9);
+        Assert.Equal(0, label.Alpha);
+        Wait(.2);
+        Assert.Equal((1, "+12", 2), (label.Alpha, label.Text, label.Index));
+        Assert.Null(Sound.Extra.Clip);
     }
 
     [Fact]
     public void Strength_is_green_when_it_grows_and_red_when_it_falls()
     {
-        PlusTrainPoint.PlusPoint_HP = -2.5f; var less = Label(); PlusTrainPoint.PlusPoint_HP = 0; var same = Label(); PlusTrainPoint.Icon_N = 7; var full = Label();
+        PlusTrainPoint.PlusPoint_HP = -2.5f;
+        var less = Label();
+        PlusTrainPoint.PlusPoint_HP = 0;
+        var same = Label();
+        PlusTrainPoint.Icon_N = 7;
+        var full = Label();
         Assert.Equal(["-2.5", "+0", "+FULL"], new[] { less, same, full }.Select(n => n.Text));
-        Assert.Equal(["#ffff0000", "#ff00c111", "#ff00c111"], new[] { less, same, full }.Select(n => n.Find("PlusPoint_t")!.TextColour.ToString()));
+        Assert.Equal(
+            ["#ffff0000", "#ff00c111", "#ff00c111"],
+            new[] { less, same, full }.Select(n => n.Find("PlusPoint_t")!.TextColour.ToString())
+        );
     }
 
     [Fact]
     public void Effects_end_by_their_names()
     {
-        var nodes = new[] { "gift_2", "gem_ani(Clone)", "con_sold_out(Clone)", "something" }.Select(name => { var n = Scene.Root.Add(new Node(name)); n.Add<real_destory>(); return n; }).ToArray();
-        var gone = new List<string>(); foreach (var seconds in new[] { .45, 2.6, 1, 20 }) { Wait(seconds); gone.Add(string.Join(' ', nodes.Where(n => n.Removed).Select(n => n.Name))); }
-        Assert.Equal(["gem_ani(Clone)", "gift_2 gem_ani(Clone)", "gift_2 gem_ani(Clone) con_sold_out(Clone)", "gift_2 gem_ani(Clone) con_sold_out(Clone)"], gone);
+        var nodes = new[] { "gift_2", "gem_ani(Clone)", "con_sold_out(Clone)", "something" }
+            .Select(name =>
+            {
+                var n = Scene.Root.Add(new Node(name));
+                n.Add<real_destory>();
+                return n;
+            })
+            .ToArray();
+        var gone = new List<string>();
+        foreach (var seconds in new[] { .45, 2.6, 1, 20 })
+        {
+            Wait(seconds);
+            gone.Add(string.Join(' ', nodes.Where(n => n.Removed).Select(n => n.Name)));
+        }
+        Assert.Equal(
+            [
+                "gem_ani(Clone)",
+                "gift_2 gem_ani(Clone)",
+                "gift_2 gem_ani(Clone) con_sold_out(Clone)",
+                "gift_2 gem_ani(Clone) con_sold_out(Clone)",
+            ],
+            gone
+        );
     }
 
     [Fact]
     public void Music_goes_on_when_the_next_screen_has_the_same()
     {
-        var started = new List<string>(); Sound.Started += started.Add;
+        var started = new List<string>();
+        Sound.Started += started.Add;
         try
         {
-            audio_controll.shop_song(); audio_controll.shop_song(); audio_controll.main_song(); audio_controll.main_song();
-            Scene.Root.Add(new Node("ENDING(Clone)")); audio_controll.title_sound(); Assert.Equal(.8f, Sound.Music.Pitch);
-            Store.Set("concetp_string", "PRETTY"); audio_controll.concept_song(); audio_controll.yeah(); Scene.Root.Add(new Node("COMPANY_LOGO")); audio_controll.yeah();
+            audio_controll.shop_song();
+            audio_controll.shop_song();
+            audio_controll.main_song();
+            audio_controll.main_song();
+            Scene.Root.Add(new Node("ENDING(Clone)"));
+            audio_controll.title_sound();
+            Assert.Equal(.8f, Sound.Music.Pitch);
+            Store.Set("concetp_string", "PRETTY");
+            audio_controll.concept_song();
+            audio_controll.yeah();
+            Scene.Root.Add(new Node("COMPANY_LOGO"));
+            audio_controll.yeah();
         }
-        finally { Sound.Started -= started.Add; }
-        Assert.Equal(["song/shop_song", "song/Main_song", "song/Main_song", "song/Title_song", "song/pretty_song", "effect/yeah", "effect/yeah"], started.Select(s => s[4..]));
+        finally
+        {
+            Sound.Started -= started.Add;
+        }
+        Assert.Equal(
+            [
+                "song/shop_song",
+                "song/Main_song",
+                "song/Main_song",
+                "song/Title_song",
+                "song/pretty_song",
+                "effect/yeah",
+                "effect/yeah",
+            ],
+            started.Select(s => s[4..])
+        );
         Assert.Equal(("BGM/effect/yeah", "BGM/effect/yeah"), (Sound.Extra2.Clip, Sound.Music.Clip));
-        foreach (var m in typeof(audio_controll).GetMethods().Where(m => m.IsStatic && m.GetParameters().Length == 0)) m.Invoke(null, null);
-        Assert.All(started.Concat([Sound.Music.Clip, Sound.Extra2.Clip, Sound.Effect.Clip]), clip => Assert.NotNull(Resources.Find(clip!, ".ogg")));
+        foreach (var m in typeof(audio_controll).GetMethods().Where(m => m.IsStatic && m.GetParameters().Length == 0))
+            m.Invoke(null, null);
+        Assert.All(
+            started.Concat([Sound.Music.Clip, Sound.Extra2.Clip, Sound.Effect.Clip]),
+            clip => Assert.NotNull(Resources.Find(clip!, ".ogg"))
+        );
     }
 }

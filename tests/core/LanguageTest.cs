@@ -13,9 +13,16 @@ public class LanguageTest : GameTest
     [InlineData("123", "ko-KR", "2", "G")]
     [InlineData("4", "en-US", "4", "円")]
     [InlineData("5", "en-US", "5", "G")]
-    public void The_language_comes_from_the_store_or_else_from_the_device(string kept, string device, string code, string sign)
+    public void The_language_comes_from_the_store_or_else_from_the_device(
+        string kept,
+        string device,
+        string code,
+        string sign
+    )
     {
-        Device.Speaks = device; if (kept != "") Store.Set("lang_int", kept);
+        Device.Speaks = device;
+        if (kept != "")
+            Store.Set("lang_int", kept);
         Scene.Root.Add(new Node("Text_cont")).Add<text_controll>();
         Assert.Equal((code, code, sign), (Store.Text("lang_int"), setting_controll.lang_int, text_controll.G_text));
         Assert.Equal(int.Parse(code), Texts.Language);
@@ -25,8 +32,12 @@ public class LanguageTest : GameTest
     public void Labels_follow_another_language_and_an_unknown_one_reads_English()
     {
         var label = Scene.Root.Add(Templates.Make(Templates.Parse("<label row='99'/>", "test")));
-        Store.Set("lang_int", "8"); text_controll.CustomProcess_2(); Assert.Equal("Aviso", label.Text);
-        Store.Set("lang_int", "klingon"); text_controll.CustomProcess(); Assert.Equal(("Notice", ""), (label.Text, text_controll.data[99_999]));
+        Store.Set("lang_int", "8");
+        text_controll.CustomProcess_2();
+        Assert.Equal("Aviso", label.Text);
+        Store.Set("lang_int", "klingon");
+        text_controll.CustomProcess();
+        Assert.Equal(("Notice", ""), (label.Text, text_controll.data[99_999]));
     }
 
     // ---------------------------------------------------------------- joined texts
@@ -39,9 +50,12 @@ public class LanguageTest : GameTest
         for (var language = 1; language <= 8; language++)
             foreach (var joint in s_joints)
             {
-                Texts.Language = language; var text = Joins.Say(joint, "Nova", "Luna", "3rd", "Busan", "tea", "naps");
-                Assert.DoesNotMatch(@"^\s|\s$|  |[\[\]{}]", text); Assert.NotEqual("", text);
-                foreach (Match row in Regex.Matches(Texts.Get("joins", joint), @"\[(\d+)\]")) Assert.True(Texts.Has("langua1", row.Groups[1].Value), joint);
+                Texts.Language = language;
+                var text = Joins.Say(joint, "Nova", "Luna", "3rd", "Busan", "tea", "naps");
+                Assert.DoesNotMatch(@"^\s|\s$|  |[\[\]{}]", text);
+                Assert.NotEqual("", text);
+                foreach (Match row in Regex.Matches(Texts.Get("joins", joint), @"\[(\d+)\]"))
+                    Assert.True(Texts.Has("langua1", row.Groups[1].Value), joint);
             }
         Assert.Empty(Lines);
     }
@@ -55,15 +69,31 @@ public class LanguageTest : GameTest
     [InlineData(5, "received", "获得Nova")]
     public void Names_stand_where_the_language_wants_them(int language, string joint, string text)
     {
-        Texts.Language = language; Assert.Equal(text, Joins.Say(joint, "Nova", "Luna"));
+        Texts.Language = language;
+        Assert.Equal(text, Joins.Say(joint, "Nova", "Luna"));
     }
 
     [Fact]
     public void Places_and_units_agree_with_their_number()
     {
-        Assert.Equal(["1st", "2nd", "3rd", "4th", "11th", "12th", "21st", "111th"], new[] { 1, 2, 3, 4, 11, 12, 21, 111 }.Select(Joins.Place));
-        Assert.Equal(["1 vote", "2 votes", "1 copy", "1,250 copies", "1 gem"], [Joins.Count(1, 2091), Joins.Count(2, 2091), Joins.Count(1, 461), Joins.Count(1250, 461), Joins.Count(1, 542)]);
+        Assert.Equal(
+            ["1st", "2nd", "3rd", "4th", "11th", "12th", "21st", "111th"],
+            new[] { 1, 2, 3, 4, 11, 12, 21, 111 }.Select(Joins.Place)
+        );
+        Assert.Equal(
+            ["1 vote", "2 votes", "1 copy", "1,250 copies", "1 gem"],
+            [
+                Joins.Count(1, 2091),
+                Joins.Count(2, 2091),
+                Joins.Count(1, 461),
+                Joins.Count(1250, 461),
+                Joins.Count(1, 542),
+            ]
+        );
         Assert.Equal(("Nova 2nd Concert", "July 2024"), (Joins.Concert("Nova", 2), Joins.Month(2024, 7)));
-        Texts.Language = 3; Assert.Equal("3º", Joins.Place(3)); Texts.Language = 4; Assert.Equal("Nova 2回目のライブ", Joins.Concert("Nova", 2));
+        Texts.Language = 3;
+        Assert.Equal("3º", Joins.Place(3));
+        Texts.Language = 4;
+        Assert.Equal("Nova 2回目のライブ", Joins.Concert("Nova", 2));
     }
 }

@@ -8,11 +8,18 @@ public class MoneyTest : GameTest
     void Start(string language = "2")
     {
         Store.Set("lang_int", language);
-        _bar = Scene.Root.Add(Templates.Make(Templates.Parse("""
-            <panel name="Money_panel" controller="Money_controll">
-              <picture name="no_money"/><label name="MMoney_text" field="living_p2"/><label name="alone_P2"/><label name="idol_P2"/><panel name="dont_have_money_obj"><label name="dont_have_money_text"/></panel>
-            </panel>
-            """, "test")));
+        _bar = Scene.Root.Add(
+            Templates.Make(
+                Templates.Parse(
+                    """
+                    <panel name="Money_panel" controller="Money_controll">
+                      <picture name="no_money"/><label name="MMoney_text" field="living_p2"/><label name="alone_P2"/><label name="idol_P2"/><panel name="dont_have_money_obj"><label name="dont_have_money_text"/></panel>
+                    </panel>
+                    """,
+                    "test"
+                )
+            )
+        );
         Scene.Settle();
     }
 
@@ -43,9 +50,14 @@ public class MoneyTest : GameTest
     [InlineData("2", long.MaxValue, "MAX")]
     public void Money_is_written_as_the_language_counts(string language, long amount, string text)
     {
-        Start(language); Money_controll.living = amount; Money_controll.G_controll();
+        Start(language);
+        Money_controll.living = amount;
+        Money_controll.G_controll();
         Assert.Equal(text, Money);
-        Assert.Equal(Math.Clamp(amount, -999_999_999_999_999_999, 8_000_000_000_000_000_000).ToString(), Store.Text("living_text"));
+        Assert.Equal(
+            Math.Clamp(amount, -999_999_999_999_999_999, 8_000_000_000_000_000_000).ToString(),
+            Store.Text("living_text")
+        );
     }
 
     [Theory]
@@ -55,7 +67,9 @@ public class MoneyTest : GameTest
     [InlineData("12 apples", 0, "0G")]
     public void The_start_reads_what_was_kept_and_forgives_a_great_debt(string kept, long amount, string text)
     {
-        Store.Set("living_text", kept); Store.Set("alone", -3); Start();
+        Store.Set("living_text", kept);
+        Store.Set("alone", -3);
+        Start();
         Assert.Equal((amount, text, "-3"), (Money_controll.living, Money, _bar.Find("alone_P2")!.Text));
         Assert.Equal(amount.ToString(), Store.Text("living_text"));
         Assert.Equal(kept.Contains("apples"), Lines.Exists(l => l.Contains(kept) && kept != ""));
@@ -65,16 +79,31 @@ public class MoneyTest : GameTest
     [Fact]
     public void A_debt_is_kept_alike_where_the_minus_sign_is_another()
     {
-        var own = System.Globalization.CultureInfo.CurrentCulture; System.Globalization.CultureInfo.CurrentCulture = new("sv-SE");
-        try { Store.Set("living_text", "-500"); Start(); Assert.Equal((-500L, "-500"), (Money_controll.living, Store.Text("living_text"))); }
-        finally { System.Globalization.CultureInfo.CurrentCulture = own; }
+        var own = System.Globalization.CultureInfo.CurrentCulture;
+        System.Globalization.CultureInfo.CurrentCulture = new("sv-SE");
+        try
+        {
+            Store.Set("living_text", "-500");
+            Start();
+            Assert.Equal((-500L, "-500"), (Money_controll.living, Store.Text("living_text")));
+        }
+        finally
+        {
+            System.Globalization.CultureInfo.CurrentCulture = own;
+        }
     }
 
     [Fact]
     public void The_banner_shows_for_two_seconds()
     {
-        Start(); var banner = _bar.Find("dont_have_money_obj")!; Assert.False(banner.Shown);
+        Start();
+        var banner = _bar.Find("dont_have_money_obj")!;
+        Assert.False(banner.Shown);
         _bar.Get<Money_controll>()!.set_dont_money_true();
-        Assert.Equal((true, "Not enough money!"), (banner.Shown, banner.Text)); Wait(1.9); Assert.True(banner.Shown); Wait(.2); Assert.False(banner.Shown);
+        Assert.Equal((true, "Not enough money!"), (banner.Shown, banner.Text));
+        Wait(1.9);
+        Assert.True(banner.Shown);
+        Wait(.2);
+        Assert.False(banner.Shown);
     }
 }

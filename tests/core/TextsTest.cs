@@ -8,20 +8,38 @@ public class TextsTest
     [Fact]
     public void Every_row_speaks_all_eight_languages_or_none()
     {
-        string[] numbered = ["langua1", "langua2", "langua_Produ_name", "lang_DownTown"]; Assert.Equal([], numbered.Except(Texts.Tables));
-        var faults = from table in Texts.Tables
-                     from row in Texts.Table(table)
-                     let spoken = row.Value.Skip(1).Count(t => t != "")
-                     where row.Value.Length != 9 || spoken != 8 && !(spoken == 0 && numbered.Contains(table))
-                     select $"{table} {row.Key}: {spoken} of {row.Value.Length - 1}";
+        string[] numbered = ["langua1", "langua2", "langua_Produ_name", "lang_DownTown"];
+        Assert.Equal([], numbered.Except(Texts.Tables));
+        var faults =
+            from table in Texts.Tables
+            from row in Texts.Table(table)
+            let spoken = row.Value.Skip(1).Count(t => t != "")
+            where row.Value.Length != 9 || spoken != 8 && !(spoken == 0 && numbered.Contains(table))
+            select $"{table} {row.Key}: {spoken} of {row.Value.Length - 1}";
         Assert.Equal([], faults);
     }
 
     [Fact]
     public void The_packaged_fonts_cover_every_letter()
     {
-        var faces = Resources.Paths(".ttf").Select(p => new SKFont(SKTypeface.FromFile(Resources.Find(p, ".ttf")))).ToArray(); Assert.Equal(3, faces.Length);
-        var letters = Texts.Tables.SelectMany(t => Texts.Table(t).Values).SelectMany(cells => cells.Skip(1)).Append(Resources.Text("Xml/trainee", ".xml")!).SelectMany(t => t.EnumerateRunes()).Distinct();
-        Assert.Equal("", string.Concat(letters.Where(l => !Rune.IsControl(l) && !faces.Any(f => f.ContainsGlyph(l.Value))).Select(l => $"{l} U+{l.Value:X} ")));
+        var faces = Resources
+            .Paths(".ttf")
+            .Select(p => new SKFont(SKTypeface.FromFile(Resources.Find(p, ".ttf"))))
+            .ToArray();
+        Assert.Equal(3, faces.Length);
+        var letters = Texts
+            .Tables.SelectMany(t => Texts.Table(t).Values)
+            .SelectMany(cells => cells.Skip(1))
+            .Append(Resources.Text("Xml/trainee", ".xml")!)
+            .SelectMany(t => t.EnumerateRunes())
+            .Distinct();
+        Assert.Equal(
+            "",
+            string.Concat(
+                letters
+                    .Where(l => !Rune.IsControl(l) && !faces.Any(f => f.ContainsGlyph(l.Value)))
+                    .Select(l => $"{l} U+{l.Value:X} ")
+            )
+        );
     }
 }

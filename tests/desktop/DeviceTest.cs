@@ -11,11 +11,14 @@ public class DeviceTest : GameTest
     /// <summary>An answer of a time server: so many bytes, its mode, and a time stamp.</summary>
     static byte[] Answer(int length, int mode, uint seconds, uint fraction = 0)
     {
-        var a = new byte[length]; a[0] = (byte)(0x18 | mode);
+        var a = new byte[length];
+        a[0] = (byte)(0x18 | mode);
         for (var i = 0; i < 4; i++)
         {
-            if (40 + i < length) a[40 + i] = (byte)(seconds >> (24 - 8 * i));
-            if (44 + i < length) a[44 + i] = (byte)(fraction >> (24 - 8 * i));
+            if (40 + i < length)
+                a[40 + i] = (byte)(seconds >> (24 - 8 * i));
+            if (44 + i < length)
+                a[44 + i] = (byte)(fraction >> (24 - 8 * i));
         }
         return a;
     }
@@ -25,15 +28,25 @@ public class DeviceTest : GameTest
     [InlineData(48, 4, 86400u, 0u, "2036-02-08T06:28:16.0000000Z")] // the count began anew
     [InlineData(47, 4, 3976214400u, 0u, null), InlineData(49, 4, 3976214400u, 0u, null), InlineData(0, 4, 0u, 0u, null)]
     [InlineData(48, 3, 3976214400u, 0u, null), InlineData(48, 4, 0u, 0u, null)]
-    public void Only_a_whole_answer_of_a_server_tells_the_time(int length, int mode, uint seconds, uint fraction, string? time) =>
-        Assert.Equal(time, DesktopDevice.ReadTime(length == 0 ? [] : Answer(length, mode, seconds, fraction))?.ToString("O"));
+    public void Only_a_whole_answer_of_a_server_tells_the_time(
+        int length,
+        int mode,
+        uint seconds,
+        uint fraction,
+        string? time
+    ) =>
+        Assert.Equal(
+            time,
+            DesktopDevice.ReadTime(length == 0 ? [] : Answer(length, mode, seconds, fraction))?.ToString("O")
+        );
 
     [Fact]
     public async Task A_server_is_asked_with_one_datagram()
     {
         using var server = new UdpClient(new IPEndPoint(IPAddress.Loopback, 0));
         var time = DesktopDevice.TimeOf("127.0.0.1", ((IPEndPoint)server.Client.LocalEndPoint!).Port);
-        var question = await server.ReceiveAsync(); Assert.Equal([0x1B, .. new byte[47]], question.Buffer);
+        var question = await server.ReceiveAsync();
+        Assert.Equal([0x1B, .. new byte[47]], question.Buffer);
         await server.SendAsync(Answer(48, 4, 3976214400), question.RemoteEndPoint);
         Assert.Equal(new DateTime(2026, 1, 1, 0, 0, 0, DateTimeKind.Utc).ToLocalTime(), await time);
     }
@@ -44,11 +57,18 @@ public class SpeakerTest : GameTest
     /// <summary>What a sound device of 44,100 stereo samples a second would have played, its left side.</summary>
     short[] Heard(Action<Speaker, FileInfo> play)
     {
-        var file = new FileInfo(Device.Files.Place("heard.raw")); SDL_SetLogPriorities(SDL_LogPriority.SDL_LOG_PRIORITY_CRITICAL);
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk"); SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file.FullName);
-        using (var speaker = new Speaker()) play(speaker, file);
-        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER); SDL_Quit(); var bytes = File.ReadAllBytes(file.FullName); var left = new short[bytes.Length / 4];
-        for (var i = 0; i < left.Length; i++) left[i] = BitConverter.ToInt16(bytes, i * 4);
+        var file = new FileInfo(Device.Files.Place("heard.raw"));
+        SDL_SetLogPriorities(SDL_LogPriority.SDL_LOG_PRIORITY_CRITICAL);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file.FullName);
+        using (var speaker = new Speaker())
+            play(speaker, file);
+        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
+        SDL_Quit();
+        var bytes = File.ReadAllBytes(file.FullName);
+        var left = new short[bytes.Length / 4];
+        for (var i = 0; i < left.Length; i++)
+            left[i] = BitConverter.ToInt16(bytes, i * 4);
         return [.. left.SkipWhile(s => s == 0)];
     }
 
@@ -56,25 +76,53 @@ public class SpeakerTest : GameTest
     {
         for (var clock = System.Diagnostics.Stopwatch.StartNew(); !enough(); Thread.Sleep(5))
         {
-            speaker.Update(); Assert.True(clock.Elapsed.TotalSeconds < 30, "nothing is heard");
+            speaker.Update();
+            Assert.True(clock.Elapsed.TotalSeconds < 30, "nothing is heard");
         }
     }
 
     [Fact]
     public void A_loop_goes_on_with_its_very_next_sample()
     {
-        const int length = 105840, more = 5000; // samples of the clip, and how far the second round is compared
-        Sound.Effect.Clip = "BGM/effect/Increase_bell_2"; Sound.Effect.Loops = true; Sound.Effect.Play();
-        var heard = Heard((speaker, file) => Until(() => { file.Refresh(); return file.Length > (length + 44100) * 4; }, speaker)); Sound.Effect.Loops = false;
-        Assert.True(Sound.Effect.IsPlaying); Assert.Equal(heard[..more], heard[length..(length + more)]);
+        const int length = 105840,
+            more = 5000; // samples of the clip, and how far the second round is compared
+        Sound.Effect.Clip = "BGM/effect/Increase_bell_2";
+        Sound.Effect.Loops = true;
+        Sound.Effect.Play();
+        var heard = Heard(
+            (speaker, file) =>
+                Until(
+                    () =>
+                    {
+                        file.Refresh();
+                        return file.Length > (length + 44100) * 4;
+                    },
+                    speaker
+                )
+        );
+        Sound.Effect.Loops = false;
+        Assert.True(Sound.Effect.IsPlaying);
+        Assert.Equal(heard[..more], heard[length..(length + more)]);
     }
 
     [Fact]
     public void Clips_tell_their_end_and_obey_pitch_and_mute()
     {
-        Sound.Extra.Clip = "BGM/effect/coin"; Sound.Extra.Pitch = 2; Sound.Extra.Play(); Sound.Music.Clip = "BGM/song/Main_song";
-        Sound.Music.Mute = true; Sound.Music.Play(); Sound.Extra2.Clip = "BGM/none"; Sound.Extra2.Play();
-        var heard = Heard((speaker, _) => { Until(() => !Sound.Extra.IsPlaying && !Sound.Extra2.IsPlaying, speaker); Assert.True(Sound.Music.IsPlaying); });
+        Sound.Extra.Clip = "BGM/effect/coin";
+        Sound.Extra.Pitch = 2;
+        Sound.Extra.Play();
+        Sound.Music.Clip = "BGM/song/Main_song";
+        Sound.Music.Mute = true;
+        Sound.Music.Play();
+        Sound.Extra2.Clip = "BGM/none";
+        Sound.Extra2.Play();
+        var heard = Heard(
+            (speaker, _) =>
+            {
+                Until(() => !Sound.Extra.IsPlaying && !Sound.Extra2.IsPlaying, speaker);
+                Assert.True(Sound.Music.IsPlaying);
+            }
+        );
         var last = Array.FindLastIndex(heard, s => Math.Abs(s) > 40);
         Assert.InRange(last / 44100.0, .15, .3); // .55 seconds at double speed, and nothing of the muted song
     }

@@ -10,7 +10,12 @@ namespace Lumora.Tests;
 public sealed class WindowFactAttribute : FactAttribute
 {
     static readonly bool s_display = Display.IsThere();
-    public WindowFactAttribute() { if (!s_display) Skip = "no display"; }
+
+    public WindowFactAttribute()
+    {
+        if (!s_display)
+            Skip = "no display";
+    }
 }
 
 /// <summary>The same for a table of cases.</summary>
@@ -24,36 +29,83 @@ static unsafe partial class Display
 {
     public static bool IsThere()
     {
-        if (!OperatingSystem.IsLinux()) return false; // elsewhere windows belong to the first thread, which the test runner keeps
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"); var there = Window.CanOpen; SDL_Quit(); return there;
+        if (!OperatingSystem.IsLinux())
+            return false; // elsewhere windows belong to the first thread, which the test runner keeps
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        var there = Window.CanOpen;
+        SDL_Quit();
+        return there;
     }
 
     [StructLayout(LayoutKind.Sequential)]
-    struct Image { public int Width, Height, Start, Format; public nint Data; public int Order, Unit, BitOrder, Pad, Depth, Line, Bits; }
+    struct Image
+    {
+        public int Width,
+            Height,
+            Start,
+            Format;
+        public nint Data;
+        public int Order,
+            Unit,
+            BitOrder,
+            Pad,
+            Depth,
+            Line,
+            Bits;
+    }
 
-    [LibraryImport("libX11.so.6")] private static partial Image* XGetImage(nint display, nuint window, int x, int y, uint width, uint height, nuint planes, int format);
+    [LibraryImport("libX11.so.6")]
+    private static partial Image* XGetImage(
+        nint display,
+        nuint window,
+        int x,
+        int y,
+        uint width,
+        uint height,
+        nuint planes,
+        int format
+    );
 
     /// <summary>A picture of the open window, taken from the display.</summary>
     public static SKBitmap Shot()
     {
-        using var windows = SDL_GetWindows()!; var window = windows[0]; var known = SDL_GetWindowProperties(window); int w, h;
+        using var windows = SDL_GetWindows()!;
+        var window = windows[0];
+        var known = SDL_GetWindowProperties(window);
+        int w,
+            h;
         SDL_GetWindowSizeInPixels(window, &w, &h);
-        var image = XGetImage(SDL_GetPointerProperty(known, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0), (nuint)SDL_GetNumberProperty(known, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0), 0, 0, (uint)w, (uint)h, ~(nuint)0, 2);
-        Assert.Equal(32, image->Bits); var shot = new SKBitmap(w, h, SKColorType.Bgra8888, SKAlphaType.Opaque);
-        for (var y = 0; y < h; y++) new Span<byte>((byte*)image->Data + y * image->Line, w * 4).CopyTo(new((byte*)shot.GetPixels() + y * shot.RowBytes, w * 4));
+        var image = XGetImage(
+            SDL_GetPointerProperty(known, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0),
+            (nuint)SDL_GetNumberProperty(known, SDL_PROP_WINDOW_X11_WINDOW_NUMBER, 0),
+            0,
+            0,
+            (uint)w,
+            (uint)h,
+            ~(nuint)0,
+            2
+        );
+        Assert.Equal(32, image->Bits);
+        var shot = new SKBitmap(w, h, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        for (var y = 0; y < h; y++)
+            new Span<byte>((byte*)image->Data + y * image->Line, w * 4).CopyTo(
+                new((byte*)shot.GetPixels() + y * shot.RowBytes, w * 4)
+            );
         return shot;
     }
 
     /// <summary>The part of the pixels that clearly differ.</summary>
     public static double Difference(SKBitmap a, SKBitmap b)
     {
-        Assert.Equal((a.Width, a.Height), (b.Width, b.Height)); var different = 0;
+        Assert.Equal((a.Width, a.Height), (b.Width, b.Height));
+        var different = 0;
         for (var y = 0; y < a.Height; y++)
-            for (var x = 0; x < a.Width; x++)
-            {
-                var (p, q) = (a.GetPixel(x, y), b.GetPixel(x, y));
-                if (Math.Abs(p.Red - q.Red) > 32 || Math.Abs(p.Green - q.Green) > 32 || Math.Abs(p.Blue - q.Blue) > 32) different++;
-            }
+        for (var x = 0; x < a.Width; x++)
+        {
+            var (p, q) = (a.GetPixel(x, y), b.GetPixel(x, y));
+            if (Math.Abs(p.Red - q.Red) > 32 || Math.Abs(p.Green - q.Green) > 32 || Math.Abs(p.Blue - q.Blue) > 32)
+                different++;
+        }
         return different / (double)(a.Width * a.Height);
     }
 }

@@ -13,27 +13,42 @@ public class DayTest : HubTest
     public void A_new_date_is_a_new_day(string last, int tutorial, bool resets, bool welcome)
     {
         System.Globalization.CultureInfo.CurrentCulture = Device.Culture; // as the language set-up does
-        Tutorial_controll.Tutorial_N = tutorial; Store.Set("SavedTime", last); Store.Set("Quest_Dq", 1); Store.Set("TodayReview", 1); QUEST.DQ_4_playtime_pt = 3599;
+        Tutorial_controll.Tutorial_N = tutorial;
+        Store.Set("SavedTime", last);
+        Store.Set("Quest_Dq", 1);
+        Store.Set("TodayReview", 1);
+        QUEST.DQ_4_playtime_pt = 3599;
         CallTime.GetNetworkTime();
-        Assert.Equal((resets ? 0 : 1, resets ? 0 : 1, resets ? 0 : 3599f, welcome), (Store.Int("Quest_Dq"), Store.Int("TodayReview"), QUEST.DQ_4_playtime_pt, CallTime.TimeSpandMore3Days));
+        Assert.Equal(
+            (resets ? 0 : 1, resets ? 0 : 1, resets ? 0 : 3599f, welcome),
+            (Store.Int("Quest_Dq"), Store.Int("TodayReview"), QUEST.DQ_4_playtime_pt, CallTime.TimeSpandMore3Days)
+        );
         Assert.StartsWith("3/5/2026 10:0", Store.Text("SavedTime"));
     }
 
     [Fact]
     public void The_time_server_corrects_a_wrong_clock()
     {
-        Store.Set("SavedTime", "3/6/2026 9:00:00 AM"); Store.Set("DQ_3_acess_pt", 1f); Device.ServerTime = () => new(2026, 3, 7, 8, 0, 0);
-        Enter(); Wait(.1);
-        Assert.StartsWith("3/7/2026 8:00", Store.Text("SavedTime")); Assert.Equal(1, Store.Float("DQ_3_acess_pt"));
-        CallTime.GetNetworkTime(); Assert.Equal(new DateTime(2026, 3, 7), CallTime.local.Date); // from now on it is known at once
+        Store.Set("SavedTime", "3/6/2026 9:00:00 AM");
+        Store.Set("DQ_3_acess_pt", 1f);
+        Device.ServerTime = () => new(2026, 3, 7, 8, 0, 0);
+        Enter();
+        Wait(.1);
+        Assert.StartsWith("3/7/2026 8:00", Store.Text("SavedTime"));
+        Assert.Equal(1, Store.Float("DQ_3_acess_pt"));
+        CallTime.GetNetworkTime();
+        Assert.Equal(new DateTime(2026, 3, 7), CallTime.local.Date); // from now on it is known at once
     }
 
     [Fact]
     public void Without_a_network_the_message_waits_for_the_main_screen()
     {
-        Device.IsOnline = false; Game.Boot(); Wait(3.5);
+        Device.IsOnline = false;
+        Game.Boot();
+        Wait(3.5);
         Assert.Null(Scene.Find("NOTIFICATION(Clone)"));
         Scene.Run(Scene.Find<logo_controll>("MAIN")!.btn_tap_to_the_start);
-        Assert.NotNull(Scene.Find("NOTIFICATION(Clone)")); Assert.False(Store.Has("SavedTime"));
+        Assert.NotNull(Scene.Find("NOTIFICATION(Clone)"));
+        Assert.False(Store.Has("SavedTime"));
     }
 }

@@ -7,29 +7,43 @@ public abstract class HubTest : GameTest
 
     protected HubTest()
     {
-        Store.Set("Tutorial_N", 1); Store.Set("notice_int_72", 1); Store.Set("FirstOnce", 1); Store.Set("NumOfGroups", 1);
+        Store.Set("Tutorial_N", 1);
+        Store.Set("notice_int_72", 1);
+        Store.Set("FirstOnce", 1);
+        Store.Set("NumOfGroups", 1);
         Members("20", "31", "46");
     }
 
     protected static void Members(params string[] ids)
     {
-        Store.Set("NumofIdols_0", ids.Length); for (var i = 0; i < ids.Length; i++) Store.Set("Idol_Member_Numbers_0_" + i, ids[i]);
+        Store.Set("NumofIdols_0", ids.Length);
+        for (var i = 0; i < ids.Length; i++)
+            Store.Set("Idol_Member_Numbers_0_" + i, ids[i]);
     }
 
     /// <summary>Starts the game and goes straight to the main screen.</summary>
     protected void Enter()
     {
-        Game.Boot(); Scene.Root.Find("COMPANY_LOGO")!.Remove(); Scene.Root.Find("MAIN")!.Active = true; Scene.Advance(1 / 60f);
-        Scene.Run(Scene.Find<logo_controll>("MAIN")!.btn_tap_to_the_start); Scene.Advance(1 / 60f); NoErrors();
+        Game.Boot();
+        Scene.Root.Find("COMPANY_LOGO")!.Remove();
+        Scene.Root.Find("MAIN")!.Active = true;
+        Scene.Advance(1 / 60f);
+        Scene.Run(Scene.Find<logo_controll>("MAIN")!.btn_tap_to_the_start);
+        Scene.Advance(1 / 60f);
+        NoErrors();
     }
 
     /// <summary>What a button opens: the path of a panel, "soon" for one that is not built yet, or nothing.</summary>
     protected string Press(Action button)
     {
-        Hub.SetFalseNotice_t(); Main_controll._child2 = ""; Scene.Run(button); return Scene.Find("Notice") != null ? "soon" : Main_controll._child2;
+        Hub.SetFalseNotice_t();
+        Main_controll._child2 = "";
+        Scene.Run(button);
+        return Scene.Find("Notice") != null ? "soon" : Main_controll._child2;
     }
 
     protected static bool Ready(string panel) => Resources.Find("Prefab/" + panel, ".xml") != null;
+
     protected static string Panel(string name) => Ready(name) ? "Prefab/" + name : "soon";
 
     protected static string TextOf(string name) => Play.Object(name)!.Text;

@@ -5,23 +5,57 @@ public class SceneTest : GameTest
     [Fact]
     public void The_scene_stands_without_a_fault()
     {
-        var faults = new List<string>(); var told = Templates.Fault; Templates.Fault = faults.Add;
-        try { Game.Boot(); Scene.Advance(.02f); } finally { Templates.Fault = told; }
+        var faults = new List<string>();
+        var told = Templates.Fault;
+        Templates.Fault = faults.Add;
+        try
+        {
+            Game.Boot();
+            Scene.Advance(.02f);
+        }
+        finally
+        {
+            Templates.Fault = told;
+        }
         Assert.Empty(faults);
-        Assert.Equal(["Text_cont", "BGM_cont", "Effect_sound", "Extra_sound", "Extra_sound_2", "Main_panel", "Money_panel", "CallTime", "dress_room_panel", "Menu_top", "COMPANY_LOGO", "MAIN"],
-            Scene.Find("Canvas")!.Children.Select(c => c.Name));
+        Assert.Equal(
+            [
+                "Text_cont",
+                "BGM_cont",
+                "Effect_sound",
+                "Extra_sound",
+                "Extra_sound_2",
+                "Main_panel",
+                "Money_panel",
+                "CallTime",
+                "dress_room_panel",
+                "Menu_top",
+                "COMPANY_LOGO",
+                "MAIN",
+            ],
+            Scene.Find("Canvas")!.Children.Select(c => c.Name)
+        );
         Assert.NotNull(Scene.Find<Main_controll>("Main_panel"));
     }
 
     [Fact]
     public void No_fan_follows_the_player_from_the_title_into_the_game()
     {
-        var play = Play.Start(); int Fans() => Scene.Root.Family().Count(n => n.Name == "sche_fan_1_1(Clone)");
+        var play = Play.Start();
+        int Fans() => Scene.Root.Family().Count(n => n.Name == "sche_fan_1_1(Clone)");
         for (var early = 0; early < 3; early++)
         {
-            if (early > 0) { play.Quit(); Play.Start(); }
-            var before = Fans(); for (var i = 0; i < 60 && Fans() == before; i++) play.Wait(1 / 60f);
-            play.Wait((11 - early) / 60f); play.Tap("MAIN/Plz_t"); Assert.Equal(0, Fans()); // the next one would come just now
+            if (early > 0)
+            {
+                play.Quit();
+                Play.Start();
+            }
+            var before = Fans();
+            for (var i = 0; i < 60 && Fans() == before; i++)
+                play.Wait(1 / 60f);
+            play.Wait((11 - early) / 60f);
+            play.Tap("MAIN/Plz_t");
+            Assert.Equal(0, Fans()); // the next one would come just now
         }
     }
 }

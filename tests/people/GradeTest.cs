@@ -21,7 +21,10 @@ public class GradeTest : GameTest
     [Fact]
     public void Some_screens_know_fewer_steps()
     {
-        Assert.Equal(["SS+", "SS+", "P", "P"], new[] { 1_999_999_999, 9_999_999_999, 10_000_000_000, long.MaxValue }.Select(Grade.OnOffer));
+        Assert.Equal(
+            ["SS+", "SS+", "P", "P"],
+            new[] { 1_999_999_999, 9_999_999_999, 10_000_000_000, long.MaxValue }.Select(Grade.OnOffer)
+        );
         Assert.Equal(["P", "P+", "P+"], new[] { 9_999_999_999, 10_000_000_000, long.MaxValue }.Select(Grade.OfCasting));
     }
 
@@ -31,15 +34,36 @@ public class GradeTest : GameTest
     [InlineData(100, "icon_102", "", "_59_f", 900)]
     [InlineData(20_000_000, "Animation/S_mark", "icon_104_1", "Animation/MnGrp_thumnail_backImg_S", 180_000_000)]
     [InlineData(200_000_000, "Animation/SS_mark", "icon_103_1", "Animation/MnGrp_thumnail_backImg_SS", 1_800_000_000)]
-    [InlineData(20_000_000_000, "Animation/PP_mark", "icon_103_1", "Animation/MnGrp_thumnail_backImg_P", 30_000_000_000)]
+    [InlineData(
+        20_000_000_000,
+        "Animation/PP_mark",
+        "icon_103_1",
+        "Animation/MnGrp_thumnail_backImg_P",
+        30_000_000_000
+    )]
     [InlineData((long)50e9f, "Animation/PP_mark", "", "Animation/MnGrp_thumnail_backImg_P", 50_000_000_000)]
     [InlineData((long)100e9f, "Animation/PP_mark", "icon_103", "Animation/MnGrp_thumnail_backImg_P", 0)]
-    public void Fans_have_a_badge_with_a_sign_and_a_background(long fans, string badge, string sign, string back, long missing)
+    public void Fans_have_a_badge_with_a_sign_and_a_background(
+        long fans,
+        string badge,
+        string sign,
+        string back,
+        long missing
+    )
     {
-        Node b = new(), s = new(), i = new(); Grade.Badge(b, s, fans); Grade.Back(i, fans, "_59_"); string Seen(Node n) => n.Alpha == 0 ? "" : (n.Animated ? n.Animation ?? n.Sprite : n.Sprite)!;
+        Node b = new(),
+            s = new(),
+            i = new();
+        Grade.Badge(b, s, fans);
+        Grade.Back(i, fans, "_59_");
+        string Seen(Node n) => n.Alpha == 0 ? "" : (n.Animated ? n.Animation ?? n.Sprite : n.Sprite)!;
         Assert.Equal((badge, sign, back, missing), (Seen(b), Seen(s), Seen(i), Grade.Missing(fans)));
-        Grade.Badge(b, s, -1); Grade.Back(i, -1, "_59_"); Assert.Equal((badge, back), (Seen(b), Seen(i))); // below 0 all stays as it is
-        Grade.Badge(b, s, 5_000); Grade.Back(i, 5_000, "_59_"); Assert.Equal(("icon_101", "", "_59_d"), (Seen(b), Seen(s), Seen(i)));
+        Grade.Badge(b, s, -1);
+        Grade.Back(i, -1, "_59_");
+        Assert.Equal((badge, back), (Seen(b), Seen(i))); // below 0 all stays as it is
+        Grade.Badge(b, s, 5_000);
+        Grade.Back(i, 5_000, "_59_");
+        Assert.Equal(("icon_101", "", "_59_d"), (Seen(b), Seen(s), Seen(i)));
     }
 
     [Theory]
@@ -54,7 +78,22 @@ public class GradeTest : GameTest
     [Fact]
     public void Numbers_stay_in_their_range()
     {
-        foreach (var (stored, kept) in new[] { (1_000_000_000_000_000_000, "900000000000000000"), (-1_001, "0"), (-1_000, "-1000"), (Stats.Most, "900000000000000000") }) { Stats.Write("3", "sing", stored); Stats.Repair("3", "sing"); Assert.Equal(kept, Store.Text("Char_N_3_sing")); }
-        Stats.Add("3", "sing", long.MaxValue); Assert.Equal(Stats.Most, Stats.Read("3", "sing")); Assert.Equal(-5, Stats.Sum(-10, 5));
+        foreach (
+            var (stored, kept) in new[]
+            {
+                (1_000_000_000_000_000_000, "900000000000000000"),
+                (-1_001, "0"),
+                (-1_000, "-1000"),
+                (Stats.Most, "900000000000000000"),
+            }
+        )
+        {
+            Stats.Write("3", "sing", stored);
+            Stats.Repair("3", "sing");
+            Assert.Equal(kept, Store.Text("Char_N_3_sing"));
+        }
+        Stats.Add("3", "sing", long.MaxValue);
+        Assert.Equal(Stats.Most, Stats.Read("3", "sing"));
+        Assert.Equal(-5, Stats.Sum(-10, 5));
     }
 }

@@ -1,5 +1,5 @@
-using SkiaSharp;
 using System.Xml.Linq;
+using SkiaSharp;
 
 namespace Lumora.Tests;
 
@@ -7,8 +7,20 @@ public class EffectTest : GameTest
 {
     static bool Draws()
     {
-        using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map); c.Clear(SKColors.Black); c.Translate(80, 170); c.Scale(.09f);
-        Pictures.Exact = true; try { Painter.Draw(c, Scene.Root); } finally { Pictures.Exact = false; } // without waiting for workers
+        using var map = new SKBitmap(160, 340);
+        using var c = new SKCanvas(map);
+        c.Clear(SKColors.Black);
+        c.Translate(80, 170);
+        c.Scale(.09f);
+        Pictures.Exact = true;
+        try
+        {
+            Painter.Draw(c, Scene.Root);
+        }
+        finally
+        {
+            Pictures.Exact = false;
+        } // without waiting for workers
         return map.Pixels.Any(p => p != SKColors.Black);
     }
 
@@ -17,13 +29,26 @@ public class EffectTest : GameTest
     {
         foreach (var (name, kind) in Effects.Kinds)
         {
-            var n = Scene.Root.Add(Templates.Make(Templates.Parse($"<effect kind=\"{name}\" size=\"1600 3600\" seed=\"5\"/>", "test")));
-            if (kind.Inside) { n.Remove(); continue; }
-            Wait(kind.Lasts > 0 ? kind.Lasts / 3 : 1); Assert.True(Draws(), name); Assert.True(Painter.Moves, name);
+            var n = Scene.Root.Add(
+                Templates.Make(Templates.Parse($"<effect kind=\"{name}\" size=\"1600 3600\" seed=\"5\"/>", "test"))
+            );
+            if (kind.Inside)
+            {
+                n.Remove();
+                continue;
+            }
+            Wait(kind.Lasts > 0 ? kind.Lasts / 3 : 1);
+            Assert.True(Draws(), name);
+            Assert.True(Painter.Moves, name);
             if (kind.Lasts > 0) // and begins anew
             {
-                Wait(kind.Lasts); Assert.False(Draws(), name); Assert.False(Painter.Moves, name); n.Active = false; n.Active = true;
-                Wait(kind.Lasts / 3); Assert.True(Draws(), name);
+                Wait(kind.Lasts);
+                Assert.False(Draws(), name);
+                Assert.False(Painter.Moves, name);
+                n.Active = false;
+                n.Active = true;
+                Wait(kind.Lasts / 3);
+                Assert.True(Draws(), name);
             }
             n.Remove();
         }
@@ -33,43 +58,79 @@ public class EffectTest : GameTest
     [Fact]
     public void Bursts_and_flashes_leave_nothing_behind()
     {
-        var n = Scene.Root.Add(new Node("gift")); Effects.Burst("stars", n); Assert.Single(n.Children); Wait(1); Assert.Empty(n.Children);
-        for (var i = 0; i < 10; i++) { Templates.Place("Prefab/flash_effect", n); Wait(.1); }
-        Assert.InRange(n.Children.Count, 1, 4); Wait(.4); Assert.Empty(n.Children); Templates.Place("Prefab/Confetti/Confetti", n); Wait(9);
+        var n = Scene.Root.Add(new Node("gift"));
+        Effects.Burst("stars", n);
+        Assert.Single(n.Children);
+        Wait(1);
+        Assert.Empty(n.Children);
+        for (var i = 0; i < 10; i++)
+        {
+            Templates.Place("Prefab/flash_effect", n);
+            Wait(.1);
+        }
+        Assert.InRange(n.Children.Count, 1, 4);
+        Wait(.4);
+        Assert.Empty(n.Children);
+        Templates.Place("Prefab/Confetti/Confetti", n);
+        Wait(9);
         Assert.NotNull(Scene.Find("Confetti(Clone)"));
     }
 
     [Fact]
     public void A_frame_of_confetti_makes_no_garbage()
     {
-        Templates.Place("Prefab/Confetti/Confetti", Scene.Root); using var map = new SKBitmap(160, 340); using var c = new SKCanvas(map);
-        c.Scale(.09f); for (var i = 0; i < 30; i++) Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 50; i++) Frame();
+        Templates.Place("Prefab/Confetti/Confetti", Scene.Root);
+        using var map = new SKBitmap(160, 340);
+        using var c = new SKCanvas(map);
+        c.Scale(.09f);
+        for (var i = 0; i < 30; i++)
+            Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 50; i++)
+            Frame();
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 50 * 1000);
-        void Frame() { Scene.Advance(1 / 60f); Painter.Draw(c, Scene.Root); }
+        void Frame()
+        {
+            Scene.Advance(1 / 60f);
+            Painter.Draw(c, Scene.Root);
+        }
     }
 
     /// <summary>Everything an animation file names must exist, or a card would stay empty.</summary>
     [Fact]
     public void All_animation_files_are_sound()
     {
-        var faults = new List<string>(); var was = Templates.Fault; Templates.Fault = faults.Add;
+        var faults = new List<string>();
+        var was = Templates.Fault;
+        Templates.Fault = faults.Add;
         try
         {
             foreach (var path in Resources.Paths(".xml"))
             {
-                var root = XDocument.Load(Resources.Find(path, ".xml")!).Root!; if (root.Name != "animation") continue;
-                var n = Scene.Root.Add(new Node("card")); n.Animation = path; if (n.Playing == null) faults.Add(path + ": does not play");
+                var root = XDocument.Load(Resources.Find(path, ".xml")!).Root!;
+                if (root.Name != "animation")
+                    continue;
+                var n = Scene.Root.Add(new Node("card"));
+                n.Animation = path;
+                if (n.Playing == null)
+                    faults.Add(path + ": does not play");
                 foreach (var s in root.Elements("state"))
                 {
-                    n.PlayState((string)s.Attribute("name")!); Scene.Advance(.01f);
-                    if (s.Attribute("effect") is { } e && !Effects.Kinds.ContainsKey(e.Value)) faults.Add($"{path}: no effect {e.Value}");
+                    n.PlayState((string)s.Attribute("name")!);
+                    Scene.Advance(.01f);
+                    if (s.Attribute("effect") is { } e && !Effects.Kinds.ContainsKey(e.Value))
+                        faults.Add($"{path}: no effect {e.Value}");
                 }
-                foreach (var k in root.Descendants("key")) if (k.Attribute("sprite") is { } sprite && sprite.Value != "" && !Pictures.Has(sprite.Value)) faults.Add($"{path}: no picture {sprite.Value}");
+                foreach (var k in root.Descendants("key"))
+                    if (k.Attribute("sprite") is { } sprite && sprite.Value != "" && !Pictures.Has(sprite.Value))
+                        faults.Add($"{path}: no picture {sprite.Value}");
                 n.Remove();
             }
         }
-        finally { Templates.Fault = was; }
+        finally
+        {
+            Templates.Fault = was;
+        }
         Assert.Empty(faults);
     }
 }

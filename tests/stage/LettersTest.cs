@@ -13,17 +13,23 @@ public class LettersTest : GameTest
     [InlineData(150, 44.4f, .75f, "Take the...")]
     public void A_long_line_gives_way(float room, float least, float squeeze, string text)
     {
-        var b = Letters.Set("Take the stage", 60, 1.2f, room); Assert.Equal(text, Broken(b)); Assert.InRange(b.Size, least, 60);
-        Assert.InRange(b.Squeeze, squeeze - .08f, squeeze); Assert.True(b.Width <= room + 1); Assert.Equal(room > 200, b.Fits);
+        var b = Letters.Set("Take the stage", 60, 1.2f, room);
+        Assert.Equal(text, Broken(b));
+        Assert.InRange(b.Size, least, 60);
+        Assert.InRange(b.Squeeze, squeeze - .08f, squeeze);
+        Assert.True(b.Width <= room + 1);
+        Assert.Equal(room > 200, b.Fits);
     }
 
     [Fact]
     public void Numbers_are_never_cut_and_lines_without_room_for_another_get_narrower()
     {
-        var number = Letters.Set("2,147,483,647", 58, 1.1f, 138); Assert.Equal("2,147,483,647", Broken(number));
+        var number = Letters.Set("2,147,483,647", 58, 1.1f, 138);
+        Assert.Equal("2,147,483,647", Broken(number));
         Assert.True(number.Fits && number.Width <= 139);
         var money = Letters.Set("7,999Q 999T 999B 999M 999K 999G", 58, 1.1f, 334, 96, 2);
-        Assert.Equal("7,999Q 999T 999B|999M 999K 999G", Broken(money)); Assert.True(money.Fits && money.Width <= 335);
+        Assert.Equal("7,999Q 999T 999B|999M 999K 999G", Broken(money));
+        Assert.True(money.Fits && money.Width <= 335);
     }
 
     [Theory]
@@ -34,12 +40,19 @@ public class LettersTest : GameTest
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says
     public void Lines_break_where_the_language_does(int language, string text, float room, string lines)
     {
-        Texts.Language = language; var b = Letters.Set(text, 54, 1.2f, room, lines: 2); Assert.Equal(lines, Broken(b)); Assert.True(b.Fits);
+        Texts.Language = language;
+        var b = Letters.Set(text, 54, 1.2f, room, lines: 2);
+        Assert.Equal(lines, Broken(b));
+        Assert.True(b.Fits);
         Assert.All(b.Lines, l => Assert.True(l.Width <= room + 1));
     }
 
     [Fact]
-    public void A_missing_font_is_told_and_the_game_goes_on() { Assert.NotNull(Letters.Open("none")); Assert.Contains(Lines, l => l.Contains("no font none")); }
+    public void A_missing_font_is_told_and_the_game_goes_on()
+    {
+        Assert.NotNull(Letters.Open("none"));
+        Assert.Contains(Lines, l => l.Contains("no font none"));
+    }
 
     [Fact]
     public void Every_character_of_every_table_has_a_sign()
@@ -48,16 +61,28 @@ public class LettersTest : GameTest
             for (var language = 1; language <= 8; language++)
             {
                 Texts.Language = language;
-                foreach (var (row, cells) in Texts.Table(table)) if (language < cells.Length) Assert.True(Letters.Missing(cells[language]) == "", $"{table} {row} in language {language}: {Letters.Missing(cells[language])}");
+                foreach (var (row, cells) in Texts.Table(table))
+                    if (language < cells.Length)
+                        Assert.True(
+                            Letters.Missing(cells[language]) == "",
+                            $"{table} {row} in language {language}: {Letters.Missing(cells[language])}"
+                        );
             }
     }
 
     [Fact]
     public void Texts_are_shown_as_they_stand()
     {
-        var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 100\"/>", "test"))); n.Text = "<b> {row 99} &amp; ";
-        Scene.Advance(.02f); Assert.Equal("<b> {row 99} &amp; ", n.Text); Assert.False(n.Overflows);
-        n.Text = new string('W', 60); Assert.True(n.Overflows); n.BestFit = false; n.Text = "long " + n.Text; Assert.True(n.Overflows);
+        var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 100\"/>", "test")));
+        n.Text = "<b> {row 99} &amp; ";
+        Scene.Advance(.02f);
+        Assert.Equal("<b> {row 99} &amp; ", n.Text);
+        Assert.False(n.Overflows);
+        n.Text = new string('W', 60);
+        Assert.True(n.Overflows);
+        n.BestFit = false;
+        n.Text = "long " + n.Text;
+        Assert.True(n.Overflows);
     }
 
     [Fact]
@@ -67,11 +92,19 @@ public class LettersTest : GameTest
         for (var i = 0; i < 100; i++)
         {
             var n = Templates.Make(Templates.Parse("<label style=\"title\" text=\"Name\" size=\"400 100\"/>", "test"));
-            n.At = new(i % 4 * 400 - 600, i * 30 - 1500); box.Add(n); n.Text = "Name " + i;
+            n.At = new(i % 4 * 400 - 600, i * 30 - 1500);
+            box.Add(n);
+            n.Text = "Name " + i;
         }
-        using var surface = SKSurface.Create(new SKImageInfo(540, 1168)); var c = surface.Canvas; c.Translate(270, 584); c.Scale(540 / 1733f);
-        for (var i = 0; i < 40; i++) Painter.Draw(c, Scene.Root);
-        var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 10; i++) Painter.Draw(c, Scene.Root);
+        using var surface = SKSurface.Create(new SKImageInfo(540, 1168));
+        var c = surface.Canvas;
+        c.Translate(270, 584);
+        c.Scale(540 / 1733f);
+        for (var i = 0; i < 40; i++)
+            Painter.Draw(c, Scene.Root);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+            Painter.Draw(c, Scene.Root);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
     }
 }

@@ -4,57 +4,139 @@ namespace Lumora.Tests;
 
 public class MovementTest : GameTest
 {
-    const string Question = "<panel name=\"ask\" size=\"1733 3750\"><veil/><dialog name=\"box\" title=\"99\"><panel size=\"900 900\" fill=\"#FF0000\"/></dialog></panel>";
+    const string Question =
+        "<panel name=\"ask\" size=\"1733 3750\"><veil/><dialog name=\"box\" title=\"99\"><panel size=\"900 900\" fill=\"#FF0000\"/></dialog></panel>";
 
     static Node Open() => Scene.Root.Add(Templates.Make(Templates.Parse(Question, "test")));
 
     /// <summary>What is seen in the middle of the screen.</summary>
     static SKColor Middle()
     {
-        using var map = new SKBitmap(9, 9); using var c = new SKCanvas(map); c.Clear(SKColors.White); c.Translate(4.5f, 4.5f);
-        c.Scale(.05f); Painter.Draw(c, Scene.Root); return map.GetPixel(4, 4);
+        using var map = new SKBitmap(9, 9);
+        using var c = new SKCanvas(map);
+        c.Clear(SKColors.White);
+        c.Translate(4.5f, 4.5f);
+        c.Scale(.05f);
+        Painter.Draw(c, Scene.Root);
+        return map.GetPixel(4, 4);
     }
 
     [Fact]
     public void A_closed_dialog_is_gone_at_once_but_its_picture_fades()
     {
-        var ask = Open(); Assert.Equal(ask.Find("box"), Touch.At(0, 0)); Wait(.5); var red = Middle(); Assert.True(red is { Red: > 240, Green: < 20 });
-        ask.Remove(); Assert.Null(Scene.Find("box")); Assert.Null(Touch.At(0, 0)); Assert.Empty(Scene.Root.Children);
-        Wait(.08); Assert.InRange(Middle().Green, 30, 220); Wait(.1); Assert.Equal(SKColors.White, Middle());
-        Scene.Redraw = false; Wait(.05); Assert.False(Scene.Redraw);
-        ask = Open(); Wait(.5); ask.Active = false; Wait(.08); Assert.InRange(Middle().Green, 30, 220); ask.Active = true; Wait(.3);
+        var ask = Open();
+        Assert.Equal(ask.Find("box"), Touch.At(0, 0));
+        Wait(.5);
+        var red = Middle();
+        Assert.True(red is { Red: > 240, Green: < 20 });
+        ask.Remove();
+        Assert.Null(Scene.Find("box"));
+        Assert.Null(Touch.At(0, 0));
+        Assert.Empty(Scene.Root.Children);
+        Wait(.08);
+        Assert.InRange(Middle().Green, 30, 220);
+        Wait(.1);
+        Assert.Equal(SKColors.White, Middle());
+        Scene.Redraw = false;
+        Wait(.05);
+        Assert.False(Scene.Redraw);
+        ask = Open();
+        Wait(.5);
+        ask.Active = false;
+        Wait(.08);
+        Assert.InRange(Middle().Green, 30, 220);
+        ask.Active = true;
+        Wait(.3);
         Assert.Equal(red, Middle()); // opened again at once
-        ask.Remove(); Open(); Wait(.02); Assert.Equal(red, Middle()); // what replaces itself does not flicker
+        ask.Remove();
+        Open();
+        Wait(.02);
+        Assert.Equal(red, Middle()); // what replaces itself does not flicker
     }
 
     [Fact]
     public void Numbers_and_bars_say_the_new_value_at_once_and_show_it_soon()
     {
         var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label text=\"0\"/>", "test")));
-        var bar = Scene.Root.Add(new Node { Size = new(2000, 100), Sprite = "ui/bar_pink", Fill = 0 });
-        n.Count(0, 1000, v => v + " won"); bar.FillTo(1); Assert.Equal("1000 won", n.Text); Assert.Equal(1, bar.Fill);
-        Wait(.1); Assert.Equal(SKColors.White, Middle()); Wait(.5); Assert.NotEqual(SKColors.White, Middle()); Assert.Null(bar.Sway); Assert.Null(n.Sway);
-        n.Count(1000, 2000, v => v + " won"); Wait(.1); n.Text = "none"; Wait(1); Assert.Equal("none", n.Text);
+        var bar = Scene.Root.Add(
+            new Node
+            {
+                Size = new(2000, 100),
+                Sprite = "ui/bar_pink",
+                Fill = 0,
+            }
+        );
+        n.Count(0, 1000, v => v + " won");
+        bar.FillTo(1);
+        Assert.Equal("1000 won", n.Text);
+        Assert.Equal(1, bar.Fill);
+        Wait(.1);
+        Assert.Equal(SKColors.White, Middle());
+        Wait(.5);
+        Assert.NotEqual(SKColors.White, Middle());
+        Assert.Null(bar.Sway);
+        Assert.Null(n.Sway);
+        n.Count(1000, 2000, v => v + " won");
+        Wait(.1);
+        n.Text = "none";
+        Wait(1);
+        Assert.Equal("none", n.Text);
     }
 
     [Fact]
     public void Tabs_slide_from_their_side_and_what_waits_breathes_only_while_it_is_seen()
     {
-        var tabs = Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1000\"><panel name=\"a\" opens=\"page\"/><panel name=\"b\" hidden=\"1\" opens=\"page\"/><panel name=\"dot\" size=\"60\" waits=\"breathe\"/></panel>", "test")));
-        var (a, b, dot) = (tabs[0], tabs[1], tabs[2]); Wait(.1); Assert.Null(a.Sway);
-        b.Active = true; a.Active = false; Scene.Advance(.01f); Assert.InRange(b.Sway!.By.X, 20, 45); Wait(.3);
-        b.Active = false; a.Active = true; Scene.Advance(.01f); Assert.InRange(a.Sway!.By.X, -45, -20); Wait(.3);
-        Middle(); Scene.Redraw = false; Wait(.05); Assert.True(Scene.Redraw); Assert.InRange(dot.Sway!.Scale.X, 1, 1.08f);
-        dot.X = 5000; Middle(); Scene.Redraw = false; Wait(.05); Assert.True(Scene.Redraw || !Painter.Moves);
-        dot.Active = false; Middle(); Scene.Redraw = false; Wait(.05); Assert.False(Scene.Redraw);
+        var tabs = Scene.Root.Add(
+            Templates.Make(
+                Templates.Parse(
+                    "<panel size=\"1000\"><panel name=\"a\" opens=\"page\"/><panel name=\"b\" hidden=\"1\" opens=\"page\"/><panel name=\"dot\" size=\"60\" waits=\"breathe\"/></panel>",
+                    "test"
+                )
+            )
+        );
+        var (a, b, dot) = (tabs[0], tabs[1], tabs[2]);
+        Wait(.1);
+        Assert.Null(a.Sway);
+        b.Active = true;
+        a.Active = false;
+        Scene.Advance(.01f);
+        Assert.InRange(b.Sway!.By.X, 20, 45);
+        Wait(.3);
+        b.Active = false;
+        a.Active = true;
+        Scene.Advance(.01f);
+        Assert.InRange(a.Sway!.By.X, -45, -20);
+        Wait(.3);
+        Middle();
+        Scene.Redraw = false;
+        Wait(.05);
+        Assert.True(Scene.Redraw);
+        Assert.InRange(dot.Sway!.Scale.X, 1, 1.08f);
+        dot.X = 5000;
+        Middle();
+        Scene.Redraw = false;
+        Wait(.05);
+        Assert.True(Scene.Redraw || !Painter.Moves);
+        dot.Active = false;
+        Middle();
+        Scene.Redraw = false;
+        Wait(.05);
+        Assert.False(Scene.Redraw);
     }
 
     [Fact]
     public void A_reward_flies_to_its_purse()
     {
-        var purse = Scene.Root.Add(new Node("purse") { At = new(500, 1700) }); var there = false;
+        var purse = Scene.Root.Add(new Node("purse") { At = new(500, 1700) });
+        var there = false;
         Movement.Fly("icon_12", default, purse, arrived: () => there = true);
-        Wait(.9); Assert.False(there); Wait(.2); Assert.True(there); Assert.Single(Scene.Root.Children);
-        Assert.True(purse.Sway!.Scale.X > 1); Wait(.4); Assert.Null(purse.Sway);
+        Wait(.9);
+        Assert.False(there);
+        Wait(.2);
+        Assert.True(there);
+        Assert.Single(Scene.Root.Children);
+        Assert.True(purse.Sway!.Scale.X > 1);
+        Wait(.4);
+        Assert.Null(purse.Sway);
     }
 }

@@ -6,9 +6,14 @@ public class TutorialTest : GameTest
     /// <summary>Seconds to read a line and to find the button.</summary>
     const float Look = 2.5f;
 
-    readonly Play _play; readonly double _began;
+    readonly Play _play;
+    readonly double _began;
 
-    public TutorialTest() { _play = Play.Start().Enter(); _began = Scene.Time; }
+    public TutorialTest()
+    {
+        _play = Play.Start().Enter();
+        _began = Scene.Time;
+    }
 
     static int Now => TUTORIAL.Tuto_Step_N;
 
@@ -18,21 +23,35 @@ public class TutorialTest : GameTest
         var taps = 0;
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
-            _play.Wait(Look); Assert.True(idle < 8, $"nothing to tap at step {Now}");
-            if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant) continue;
-            idle = 0; taps++; Assert.True(taps < 100, $"no way on from step {Now}");
-            if (meant.Get<Entry>() != null) _play.Type(meant.Name, "Luna");
+            _play.Wait(Look);
+            Assert.True(idle < 8, $"nothing to tap at step {Now}");
+            if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
+                continue;
+            idle = 0;
+            taps++;
+            Assert.True(taps < 100, $"no way on from step {Now}");
+            if (meant.Get<Entry>() != null)
+                _play.Type(meant.Name, "Luna");
             Play.Press(meant);
         }
-        _play.Wait(.1f); return taps;
+        _play.Wait(.1f);
+        return taps;
     }
 
     [Fact]
     public void The_pointer_leads_to_the_first_group_in_four_minutes()
     {
-        Follow(12); Assert.Equal(("Luna", "Luna", 3), (Store.Text("CompanyName"), Store.Text("GroupName_0"), Store.Int("NumofIdols_0")));
+        Follow(12);
+        Assert.Equal(
+            ("Luna", "Luna", 3),
+            (Store.Text("CompanyName"), Store.Text("GroupName_0"), Store.Int("NumofIdols_0"))
+        );
         Assert.InRange(Scene.Time - _began, 0, 240);
-        Follow(Step.Last); _play.Tap("LuckyResultCard(Clone)/ExitBtn"); Assert.Equal(1000, Money_controll.alone); IsPlayable(); NoErrors();
+        Follow(Step.Last);
+        _play.Tap("LuckyResultCard(Clone)/ExitBtn");
+        Assert.Equal(1000, Money_controll.alone);
+        IsPlayable();
+        NoErrors();
     }
 
     public static TheoryData<int> Steps => [.. Enumerable.Range(0, Step.Last).Where(n => Step.From(n).Number == n)];
@@ -41,15 +60,24 @@ public class TutorialTest : GameTest
     [MemberData(nameof(Steps))]
     public void Every_step_can_be_left(int step)
     {
-        Follow(step); Assert.Equal(step, Now); _play.Tap("Skip_btn").Tap("btn_yes"); IsPlayable(); NoErrors();
+        Follow(step);
+        Assert.Equal(step, Now);
+        _play.Tap("Skip_btn").Tap("btn_yes");
+        IsPlayable();
+        NoErrors();
     }
 
     [Fact]
     public void Closing_the_window_asks_as_soon_as_there_is_an_agency_to_lose()
     {
-        Follow(2); Assert.False(App.Quit()); _play.Wait(.3f); Assert.Equal("Keep playing", Scene.Find("btn_text_2")!.Text);
-        _play.Tap("btn_text_2").Tap("Next_btn"); Assert.Equal(4, Now);
-        Assert.False(App.Quit()); Assert.True(App.Quit()); // who closes it twice means it
+        Follow(2);
+        Assert.False(App.Quit());
+        _play.Wait(.3f);
+        Assert.Equal("Keep playing", Scene.Find("btn_text_2")!.Text);
+        _play.Tap("btn_text_2").Tap("Next_btn");
+        Assert.Equal(4, Now);
+        Assert.False(App.Quit());
+        Assert.True(App.Quit()); // who closes it twice means it
     }
 
     [Fact]
@@ -59,8 +87,12 @@ public class TutorialTest : GameTest
         for (var language = 1; language <= 8; language++)
             foreach (int step in Steps)
             {
-                setting_controll.Speak($"{language}"); TUTORIAL.Tuto_Step_N = step; Tutorial_controll.TutorialObj!.SetPrafab();
-                foreach (var n in Tutorial_controll.TutorialObj.Node.Family()) if (n.IsLabel && n.Shown && n.Overflows) long_ones.Add($"{language} {step} {n.Text}");
+                setting_controll.Speak($"{language}");
+                TUTORIAL.Tuto_Step_N = step;
+                Tutorial_controll.TutorialObj!.SetPrafab();
+                foreach (var n in Tutorial_controll.TutorialObj.Node.Family())
+                    if (n.IsLabel && n.Shown && n.Overflows)
+                        long_ones.Add($"{language} {step} {n.Text}");
             }
         Assert.Empty(long_ones);
     }
@@ -68,12 +100,22 @@ public class TutorialTest : GameTest
     /// <summary>The main screen is free, there is a group, and all of it is still there after the next start.</summary>
     void IsPlayable()
     {
-        Assert.Equal((1, 2, 1), (Store.Int("Tutorial_N"), Store.Int("MadeFirstGroup"), Store.Int("NumOfGroups"))); Assert.InRange(Store.Int("NumofIdols_0"), 1, 3);
-        Assert.NotEqual("", Store.Text("CompanyName")); Assert.NotEqual("", Store.Text("GroupName_0")); Assert.True(Money_controll.living > 0);
-        Assert.Null(Scene.Find("TUTORIAL(Clone)")); Assert.Null(Scene.Find("Tuto_arrow(Clone)")); Assert.DoesNotContain(Panels.All, o => o.Node.Name != "NOTICE(Clone)");
-        if (Panels.Top != null) _play.Back();
-        var members = IdolGroup.Members(0); Assert.Equal(members, setIdolsinOffice.Idol_Numbers);
-        _play.Tap("manage_btn").Wait(.5f).Back(); _play.Quit(); Play.Start().Enter();
-        Assert.Equal((1, members.Count), (Tutorial_controll.Tutorial_N, IdolGroup.Members(0).Count)); Assert.Null(Scene.Find("TUTORIAL(Clone)"));
+        Assert.Equal((1, 2, 1), (Store.Int("Tutorial_N"), Store.Int("MadeFirstGroup"), Store.Int("NumOfGroups")));
+        Assert.InRange(Store.Int("NumofIdols_0"), 1, 3);
+        Assert.NotEqual("", Store.Text("CompanyName"));
+        Assert.NotEqual("", Store.Text("GroupName_0"));
+        Assert.True(Money_controll.living > 0);
+        Assert.Null(Scene.Find("TUTORIAL(Clone)"));
+        Assert.Null(Scene.Find("Tuto_arrow(Clone)"));
+        Assert.DoesNotContain(Panels.All, o => o.Node.Name != "NOTICE(Clone)");
+        if (Panels.Top != null)
+            _play.Back();
+        var members = IdolGroup.Members(0);
+        Assert.Equal(members, setIdolsinOffice.Idol_Numbers);
+        _play.Tap("manage_btn").Wait(.5f).Back();
+        _play.Quit();
+        Play.Start().Enter();
+        Assert.Equal((1, members.Count), (Tutorial_controll.Tutorial_N, IdolGroup.Members(0).Count));
+        Assert.Null(Scene.Find("TUTORIAL(Clone)"));
     }
 }

@@ -24,22 +24,37 @@ static class Rows
 
     // ---------------------------------------------------------------- helpers
 
-    const int Width = 540, Height = 1168;
+    const int Width = 540,
+        Height = 1168;
 
     /// <summary>An empty scene with a device and a store of its own.</summary>
     static void Begin()
     {
-        if (!Templates.Controllers.Contains(typeof(Game).Assembly)) Templates.Controllers.Add(typeof(Game).Assembly);
-        Device.Now = new TestDevice(); Store.Open(null); Scene.Clear(); Draw.Seed(1);
+        if (!Templates.Controllers.Contains(typeof(Game).Assembly))
+            Templates.Controllers.Add(typeof(Game).Assembly);
+        Device.Now = new TestDevice();
+        Store.Open(null);
+        Scene.Clear();
+        Draw.Seed(1);
     }
 
-    static double Time(Action what) { var from = Stopwatch.GetTimestamp(); what(); return Stopwatch.GetElapsedTime(from).TotalMilliseconds; }
+    static double Time(Action what)
+    {
+        var from = Stopwatch.GetTimestamp();
+        what();
+        return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+    }
 
     /// <summary>The best of several turns, both in the same moments: what other programs do meanwhile disturbs neither.</summary>
     static (double, double) Best(int turns, Action value, Action floor)
     {
-        double a = double.MaxValue, b = double.MaxValue;
-        for (var i = 0; i < turns; i++) { b = Math.Min(b, Time(floor)); a = Math.Min(a, Time(value)); }
+        double a = double.MaxValue,
+            b = double.MaxValue;
+        for (var i = 0; i < turns; i++)
+        {
+            b = Math.Min(b, Time(floor));
+            a = Math.Min(a, Time(value));
+        }
         return (a, b);
     }
 
@@ -47,33 +62,72 @@ static class Rows
 
     static (double, double) Dancers()
     {
-        const int people = 300, labels = 100;
-        string[] moves = ["schedule/Animation/sche_idol_7", "schedule/Animation/sche_idol_11", "schedule/Animation/sche_idol_12", "schedule/Animation/sche_idol_13"];
-        Begin(); var texts = Enumerable.Range(0, labels).Select(i => Texts.Get(i.ToString()) is { Length: > 0 } t ? t : "Lumora " + i).ToArray();
+        const int people = 300,
+            labels = 100;
+        string[] moves =
+        [
+            "schedule/Animation/sche_idol_7",
+            "schedule/Animation/sche_idol_11",
+            "schedule/Animation/sche_idol_12",
+            "schedule/Animation/sche_idol_13",
+        ];
+        Begin();
+        var texts = Enumerable
+            .Range(0, labels)
+            .Select(i => Texts.Get(i.ToString()) is { Length: > 0 } t ? t : "Lumora " + i)
+            .ToArray();
         (float X, float Y) Spot(int i) => (i % 20 * 84 - 800, i / 20 * 220 - 1700);
         for (var i = 0; i < people; i++)
         {
-            var n = Scene.Root.Add(new Node("idol/" + i) { At = new(Spot(i).X, Spot(i).Y) }); n.Person.Who = (i % 152).ToString();
-            n.Person.Tall = 320; n.Animation = moves[i % 4];
+            var n = Scene.Root.Add(new Node("idol/" + i) { At = new(Spot(i).X, Spot(i).Y) });
+            n.Person.Who = (i % 152).ToString();
+            n.Person.Tall = 320;
+            n.Animation = moves[i % 4];
         }
-        var panel = "<panel size=\"1733 3750\">" + string.Concat(texts.Select((t, i) => $"<label size=\"400 60\" at=\"{i % 4 * 420 - 630} {i / 4 * 140 - 1700}\" text=\"{System.Security.SecurityElement.Escape(t)}\"/>")) + "</panel>";
-        Scene.Root.Add(Templates.Make(Templates.Parse(panel, "bench"))); Scene.Settle();
+        var panel =
+            "<panel size=\"1733 3750\">"
+            + string.Concat(
+                texts.Select(
+                    (t, i) =>
+                        $"<label size=\"400 60\" at=\"{i % 4 * 420 - 630} {i / 4 * 140 - 1700}\" text=\"{System.Security.SecurityElement.Escape(t)}\"/>"
+                )
+            )
+            + "</panel>";
+        Scene.Root.Add(Templates.Make(Templates.Parse(panel, "bench")));
+        Scene.Settle();
 
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas; c.Scale(Width / Scene.Width);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        var c = surface.Canvas;
+        c.Scale(Width / Scene.Width);
         c.Translate(Scene.Width / 2, Scene.Height / 2);
-        void Frame() { Scene.Advance(1 / 60f); c.Clear(SKColors.White); Painter.Draw(c, Scene.Root); }
-        Pictures.Exact = true; Frame(); Pictures.Exact = false;
+        void Frame()
+        {
+            Scene.Advance(1 / 60f);
+            c.Clear(SKColors.White);
+            Painter.Draw(c, Scene.Root);
+        }
+        Pictures.Exact = true;
+        Frame();
+        Pictures.Exact = false;
 
-        var figures = Enumerable.Range(0, people).Select(i => Figures.Of(Figures.Wardrobe.Person((i % 152).ToString())!)).ToArray();
+        var figures = Enumerable
+            .Range(0, people)
+            .Select(i => Figures.Of(Figures.Wardrobe.Person((i % 152).ToString())!))
+            .ToArray();
         var dances = moves.Select(m => Figures.Moves[m]).ToArray();
-        var style = Styles.Words["body"]; var blocks = texts.Select(t => Letters.Set(t, style.Size, style.Line, 400, 60)).ToArray(); var time = 1f;
+        var style = Styles.Words["body"];
+        var blocks = texts.Select(t => Letters.Set(t, style.Size, style.Line, 400, 60)).ToArray();
+        var time = 1f;
         void Floor()
         {
-            time += 1 / 60f; c.Clear(SKColors.White);
-            for (var i = 0; i < people; i++) figures[i].Draw(c, Spot(i).X, -Spot(i).Y, 320 / Figure.Tall, dances[i % 4].At(time));
+            time += 1 / 60f;
+            c.Clear(SKColors.White);
+            for (var i = 0; i < people; i++)
+                figures[i].Draw(c, Spot(i).X, -Spot(i).Y, 320 / Figure.Tall, dances[i % 4].At(time));
             for (var i = 0; i < labels; i++)
             {
-                float x = i % 4 * 420 - 630, y = -(i / 4 * 140 - 1700);
+                float x = i % 4 * 420 - 630,
+                    y = -(i / 4 * 140 - 1700);
                 Letters.Draw(c, blocks[i], style, style.Colour, new(x - 200, y - 30, x + 200, y + 30), 'l');
             }
         }

@@ -11,29 +11,52 @@ namespace Lumora.Tools;
 /// </summary>
 static class Running
 {
-    const int Width = 540, Height = 1168;
+    const int Width = 540,
+        Height = 1168;
+
     /// <summary>The best of five games: what else the machine does is no fault of theirs.</summary>
-    static readonly Lazy<Dictionary<string, double>> s_main = new(() => Enumerable.Range(0, 5).SelectMany(_ => Ask("main")).GroupBy(n => n.Key).ToDictionary(g => g.Key, g => g.Min(n => n.Value)));
+    static readonly Lazy<Dictionary<string, double>> s_main = new(() =>
+        Enumerable
+            .Range(0, 5)
+            .SelectMany(_ => Ask("main"))
+            .GroupBy(n => n.Key)
+            .ToDictionary(g => g.Key, g => g.Min(n => n.Value))
+    );
 
     /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
-    static (double, double) Longest(string what) => (s_main.Value.Where(n => n.Key.StartsWith(what)).Max(n => n.Value), 0);
+    static (double, double) Longest(string what) =>
+        (s_main.Value.Where(n => n.Key.StartsWith(what)).Max(n => n.Value), 0);
+
     public static (double, double) Panel() => Longest("opening");
+
     public static (double, double) FirstPanel() => Longest("compiling");
+
     public static (double, double) List() => (s_main.Value["list"], 0);
+
     public static (double, double) Memory() => (s_main.Value["memory"], 0);
+
     public static (double, double) Still() => (s_main.Value["still"], 0);
+
     public static (double, double) Moving() => (s_main.Value["moving"], 0);
 
     /// <summary>From the command to the first picture of the game, and of a window that only shows one icon.</summary>
     public static (double, double) Start()
     {
-        var folder = Directory.CreateTempSubdirectory("lumora-bench-").FullName; var (game, icon) = (double.MaxValue, double.MaxValue);
+        var folder = Directory.CreateTempSubdirectory("lumora-bench-").FullName;
+        var (game, icon) = (double.MaxValue, double.MaxValue);
         try
         {
             Ask("fill", folder);
-            for (var i = 0; i < 7; i++) { icon = Math.Min(icon, Ask("icon", folder)["seen"]); game = Math.Min(game, Ask("game", folder)["seen"]); }
+            for (var i = 0; i < 7; i++)
+            {
+                icon = Math.Min(icon, Ask("icon", folder)["seen"]);
+                game = Math.Min(game, Ask("game", folder)["seen"]);
+            }
         }
-        finally { Directory.Delete(folder, true); }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
         return (game, icon);
     }
 
@@ -44,16 +67,33 @@ static class Running
     {
         var own = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet";
         var info = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
-        if (own) info.ArgumentList.Add(typeof(Running).Assembly.Location);
-        info.ArgumentList.Add("--job"); foreach (var j in job) info.ArgumentList.Add(j);
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null) info.Environment["SDL_VIDEODRIVER"] = "dummy";
+        if (own)
+            info.ArgumentList.Add(typeof(Running).Assembly.Location);
+        info.ArgumentList.Add("--job");
+        foreach (var j in job)
+            info.ArgumentList.Add(j);
+        if (
+            OperatingSystem.IsLinux()
+            && Environment.GetEnvironmentVariable("DISPLAY") == null
+            && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null
+        )
+            info.Environment["SDL_VIDEODRIVER"] = "dummy";
         info.Environment["SDL_AUDIODRIVER"] = "dummy";
-        var numbers = new Dictionary<string, double>(); var from = Stopwatch.GetTimestamp(); using var process = Process.Start(info)!;
+        var numbers = new Dictionary<string, double>();
+        var from = Stopwatch.GetTimestamp();
+        using var process = Process.Start(info)!;
         while (process.StandardOutput.ReadLine() is { } line)
-            if (line == "seen") numbers[line] = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
-            else if (line.Split(' ') is [var name, var number] && double.TryParse(number, CultureInfo.InvariantCulture, out var n)) numbers[name] = n;
+            if (line == "seen")
+                numbers[line] = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+            else if (
+                line.Split(' ') is [var name, var number]
+                && double.TryParse(number, CultureInfo.InvariantCulture, out var n)
+            )
+                numbers[name] = n;
         process.WaitForExit();
-        return process.ExitCode == 0 ? numbers : throw new InvalidOperationException($"{string.Join(' ', job)} ended with {process.ExitCode}");
+        return process.ExitCode == 0
+            ? numbers
+            : throw new InvalidOperationException($"{string.Join(' ', job)} ended with {process.ExitCode}");
     }
 
     public static void Do(string[] job)
@@ -61,83 +101,176 @@ static class Running
         Log.Written = _ => { };
         switch (job[0])
         {
-            case "icon": Device.Now = new DesktopDevice(job[1]); Scene.Root.Add(new Node { Sprite = "icon_12" }); Show(); break;
+            case "icon":
+                Device.Now = new DesktopDevice(job[1]);
+                Scene.Root.Add(new Node { Sprite = "icon_12" });
+                Show();
+                break;
             case "game":
-                Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; Game.Prepare(); var boot = Task.Run(App.Start);
-                Show(boot); App.End(); break;
+                Device.Now = new DesktopDevice(job[1]);
+                App.Boot = Game.Boot;
+                Game.Prepare();
+                var boot = Task.Run(App.Start);
+                Show(boot);
+                App.End();
+                break;
             case "fill": // somebody has played the tutorial and founded a group
-                Device.Now = new DesktopDevice(job[1]); App.Boot = Game.Boot; App.Start();
-                foreach (var (key, value) in new[] { ("Tutorial_N", 1), ("MadeFirstGroup", 2), ("NumOfGroups", 1), ("Group_N_limit", 1), ("NumofIdols_0", 3) }) Store.Set(key, value);
-                for (var i = 0; i < 3; i++) Store.Set("Idol_Member_Numbers_0_" + i, (20 + i).ToString());
-                App.End(); break;
-            case "main": MainScreen(); break;
+                Device.Now = new DesktopDevice(job[1]);
+                App.Boot = Game.Boot;
+                App.Start();
+                foreach (
+                    var (key, value) in new[]
+                    {
+                        ("Tutorial_N", 1),
+                        ("MadeFirstGroup", 2),
+                        ("NumOfGroups", 1),
+                        ("Group_N_limit", 1),
+                        ("NumofIdols_0", 3),
+                    }
+                )
+                    Store.Set(key, value);
+                for (var i = 0; i < 3; i++)
+                    Store.Set("Idol_Member_Numbers_0_" + i, (20 + i).ToString());
+                App.End();
+                break;
+            case "main":
+                MainScreen();
+                break;
         }
     }
 
     static void Show(Task? boot = null)
     {
-        if (!Window.CanOpen) throw new InvalidOperationException("no window can be opened");
-        using var window = new Window(Device.Now.Files); boot?.Wait();
-        while (window.Drawn == 0) window.Step();
+        if (!Window.CanOpen)
+            throw new InvalidOperationException("no window can be opened");
+        using var window = new Window(Device.Now.Files);
+        boot?.Wait();
+        while (window.Drawn == 0)
+            window.Step();
         Tell("seen");
     }
 
     static void Tell(FormattableString what) => Console.WriteLine(FormattableString.Invariant(what));
+
     static void Tell(string what) => Console.WriteLine(what);
 
     /// <summary>The main screen of the fullest game.</summary>
     static void MainScreen()
     {
         App.Boot = Game.Boot;
-        var play = Directory.GetFiles(Path.Combine(Resources.Folder, "..", "tests", "plays"), "00-full.play", SearchOption.AllDirectories)[0];
-        var wrong = Play.Run(play, null, _ =>
-        {
-            Play.Start().Enter(); using var surface = SKSurface.Create(new SKImageInfo(Width, Height)); var c = surface.Canvas;
-            double Frame()
+        var play = Directory.GetFiles(
+            Path.Combine(Resources.Folder, "..", "tests", "plays"),
+            "00-full.play",
+            SearchOption.AllDirectories
+        )[0];
+        var wrong = Play.Run(
+            play,
+            null,
+            _ =>
             {
-                var from = Stopwatch.GetTimestamp(); App.Frame(1 / 60f); if (Scene.Redraw) App.Draw(c, Width, Height);
-                return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+                Play.Start().Enter();
+                using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+                var c = surface.Canvas;
+                double Frame()
+                {
+                    var from = Stopwatch.GetTimestamp();
+                    App.Frame(1 / 60f);
+                    if (Scene.Redraw)
+                        App.Draw(c, Width, Height);
+                    return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+                }
+                void Frames(int count)
+                {
+                    for (var i = 0; i < count; i++)
+                    {
+                        Frame();
+                        Thread.Sleep(4);
+                    }
+                }
+                Templates.ReadAhead();
+                Frames(120);
+                Figures.Wait();
+                Frames(60);
+
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                for (var i = 0; i < 300; i++)
+                    Frame();
+                Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
+                using (var process = Process.GetCurrentProcess())
+                    Tell($"memory {process.WorkingSet64 / 1048576.0}");
+
+                var largest = Largest();
+                Node Open(string what)
+                {
+                    var from = Stopwatch.GetTimestamp();
+                    var panel = Templates.Place(largest, "Main_panel");
+                    var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+                    for (var i = 0; i < 60; i++)
+                    {
+                        Tell($"{what}{i} {Frame() + placed}");
+                        placed = 0;
+                        Thread.Sleep(4);
+                    }
+                    return panel;
+                }
+                Open("compiling").Remove();
+                var (people, pictures) = (Figures.Budget, Pictures.Budget);
+                Figures.Budget = Pictures.Budget = 0;
+                for (var i = 0; i < 180; i++)
+                {
+                    Frame();
+                    Thread.Sleep(16);
+                } // nobody in it is printed any more
+                (Figures.Budget, Pictures.Budget) = (people, pictures);
+                Open("opening");
+
+                Tell($"list {Trainees(Frame)}");
+
+                Scene.Clear();
+                Scene.Root.Add(
+                    Templates.Make(
+                        Templates.Parse(
+                            "<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>",
+                            "bench"
+                        )
+                    )
+                );
+                Frames(60);
+                before = GC.GetAllocatedBytesForCurrentThread();
+                var still = 0;
+                for (var i = 0; i < 300; i++)
+                {
+                    App.Frame(1 / 60f);
+                    if (!Scene.Redraw)
+                        still++;
+                }
+                Tell($"still {(still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024)}");
             }
-            void Frames(int count) { for (var i = 0; i < count; i++) { Frame(); Thread.Sleep(4); } }
-            Templates.ReadAhead(); Frames(120); Figures.Wait(); Frames(60);
-
-            var before = GC.GetAllocatedBytesForCurrentThread(); for (var i = 0; i < 300; i++) Frame();
-            Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
-            using (var process = Process.GetCurrentProcess()) Tell($"memory {process.WorkingSet64 / 1048576.0}");
-
-            var largest = Largest(); Node Open(string what)
-            {
-                var from = Stopwatch.GetTimestamp(); var panel = Templates.Place(largest, "Main_panel");
-                var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
-                for (var i = 0; i < 60; i++) { Tell($"{what}{i} {Frame() + placed}"); placed = 0; Thread.Sleep(4); }
-                return panel;
-            }
-            Open("compiling").Remove(); var (people, pictures) = (Figures.Budget, Pictures.Budget);
-            Figures.Budget = Pictures.Budget = 0; for (var i = 0; i < 180; i++) { Frame(); Thread.Sleep(16); } // nobody in it is printed any more
-            (Figures.Budget, Pictures.Budget) = (people, pictures); Open("opening");
-
-            Tell($"list {Trainees(Frame)}");
-
-            Scene.Clear();
-            Scene.Root.Add(Templates.Make(Templates.Parse("<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>", "bench")));
-            Frames(60);
-            before = GC.GetAllocatedBytesForCurrentThread(); var still = 0;
-            for (var i = 0; i < 300; i++) { App.Frame(1 / 60f); if (!Scene.Redraw) still++; }
-            Tell($"still {(still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024)}");
-        });
-        foreach (var w in wrong) Console.Error.WriteLine(w);
+        );
+        foreach (var w in wrong)
+            Console.Error.WriteLine(w);
     }
 
     /// <summary>A usual frame while a list of as many trainees as there can be goes by.</summary>
     static double Trainees(Func<double> frame)
     {
-        for (var i = 0; i < 145; i++) Store.Set("Trainee_Numbers_" + i, i.ToString());
-        Store.Set("NumofTrainees", 145); Scene.Find("Main_panel")!.Children[^1].Remove();
-        Scene.Run(() => Main_controll.Open("Prefab/MANAGE")); Scene.Run(Scene.Get<manage_controll>()!.btn_trainee_P);
-        for (var i = 0; i < 30; i++) frame();
-        var list = Scene.Find("scroll_list")!.Above<Scroll>()!; var frames = new List<double>();
-        for (var i = 0; i < 400; i++) { list.Position = new(0, i * 30 % 9000); frames.Add(frame()); }
-        frames.Sort(); return frames[200];
+        for (var i = 0; i < 145; i++)
+            Store.Set("Trainee_Numbers_" + i, i.ToString());
+        Store.Set("NumofTrainees", 145);
+        Scene.Find("Main_panel")!.Children[^1].Remove();
+        Scene.Run(() => Main_controll.Open("Prefab/MANAGE"));
+        Scene.Run(Scene.Get<manage_controll>()!.btn_trainee_P);
+        for (var i = 0; i < 30; i++)
+            frame();
+        var list = Scene.Find("scroll_list")!.Above<Scroll>()!;
+        var frames = new List<double>();
+        for (var i = 0; i < 400; i++)
+        {
+            list.Position = new(0, i * 30 % 9000);
+            frames.Add(frame());
+        }
+        frames.Sort();
+        return frames[200];
     }
 
     /// <summary>The panel with the most objects.</summary>

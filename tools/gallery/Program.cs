@@ -23,30 +23,79 @@ const string help = """
       --x N         N times as large as 540 x 1168
     """;
 
-var names = new List<string>(); var options = new Dictionary<string, string>(); var keys = new List<string>();
+var names = new List<string>();
+var options = new Dictionary<string, string>();
+var keys = new List<string>();
 for (var i = 0; i < args.Length; i++)
 {
-    if (!args[i].StartsWith("--")) { names.Add(args[i]); continue; }
-    var name = args[i][2..]; var value = i + 1 < args.Length && !args[i + 1].StartsWith("--") && name != "overflow" && (name != "game" || args[i + 1].EndsWith(".play")) ? args[++i] : "";
-    if (name is "set" or "put") keys.Add(name == "put" ? "put " + value : value); else options[name] = value;
+    if (!args[i].StartsWith("--"))
+    {
+        names.Add(args[i]);
+        continue;
+    }
+    var name = args[i][2..];
+    var value =
+        i + 1 < args.Length
+        && !args[i + 1].StartsWith("--")
+        && name != "overflow"
+        && (name != "game" || args[i + 1].EndsWith(".play"))
+            ? args[++i]
+            : "";
+    if (name is "set" or "put")
+        keys.Add(name == "put" ? "put " + value : value);
+    else
+        options[name] = value;
 }
-if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "sheets")) { Console.WriteLine(help); return 1; }
+if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "sheets"))
+{
+    Console.WriteLine(help);
+    return 1;
+}
 
-Stand.Language = int.Parse(options.GetValueOrDefault("lang", "2")); Pictures.Exact = true;
+Stand.Language = int.Parse(options.GetValueOrDefault("lang", "2"));
+Pictures.Exact = true;
 var times = float.Parse(options.GetValueOrDefault("x", "1"), CultureInfo.InvariantCulture);
 var seconds = float.Parse(options.GetValueOrDefault("wait", "0.5"), CultureInfo.InvariantCulture);
 var target = options.GetValueOrDefault("out", "");
 
-if (options.TryGetValue("compare", out var folder)) return Sheet.Compare(folder, target);
-if (options.ContainsKey("overflow")) return Overflow.Tell(names);
-if (options.TryGetValue("sheets", out folder)) { Contact.All(folder); return 0; }
-if (options.TryGetValue("people", out var people)) { Sheet.Save(Contact.People(people, times), target == "" ? "people.png" : target); return 0; }
-if (options.TryGetValue("sprites", out folder)) { Sheet.Save(Contact.Of(folder, times), target == "" ? "sprites.png" : target); return 0; }
+if (options.TryGetValue("compare", out var folder))
+    return Sheet.Compare(folder, target);
+if (options.ContainsKey("overflow"))
+    return Overflow.Tell(names);
+if (options.TryGetValue("sheets", out folder))
+{
+    Contact.All(folder);
+    return 0;
+}
+if (options.TryGetValue("people", out var people))
+{
+    Sheet.Save(Contact.People(people, times), target == "" ? "people.png" : target);
+    return 0;
+}
+if (options.TryGetValue("sprites", out folder))
+{
+    Sheet.Save(Contact.Of(folder, times), target == "" ? "sprites.png" : target);
+    return 0;
+}
 
-names = [.. names.SelectMany(Stand.Templates)]; var pictures = new List<(string, SKImage)>();
+names = [.. names.SelectMany(Stand.Templates)];
+var pictures = new List<(string, SKImage)>();
 void Look(string name) => pictures.Add((name, Stand.Shot(times)));
-if (options.TryGetValue("game", out var play)) Stand.Open(play != "" ? play : Path.Combine(Resources.Folder, "../tests/plays/foundation/00-home.play"), names, keys, seconds, Look);
-else foreach (var name in names) { Stand.Place(name, keys, seconds); Look(name); }
-if (pictures.Count == 0) return 1;
+if (options.TryGetValue("game", out var play))
+    Stand.Open(
+        play != "" ? play : Path.Combine(Resources.Folder, "../tests/plays/foundation/00-home.play"),
+        names,
+        keys,
+        seconds,
+        Look
+    );
+else
+    foreach (var name in names)
+    {
+        Stand.Place(name, keys, seconds);
+        Look(name);
+    }
+if (pictures.Count == 0)
+    return 1;
 Sheet.Save(pictures.Count == 1 ? pictures[0].Item2 : Sheet.Of(pictures, times), target == "" ? "gallery.png" : target);
 return 0;

@@ -7,11 +7,25 @@ using SkiaSharp;
 if (args.Length == 0)
 {
     var count = 0;
-    foreach (var file in Directory.EnumerateFiles(Path.Combine(Resources.Folder, "people", "figure"), "*.svg", SearchOption.AllDirectories))
+    foreach (
+        var file in Directory.EnumerateFiles(
+            Path.Combine(Resources.Folder, "people", "figure"),
+            "*.svg",
+            SearchOption.AllDirectories
+        )
+    )
     {
-        var text = File.ReadAllText(file); var drawn = Outline.Draw(text); if (drawn == text) continue;
-        File.WriteAllText(file, drawn); count++; Console.WriteLine(Path.GetRelativePath(Resources.Folder, file));
+        var text = File.ReadAllText(file);
+        var drawn = Outline.Draw(text);
+        if (drawn == text)
+            continue;
+        File.WriteAllText(file, drawn);
+        count++;
+        Console.WriteLine(Path.GetRelativePath(Resources.Folder, file));
     }
     Console.WriteLine(count + " files drawn");
 }
-foreach (var colour in args) Console.WriteLine(string.Join(", ", Shades.Of(SKColor.Parse(colour)).Select(s => $"\"X{s.Shade}\": \"{s.Colour}\"")));
+foreach (var colour in args)
+    Console.WriteLine(
+        string.Join(", ", Shades.Of(SKColor.Parse(colour)).Select(s => $"\"X{s.Shade}\": \"{s.Colour}\""))
+    );

@@ -18,5 +18,9 @@ public partial class fan_controll : Component
     }
 
     /// <summary>Plays a movement of the crowd, like "fan_motion_10"; now all together.</summary>
-    public void Move(string state) { Node.AnimationSpeed = 1; Node.PlayState(state); }
+    public void Move(string state)
+    {
+        Node.AnimationSpeed = 1;
+        Node.PlayState(state);
+    }
 }

@@ -12,20 +12,30 @@ public class FiguresTest : GameTest
     [Fact]
     public void Everything_in_the_wardrobe_can_be_drawn()
     {
-        var names = Figures.Wardrobe.Names().Where(n => !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/")).ToList();
+        var names = Figures
+            .Wardrobe.Names()
+            .Where(n => !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/"))
+            .ToList();
         var faults = new ConcurrentBag<string>();
         Assert.Equal(152, names.Count(n => n.StartsWith("idol/")));
         Assert.Equal(4, new[] { "fh_co_", "mh_ct_", "fc_p_", "mc_s_" }.Count(f => names.Contains(f + "40")));
-        Parallel.ForEach(names, name =>
-        {
-            foreach (var back in new[] { false, true })
-                try
-                {
-                    using var doll = new Doll(Figures.Parts, Look(name), back, Faces.Of("calm"));
-                    if (doll.Pieces.Count == 0 && !back) faults.Add(name + ": empty");
-                }
-                catch (Exception e) { faults.Add($"{name}: {e.Message}"); }
-        });
+        Parallel.ForEach(
+            names,
+            name =>
+            {
+                foreach (var back in new[] { false, true })
+                    try
+                    {
+                        using var doll = new Doll(Figures.Parts, Look(name), back, Faces.Of("calm"));
+                        if (doll.Pieces.Count == 0 && !back)
+                            faults.Add(name + ": empty");
+                    }
+                    catch (Exception e)
+                    {
+                        faults.Add($"{name}: {e.Message}");
+                    }
+            }
+        );
         Assert.Empty(faults);
     }
 
@@ -34,9 +44,15 @@ public class FiguresTest : GameTest
     {
         foreach (var name in Figures.Moves.Names)
         {
-            var move = Figures.Moves[name]; if (move.Item is { } item) Assert.True(Figures.Parts.Has(item), name);
-            Assert.All(new[] { move.At(.3f).Face, move.At(.3f).Mouth }, f => Assert.True(f == null || Figures.Parts.Has("face/" + f), $"{name}: {f}"));
-            if (!move.Once) Assert.True(MathF.Abs(move.At(move.Seconds - .001f).Y - move.At(0).Y) < 3, name);
+            var move = Figures.Moves[name];
+            if (move.Item is { } item)
+                Assert.True(Figures.Parts.Has(item), name);
+            Assert.All(
+                new[] { move.At(.3f).Face, move.At(.3f).Mouth },
+                f => Assert.True(f == null || Figures.Parts.Has("face/" + f), $"{name}: {f}")
+            );
+            if (!move.Once)
+                Assert.True(MathF.Abs(move.At(move.Seconds - .001f).Y - move.At(0).Y) < 3, name);
         }
     }
 
@@ -62,25 +78,46 @@ public class FiguresTest : GameTest
     [InlineData("icon_{136,137,138,139,140}")]
     [InlineData("icon_{141,142,143,144}_{2,5}")]
     [InlineData("DJ_3")]
-    public void Parts_of_people_are_pictures(string paths) => Assert.All(Spread(paths), p => Assert.True(Pictures.Find(p)?.Size.Width > 20, p));
+    public void Parts_of_people_are_pictures(string paths) =>
+        Assert.All(Spread(paths), p => Assert.True(Pictures.Find(p)?.Size.Width > 20, p));
 
     static IEnumerable<string> Spread(string text)
     {
-        var open = text.IndexOf('{'); if (open < 0) return [text];
-        var close = text.IndexOf('}'); var inside = text[(open + 1)..close]; var range = inside.Split('-');
-        var all = range.Length == 2 ? Enumerable.Range(int.Parse(range[0]), int.Parse(range[1]) - int.Parse(range[0]) + 1).Select(n => n.ToString()) : inside.Split(',');
+        var open = text.IndexOf('{');
+        if (open < 0)
+            return [text];
+        var close = text.IndexOf('}');
+        var inside = text[(open + 1)..close];
+        var range = inside.Split('-');
+        var all =
+            range.Length == 2
+                ? Enumerable
+                    .Range(int.Parse(range[0]), int.Parse(range[1]) - int.Parse(range[0]) + 1)
+                    .Select(n => n.ToString())
+                : inside.Split(',');
         return all.SelectMany(one => Spread(text[..open] + one + text[(close + 1)..]));
     }
 
     // ---------------------------------------------------------------- on the stage
 
-    static Node Place(string figure) { var n = Scene.Root.Add(Templates.Make(Templates.Parse(figure, "test"))); Scene.Settle(); return n; }
+    static Node Place(string figure)
+    {
+        var n = Scene.Root.Add(Templates.Make(Templates.Parse(figure, "test")));
+        Scene.Settle();
+        return n;
+    }
 
     /// <summary>The screen as the player sees it.</summary>
     static SKBitmap Shot()
     {
-        var map = new SKBitmap(270, 584); using var surface = SKSurface.Create(map.Info, map.GetPixels(), map.RowBytes); var c = surface.Canvas;
-        c.Clear(SKColors.White); c.Scale(270 / Scene.Width); c.Translate(Scene.Width / 2, Scene.Height / 2); Painter.Draw(c, Scene.Root); return map;
+        var map = new SKBitmap(270, 584);
+        using var surface = SKSurface.Create(map.Info, map.GetPixels(), map.RowBytes);
+        var c = surface.Canvas;
+        c.Clear(SKColors.White);
+        c.Scale(270 / Scene.Width);
+        c.Translate(Scene.Width / 2, Scene.Height / 2);
+        Painter.Draw(c, Scene.Root);
+        return map;
     }
 
     static int Painted(SKBitmap map) => map.Pixels.Count(p => p != SKColors.White);
@@ -88,30 +125,69 @@ public class FiguresTest : GameTest
     [Fact]
     public void Layers_make_one_person()
     {
-        Store.Set("IdolHair19", "fh_co_15"); Store.Set("NewHair19", "fh_co_15"); Store.Set("IdolClo19", "basic_f");
-        Store.Set("IdolSpHair19", "Sh_co_3"); Store.Set("IdolSpClo19", "Sc_co_1");
-        var n = Place("<figure tall=\"900\"><layers/></figure>"); Wardrobe.Dress(n, 19);
-        Assert.Equal(["Character/Idols/Idol_Hair/fh_co_15_b", "Character/Trains/Train_clo/basic_f_a", "Character/Trains/Train_clo/basic_f_d", "Character/Trains/Train_clo/basic_f_d"], n.Children.Take(4).Select(c => c.Sprite));
-        Assert.Equal(("Character/Idols/Sp_Hair/Anim/Sh_co_3", "Character/Idols/Sp_Clo/Sc_co_1_a"), (n[4].Animation, n[5].Sprite));
-        Shot(); var own = n.Person.Shown!;
+        Store.Set("IdolHair19", "fh_co_15");
+        Store.Set("NewHair19", "fh_co_15");
+        Store.Set("IdolClo19", "basic_f");
+        Store.Set("IdolSpHair19", "Sh_co_3");
+        Store.Set("IdolSpClo19", "Sc_co_1");
+        var n = Place("<figure tall=\"900\"><layers/></figure>");
+        Wardrobe.Dress(n, 19);
+        Assert.Equal(
+            [
+                "Character/Idols/Idol_Hair/fh_co_15_b",
+                "Character/Trains/Train_clo/basic_f_a",
+                "Character/Trains/Train_clo/basic_f_d",
+                "Character/Trains/Train_clo/basic_f_d",
+            ],
+            n.Children.Take(4).Select(c => c.Sprite)
+        );
+        Assert.Equal(
+            ("Character/Idols/Sp_Hair/Anim/Sh_co_3", "Character/Idols/Sp_Clo/Sc_co_1_a"),
+            (n[4].Animation, n[5].Sprite)
+        );
+        Shot();
+        var own = n.Person.Shown!;
         Assert.Equal(Figures.Wardrobe.Person("19", "fh_co_15", null, "Sh_co_3", "Sc_co_1"), own);
 
-        n[1].Sprite = "Character/Idols/Idol_Clo/fc_p_11_c"; n[0].Sprite = "Character/Idols/Idol_Hair/fh_co_15_d"; n[4].Animated = false;
-        n[5].Active = false; Shot();
-        Assert.Equal((own.Hair, own.Skin), (n.Person.Shown!.Hair, n.Person.Shown.Skin)); Assert.NotEqual(own.Top, n.Person.Shown.Top);
+        n[1].Sprite = "Character/Idols/Idol_Clo/fc_p_11_c";
+        n[0].Sprite = "Character/Idols/Idol_Hair/fh_co_15_d";
+        n[4].Animated = false;
+        n[5].Active = false;
+        Shot();
+        Assert.Equal((own.Hair, own.Skin), (n.Person.Shown!.Hair, n.Person.Shown.Skin));
+        Assert.NotEqual(own.Top, n.Person.Shown.Top);
         Assert.DoesNotContain(n.Person.Shown.Extras, e => e.StartsWith("sp/") || e.StartsWith("sc/"));
 
         // a whole other person's head brings its own face
-        Assert.Equal(Look("manager/1"), Figures.Wardrobe.Compose("manager/0", ["Character/Manager/manager_hair_1", "Character/Manager/manager_clo_1", "Character/Manager/manager_clo_1_d"])!.Look);
+        Assert.Equal(
+            Look("manager/1"),
+            Figures
+                .Wardrobe.Compose(
+                    "manager/0",
+                    [
+                        "Character/Manager/manager_hair_1",
+                        "Character/Manager/manager_clo_1",
+                        "Character/Manager/manager_clo_1_d",
+                    ]
+                )!
+                .Look
+        );
     }
 
     [Fact]
     public void People_are_printed_by_workers_and_fade_in()
     {
         var n = Place("<figure who=\"21\" tall=\"1500\" at=\"0 -700\" clothes=\"gown:sexy-ruby\"/>");
-        Assert.Equal(0, Painted(Shot())); Figures.Wait(); Scene.Advance(.01f); Shot();
-        Scene.Advance(.05f); var soft = Shot(); Scene.Advance(.5f); var solid = Shot();
-        Assert.InRange(Painted(soft), 5000, Painted(solid)); Assert.True(solid.GetPixel(135, 300).Green < soft.GetPixel(135, 300).Green);
+        Assert.Equal(0, Painted(Shot()));
+        Figures.Wait();
+        Scene.Advance(.01f);
+        Shot();
+        Scene.Advance(.05f);
+        var soft = Shot();
+        Scene.Advance(.5f);
+        var solid = Shot();
+        Assert.InRange(Painted(soft), 5000, Painted(solid));
+        Assert.True(solid.GetPixel(135, 300).Green < soft.GetPixel(135, 300).Green);
         Assert.False(n.View!.Moves);
     }
 
@@ -119,41 +195,107 @@ public class FiguresTest : GameTest
     [Fact]
     public void A_crowd_of_dancers_is_drawn_like_each_of_them()
     {
-        for (var i = 0; i < 12; i++) Place($"<figure who=\"{i * 12}\" tall=\"700\" at=\"{i % 4 * 400 - 600} {i / 4 * 900 - 1500}\" animation=\"schedule/Animation/sche_idol_{(i % 2 == 0 ? 7 : 12)}\"/>");
-        Shot(); Figures.Wait(); for (var i = 0; i < 40; i++) { Scene.Advance(1 / 60f); Shot(); }
-        var together = Shot(); Pictures.Exact = true; try { Assert.Equal(Shot().Pixels, together.Pixels); } finally { Pictures.Exact = false; }
-        Scene.Root.Children[3].X += 40; Scene.Root.Children[5].Remove(); Shot(); Assert.NotEqual(together.Pixels, Shot().Pixels);
+        for (var i = 0; i < 12; i++)
+            Place(
+                $"<figure who=\"{i * 12}\" tall=\"700\" at=\"{i % 4 * 400 - 600} {i / 4 * 900 - 1500}\" animation=\"schedule/Animation/sche_idol_{(i % 2 == 0 ? 7 : 12)}\"/>"
+            );
+        Shot();
+        Figures.Wait();
+        for (var i = 0; i < 40; i++)
+        {
+            Scene.Advance(1 / 60f);
+            Shot();
+        }
+        var together = Shot();
+        Pictures.Exact = true;
+        try
+        {
+            Assert.Equal(Shot().Pixels, together.Pixels);
+        }
+        finally
+        {
+            Pictures.Exact = false;
+        }
+        Scene.Root.Children[3].X += 40;
+        Scene.Root.Children[5].Remove();
+        Shot();
+        Assert.NotEqual(together.Pixels, Shot().Pixels);
     }
 
     [Fact]
     public void Movements_play_by_their_paths()
     {
-        var n = Place("<figure who=\"30\" tall=\"1500\" at=\"0 -700\"/>"); Pictures.Exact = true;
+        var n = Place("<figure who=\"30\" tall=\"1500\" at=\"0 -700\"/>");
+        Pictures.Exact = true;
         try
         {
-            n.Animation = "schedule/Animation/sche_idol_12"; Wait(1); var once = Shot(); n.AnimationSpeed = 0; Wait(1);
+            n.Animation = "schedule/Animation/sche_idol_12";
+            Wait(1);
+            var once = Shot();
+            n.AnimationSpeed = 0;
+            Wait(1);
             Assert.Equal(once.Pixels, Shot().Pixels);
-            n.AnimationSpeed = 1; Wait(.4); Assert.NotEqual(once.Pixels, Shot().Pixels);
-            Assert.True(n.PlayState("jump")); Assert.False(n.PlayState("no such state"));
-            n.Animated = false; var still = Shot(); Wait(1); Assert.Equal(still.Pixels, Shot().Pixels);
+            n.AnimationSpeed = 1;
+            Wait(.4);
+            Assert.NotEqual(once.Pixels, Shot().Pixels);
+            Assert.True(n.PlayState("jump"));
+            Assert.False(n.PlayState("no such state"));
+            n.Animated = false;
+            var still = Shot();
+            Wait(1);
+            Assert.Equal(still.Pixels, Shot().Pixels);
         }
-        finally { Pictures.Exact = false; }
+        finally
+        {
+            Pictures.Exact = false;
+        }
     }
 
     [Fact]
     public void Whoever_stands_still_on_a_card_becomes_a_picture()
     {
-        var card = Scene.Root.Add(Templates.Make(Templates.Parse("""<panel size="300 420" clip="36"><figure who="19" move="still/stand" tall="590" top="24" ground="0"/></panel>""", ""))); var person = card.Children[0].Person;
-        using var map = new SKBitmap(160, 200); using var c = new SKCanvas(map); c.Translate(80, 100); c.Scale(.3f);
-        SKColor[] Shot() { Scene.Advance(1 / 60f); c.Clear(); Painter.Draw(c, Scene.Root); return map.Pixels; }
-        Shot(); Figures.Wait(); for (var i = 0; i < 12; i++) Shot();
-        var drawn = Shot(); Assert.NotNull(person.Portrait); Pictures.Exact = true;
+        var card = Scene.Root.Add(
+            Templates.Make(
+                Templates.Parse(
+                    """<panel size="300 420" clip="36"><figure who="19" move="still/stand" tall="590" top="24" ground="0"/></panel>""",
+                    ""
+                )
+            )
+        );
+        var person = card.Children[0].Person;
+        using var map = new SKBitmap(160, 200);
+        using var c = new SKCanvas(map);
+        c.Translate(80, 100);
+        c.Scale(.3f);
+        SKColor[] Shot()
+        {
+            Scene.Advance(1 / 60f);
+            c.Clear();
+            Painter.Draw(c, Scene.Root);
+            return map.Pixels;
+        }
+        Shot();
+        Figures.Wait();
+        for (var i = 0; i < 12; i++)
+            Shot();
+        var drawn = Shot();
+        Assert.NotNull(person.Portrait);
+        Pictures.Exact = true;
         try
         {
-            var exact = Shot(); Assert.InRange(drawn.Zip(exact).Count(p => Math.Abs(p.First.Red - p.Second.Red) > 40), 0, 200);
+            var exact = Shot();
+            Assert.InRange(drawn.Zip(exact).Count(p => Math.Abs(p.First.Red - p.Second.Red) > 40), 0, 200);
         }
-        finally { Pictures.Exact = false; }
-        person.Face = "laugh"; Shot(); Assert.Null(person.Portrait); card.Children[0].Animation = "wave";
-        for (var i = 0; i < 12; i++) Shot(); Assert.Null(person.Portrait);
+        finally
+        {
+            Pictures.Exact = false;
+        }
+        person.Face = "laugh";
+        Shot();
+        Assert.Null(person.Portrait);
+        card.Children[0].Animation = "wave";
+        for (var i = 0; i < 12; i++)
+            Shot();
+        Assert.Null(person.Portrait);
     }
 }
