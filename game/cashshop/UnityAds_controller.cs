@@ -27,7 +27,7 @@ public static partial class UnityAds_controller
             return;
         } // a second tap in the same moment
         if (!Device.Now.Online)
-            notification_controll.Show(32);
+            notification_controll.Show(Notice.NoConnection);
         if (!Device.Now.Online || Ads == null || VideoADs_N == 0)
         {
             VideoADs_N = 0;

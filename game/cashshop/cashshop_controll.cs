@@ -142,7 +142,7 @@ public partial class cashshop_controll : Component, ISpeaks
     public static void rear_btn_money_10() => GiveMoney(10);
 
     /// <summary>Says that there are too few gems.</summary>
-    public static void notifi_1() => notification_controll.Show(2);
+    public static void notifi_1() => notification_controll.Show(Notice.NotEnoughGems);
 
     // ---------------------------------------------------------------- the end
 

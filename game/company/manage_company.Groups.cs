@@ -33,7 +33,7 @@ public partial class manage_company
     /// <summary>The group tab was opened.</summary>
     public void GroupBtn()
     {
-        if (Trainee_select.MadeFirstGroup == 0 && Tutorial_controll.Tutorial_N != 0)
+        if (Trainee_select.MadeFirstGroup == 0 && !Tutorial_controll.Runs)
             return;
         if (!manage_controll.GroupOn_b)
         {
@@ -50,8 +50,6 @@ public partial class manage_company
 
     public void SetGroupsThumnails()
     {
-        NumOfGroups = Store.Int("NumOfGroups");
-        Group_N_limit = Store.Int("Group_N_limit");
         if (NumOfGroups < 1)
             return;
         if (Idol_Numbers_List.Length < NumOfGroups)
@@ -141,13 +139,13 @@ public partial class manage_company
         audio_controll.btn_1();
         if (Store.Int("TraineeMaxint", 30) < Store.Int("NumofTrainees") + Store.Int("NumofIdols_" + Current))
         {
-            notification_controll.Show(45);
+            notification_controll.Show(Notice.NoRoomForMembers);
             return;
         }
         if (Agency.Refuses())
             return;
         if (Store.Int("NumOfGroups") < 2)
-            notification_controll.Show(16);
+            notification_controll.Show(Notice.OnlyGroup);
         else
             ReallyExpulsion.Ask(3, Current < Idol_Numbers_List.Length ? Idol_Numbers_List[Current] : "");
     }

@@ -12,8 +12,16 @@ public partial class manage_company : Component, ISpeaks
     public static DateTime CompanyStartTime;
 
     /// <summary>How many groups the agency may have, and how many it has.</summary>
-    public static int Group_N_limit,
-        NumOfGroups;
+    public static int Group_N_limit
+    {
+        get => Group.Limit;
+        set => Group.Limit = value;
+    }
+    public static int NumOfGroups
+    {
+        get => Group.Count;
+        set => Group.Count = value;
+    }
     public static int Operate_month = 1,
         Operate_year;
 

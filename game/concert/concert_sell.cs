@@ -10,7 +10,7 @@ public partial class concert_sell : Component
         shop_controll.BUFF_AD = Store.Int("BUFF_AD");
         if (Scene.Find("COMPANY_LOGO") == null)
             audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N != 0)
+        if (!Tutorial_controll.Runs)
             Node.Y = Producing_controll.ProducingNow == 3 ? -483 : -267;
     }
 }

@@ -53,7 +53,7 @@ public partial class BuyOrNot_controll
                 {
                     Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
                     p.x_mas_point_renew();
-                    notification_controll.Show(37, "Money_panel");
+                    notification_controll.Show(Notice.NewItem, "Money_panel");
                 }
             )
         ),
@@ -76,7 +76,7 @@ public partial class BuyOrNot_controll
     {
         shop.CheckHair();
         shop.CheckClo();
-        notification_controll.Show(37, "Money_panel");
+        notification_controll.Show(Notice.NewItem, "Money_panel");
     }
 
     /// <summary>The more money a pack holds, the higher its pile.</summary>

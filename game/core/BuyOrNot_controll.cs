@@ -108,7 +108,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         AskAgain();
         if (Shortage() is { } message)
         {
-            notification_controll.Show(message, Node.Parent!.Name);
+            notification_controll.Show((Notice)message, Node.Parent!.Name);
             Exit_Btn();
             return;
         }
@@ -122,7 +122,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         }
         Pay();
         give?.Invoke();
-        if (Tutorial_controll.Tutorial_N == 0 && MonOrGem_i == 1)
+        if (Tutorial_controll.Runs && MonOrGem_i == 1)
             Tutorial_controll.TutorialObj?.NextBtn();
         audio_controll.cha_ching();
         Close();
@@ -170,7 +170,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     public void Exit_Btn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N != 0)
+        if (!Tutorial_controll.Runs)
             Close();
     }
 

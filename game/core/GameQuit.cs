@@ -20,13 +20,13 @@ public partial class GameQuit : Component
         text_controll.CustomProcess();
         Panels.Enter(Node, ExitBtn, true);
         More.Active = Page != "";
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
         {
             Content_t.Row = "tutorial.starts_over";
             btn_text_1.Row = "780";
             btn_text_2.Row = "tutorial.keep_playing";
         }
-        Tear.Active = Draw.Int(0, 2) == 1 && Tutorial_controll.Tutorial_N != 0 && SetIdolImg();
+        Tear.Active = Draw.Int(0, 2) == 1 && !Tutorial_controll.Runs && SetIdolImg();
         if (!Tear.Active)
             Talk_t.Row = new[] { "777", "778", "775" }[Draw.Int(0, 3)];
     }

@@ -80,6 +80,11 @@ public sealed partial class Wardrobe : IWardrobe
         );
     }
 
+    public static void Dress(Node figure, Character who, Facing facing = Facing.Front) => Dress(figure, who.Id, facing);
+
+    public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
+        Undress(figure, who.Id, facing);
+
     /// <summary>The same as the character came to the agency, with nothing bought.</summary>
     public static void Undress(Node figure, int id, Facing facing = Facing.Front)
     {

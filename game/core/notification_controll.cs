@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The message box. notification_controll.Show(1) tells that there is not enough money.</summary>
+/// <summary>The message box. notification_controll.Show(Notice.NotEnoughMoney) tells that there is not enough money.</summary>
 public partial class notification_controll : Component, ISpeaks
 {
     /// <summary>The rows of each message; two of them are two lines.</summary>
@@ -70,9 +70,9 @@ public partial class notification_controll : Component, ISpeaks
         CloseBtn;
 
     /// <summary>Opens a box with this message.</summary>
-    public static Node Show(int message, string parent = "Main_panel")
+    public static Node Show(Notice message, string parent = "Main_panel")
     {
-        notifi_N = message;
+        notifi_N = (int)message;
         return Main_controll.Open("Prefab/NOTIFICATION", parent);
     }
 
@@ -229,7 +229,7 @@ public partial class notification_controll : Component, ISpeaks
         if (notifi_N == _number)
             notifi_N = 0;
         Scene.Find("Confetti(Clone)")?.Remove();
-        if (Tutorial_controll.Tutorial_N == 0 && TUTORIAL.Tuto_Step_N == 76)
+        if (Tutorial_controll.AtStep(76))
             Tutorial_controll.TutorialObj?.NextBtn();
         switch (_number)
         {

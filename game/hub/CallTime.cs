@@ -32,7 +32,7 @@ public partial class CallTime : Component
         if (Device.Now.Online)
             GetNetworkTime();
         else
-            logo_controll.WhenEntered(() => notification_controll.Show(32)); // the title would hide it
+            logo_controll.WhenEntered(() => notification_controll.Show(Notice.NoConnection)); // the title would hide it
         CountStart();
     }
 
@@ -119,7 +119,7 @@ public partial class CallTime : Component
         {
             Store.Set("TodayReview", 0);
             Main_controll.ResetDqQuest();
-            if (Tutorial_controll.Tutorial_N != 0 && (local - Savedtime_T).TotalDays >= 3)
+            if (!Tutorial_controll.Runs && (local - Savedtime_T).TotalDays >= 3)
                 TimeSpandMore3Days = true;
         }
         if (setting_controll.lang_int is not ("5" or "6") && start_i == 0 && Main_controll.notice_int == 0)

@@ -71,10 +71,10 @@ public partial class Main_controll
     public void open_Producing2()
     {
         Press();
-        var guided = Guided;
-        if (guided && !AtStep(50) && !AtStep(73))
+        var guided = Tutorial_controll.Runs;
+        if (guided && !Tutorial_controll.AtStep(50) && !Tutorial_controll.AtStep(73))
             return;
-        var wanted = AtStep(50) ? 0 : 2;
+        var wanted = Tutorial_controll.AtStep(50) ? 0 : 2;
         if (guided)
         {
             NextStep();

@@ -72,7 +72,7 @@ public partial class Main_controll
 
     public void HPBtn()
     {
-        if (AtStep(110))
+        if (Tutorial_controll.AtStep(110))
             NextStep();
         training_controll.HP_Btn_dontselect();
         float hp = Store.Float("Me_Idol_HP_" + SelectHPIdol_N),
@@ -106,7 +106,7 @@ public partial class Main_controll
 
     public void All_HPBtn()
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         training_controll.HP_Btn_dontselect();
         SetAll_Hp_Living_t();
@@ -151,14 +151,14 @@ public partial class Main_controll
     /// <summary>A line of words over the office, for a moment.</summary>
     void Tell(string row)
     {
-        if (Notice == null || Notice_t == null)
+        if (Notice_obj == null || Notice_t == null)
             return;
-        Notice.Active = true;
-        Notice.ToFront();
+        Notice_obj.Active = true;
+        Notice_obj.ToFront();
         Notice_t.Text = Texts.Get(row);
         Cancel(SetFalseNotice_t);
         After(1.2f, SetFalseNotice_t);
     }
 
-    public void SetFalseNotice_t() => Show(Notice, false);
+    public void SetFalseNotice_t() => Show(Notice_obj, false);
 }

@@ -74,7 +74,6 @@ public partial class Main_controll
     /// <summary>A talent below zero becomes 100.</summary>
     static void MakeZeroCONCEPTpoint()
     {
-        manage_company.NumOfGroups = Store.Int("NumOfGroups");
         for (var g = 0; g < manage_company.NumOfGroups; g++)
         for (var m = 0; m < Store.Int("NumofIdols_" + g); m++)
             foreach (var concept in new[] { "_cool", "_cute", "_pretty", "_sexy" })

@@ -6,10 +6,6 @@ public partial class Main_controll
     /// <summary>What the last look at the members said; a group without members goes by it.</summary>
     bool HPCheck;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
-
-    static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
-
     static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
 
     static void Point(float x, float y)
@@ -43,7 +39,7 @@ public partial class Main_controll
     {
         Cancel(CountDQTime);
         Press();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/QUEST");
     }
 
@@ -56,13 +52,13 @@ public partial class Main_controll
     public static void open_mail()
     {
         audio_controll.btn_1();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/MAIL");
     }
 
     public void open_setting()
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         Press();
         OpenPanel("Prefab/SETTING", "Money_panel");
@@ -70,34 +66,34 @@ public partial class Main_controll
 
     public static void open_notice()
     {
-        if (!Guided && Exists("Prefab/NOTICE"))
+        if (!Tutorial_controll.Runs && Exists("Prefab/NOTICE"))
             OpenPanel("Prefab/NOTICE", "Money_panel");
     }
 
     public static void Attendance_open()
     {
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/ATTENDANCE", "Money_panel");
     }
 
     public void open_inventory()
     {
         Press();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/INVENTORY");
     }
 
     public void move_btn()
     {
         audio_controll.btn_1();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/MOVE_NOTIFI");
     }
 
     /// <summary>Decorating begins at company level 10.</summary>
     public void open_interior()
     {
-        if (!Guided && Company_controll.Company_Lv >= 10)
+        if (!Tutorial_controll.Runs && Company_controll.Company_Lv >= 10)
             OpenPanel("Prefab/INVENTORY_FURNI");
     }
 
@@ -116,7 +112,7 @@ public partial class Main_controll
     void OpenCashShop(int tab)
     {
         Press();
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         cashshop_controll.cash_shop_N = tab;
         if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open)
@@ -135,9 +131,9 @@ public partial class Main_controll
     public void open_manage()
     {
         Press();
-        if (Guided && !AtStep(8))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(8))
             return;
-        var first = Guided;
+        var first = Tutorial_controll.Runs;
         OpenPanel("Prefab/MANAGE");
         if (first)
         {
@@ -149,9 +145,9 @@ public partial class Main_controll
     public void open_casting()
     {
         Press();
-        if (Guided && !AtStep(4))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(4))
             return;
-        var first = Guided;
+        var first = Tutorial_controll.Runs;
         OpenPanel("Prefab/CASTING");
         if (first)
         {
@@ -170,9 +166,9 @@ public partial class Main_controll
     public static void open_shop()
     {
         audio_controll.btn_1();
-        if (Guided && !AtStep(30))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(30))
             return;
-        if (Guided)
+        if (Tutorial_controll.Runs)
             NextStep();
         OpenPanel("Prefab/SHOP");
     }
@@ -181,9 +177,9 @@ public partial class Main_controll
     {
         MakeWay("event_get_hair(Clone)");
         Press();
-        if (Guided && !AtStep(87))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(87))
             return;
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             NextStep();
             OpenPanel("Prefab/CONCERT");
@@ -205,9 +201,9 @@ public partial class Main_controll
     public void open_schedule2()
     {
         produ_concert_sell_controll();
-        if (Guided && !AtStep(58))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(58))
             return;
-        if (Guided)
+        if (Tutorial_controll.Runs)
             NextStep();
         if (Members.Any())
             HPCheck = !Members.Any(IsTired);
@@ -227,7 +223,7 @@ public partial class Main_controll
     {
         audio_controll.btn_1();
         OpenPanel("Prefab/SCHEDULE");
-        if (Guided && Scene.Find("SCHEDULE(Clone)") is { } planner)
+        if (Tutorial_controll.Runs && Scene.Find("SCHEDULE(Clone)") is { } planner)
             Tutorial_controll.TutorialObj?.Gray_panel?.MoveTo(planner);
     }
 
@@ -267,9 +263,9 @@ public partial class Main_controll
 
     public static void open_MakeGroup() => Open("Prefab/MAKE_GROUP");
 
-    public static void notifi_1() => notification_controll.Show(5);
+    public static void notifi_1() => notification_controll.Show(Notice.CouponAccepted);
 
-    public static void notifi_7() => notification_controll.Show(7);
+    public static void notifi_7() => notification_controll.Show(Notice.SomethingMissing);
 
-    public static void notifi_12() => notification_controll.Show(12);
+    public static void notifi_12() => notification_controll.Show(Notice.OfficeUpgradeNeeds);
 }

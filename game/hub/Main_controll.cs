@@ -49,7 +49,7 @@ public partial class Main_controll : Component
 
     Node? season_icon,
         OfficeParent,
-        Notice,
+        Notice_obj,
         Notice_t;
 
     /// <summary>Opens "Prefab/QUEST" under the main panel or another parent. A second call opens a second one.</summary>
@@ -126,7 +126,7 @@ public partial class Main_controll : Component
         var did = _saves;
         _saves = Store.Trouble == null;
         if (did && !_saves)
-            logo_controll.WhenEntered(() => notification_controll.Show(42));
+            logo_controll.WhenEntered(() => notification_controll.Show(Notice.SaveFailed));
     }
 
     void open_Office()
@@ -142,7 +142,7 @@ public partial class Main_controll : Component
     /// <summary>The back key closes what is on top; on the bare main screen it asks whether to leave.</summary>
     public static void BackKey()
     {
-        if (Tutorial_controll.Tutorial_N == 0 || Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null)
+        if (Tutorial_controll.Runs || Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null)
             return;
         if (Panels.Top == null)
             open_GameQuit();

@@ -47,7 +47,6 @@ public partial class date_controll : Component, ISpeaks
         date_text_2 = date_text;
         snow_static = snow;
         setting_controll.lang_int = Store.Text("lang_int");
-        IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
         weather_controll();
         date_update();
         change_lang();

@@ -70,7 +70,6 @@ public partial class logo_controll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, null, true);
-        IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
         NumofIdols = Store.Int("NumofIdols_" + IdolGroup.NowGroup_N);
         Gauge(80);
         FindBestIdols();
@@ -105,7 +104,7 @@ public partial class logo_controll : Component
     {
         foreach (var d in dummy)
             d.Active = false;
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
         {
             var n = Draw.Int(0, 2);
             if (n < dummy.Length)

@@ -61,7 +61,7 @@ public partial class training_controll : Component
     /// <summary>Lets the picked idol go, once the tutorial is over.</summary>
     public static void HP_Btn_dontselect()
     {
-        if (Tutorial_controll.Tutorial_N != 0)
+        if (!Tutorial_controll.Runs)
             Main_controll.Deselect();
     }
 }

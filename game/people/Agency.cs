@@ -18,7 +18,7 @@ public static class Agency
     {
         if (!IsBusy(sale))
             return false;
-        notification_controll.Show(21);
+        notification_controll.Show(Notice.AgencyBusy);
         return true;
     }
 }

@@ -4,7 +4,11 @@ namespace Lumora;
 public partial class IdolGroup : Component
 {
     /// <summary>The current group's slot, 0 to 4.</summary>
-    public static int NowGroup_N;
+    public static int NowGroup_N
+    {
+        get => Group.Current.Slot;
+        set => Group.Current = new(value);
+    }
 
     /// <summary>The current group has changed; the rooms make their figures anew.</summary>
     public static bool ChangedNowGroup;

@@ -7,7 +7,7 @@ public partial class IdolGroupEmpty : Component
     {
         if (Agency.Works)
         {
-            notification_controll.Show(21);
+            notification_controll.Show(Notice.AgencyBusy);
             return;
         }
         audio_controll.btn_1();

@@ -16,7 +16,7 @@ public partial class IdolGroupPlus : Component
     public void BuyOrNowGroupPlus()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N == 0 || Agency.Refuses(sale: true))
+        if (Tutorial_controll.Runs || Agency.Refuses(sale: true))
             return;
         BuyOrNot_controll.Ask(2, 1, manage_company.Group_N_limit * Price);
     }

@@ -6,7 +6,7 @@ public partial class Idol_Member_empty : Component
     public void BtnClick()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N != 0 && !Agency.Refuses())
+        if (!Tutorial_controll.Runs && !Agency.Refuses())
             Main_controll.open_trainee_select();
     }
 }

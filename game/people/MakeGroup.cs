@@ -27,7 +27,6 @@ public partial class MakeGroup : Component
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, true);
-        Tutorial_controll.Tutorial_N = Store.Int("Tutorial_N");
         ShowFaces(Trainees("x"));
         Choose(null);
     }
@@ -68,7 +67,7 @@ public partial class MakeGroup : Component
         if (Gender_b)
             ShowFaces(who);
         else
-            notification_controll.Show(8);
+            notification_controll.Show(Notice.NoTraineesOfKind);
     }
 
     public void OK_Btn()
@@ -88,7 +87,7 @@ public partial class MakeGroup : Component
         NewGroupName = GroupName_t.Text;
         Store.Set("Memeber_N_limit_" + NewGroup_N, 5);
         Main_controll.open_trainee_select();
-        if (Tutorial_controll.Tutorial_N == 0 && Tutorial_controll.TutorialObj is { } tutorial)
+        if (Tutorial_controll.Runs && Tutorial_controll.TutorialObj is { } tutorial)
         {
             tutorial.NextBtn();
             if (Main_controll._child is { } select)
@@ -99,7 +98,7 @@ public partial class MakeGroup : Component
 
     public void ExitBtn()
     {
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
             return;
         audio_controll.btn_1();
         notification_controll.notifi_N = 0;

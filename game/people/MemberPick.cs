@@ -67,7 +67,7 @@ public partial class AbilityIdol_member : Component, ISpeaks
     public void SelectIdol()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N == 0 && TUTORIAL.TutorialArrow is { } arrow)
+        if (Tutorial_controll.Runs && TUTORIAL.TutorialArrow is { } arrow)
             arrow.At = new(549, -65);
         var pick = !Picked;
         foreach (var n in Node.Parent!.Children)

@@ -8,7 +8,7 @@ public static class Names
     {
         if (name.IndexOfAny(['/', '_', '=', ':', ',']) < 0)
             return false;
-        notification_controll.Show(29, "Money_panel");
+        notification_controll.Show(Notice.ForbiddenSigns, "Money_panel");
         return true;
     }
 }

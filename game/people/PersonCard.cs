@@ -3,23 +3,27 @@ namespace Lumora;
 /// <summary>Fills the cards on which people are shown: the part "person" of the kit and whatever is built like it.</summary>
 public static class PersonCard
 {
-    /// <summary>Who it is, as dressed now, with this name, on the background of the fans. Marks are set with Mark, the red frame with On.</summary>
-    public static void Show(Node card, string id, string name)
+    /// <summary>Who it is, as dressed now, with this name, on the background of the fans.</summary>
+    public static void Show(Node card, Character? who, string name)
     {
-        Figure(card, id);
+        Figure(card, who);
         card.Text = name;
-        Grade.Back(card, Math.Max(0, Stats.Fans(id)));
+        Grade.Back(card, Math.Max(0, who?.RoundedFans ?? 0));
     }
 
-    /// <summary>Only the person; nobody when the id is none.</summary>
-    public static void Figure(Node card, string id)
+    /// <summary>Only the person, or nobody.</summary>
+    public static void Figure(Node card, Character? who)
     {
-        var known = int.TryParse(id, out var number) && number >= 0;
-        if (card.Family().FirstOrDefault(n => n.View is Person) is { } figure)
-            figure.Active = known;
-        if (known)
-            Wardrobe.Dress(card, number);
+        if (card.Family().FirstOrDefault(node => node.View is Person) is { } figure)
+            figure.Active = who != null;
+
+        if (who != null)
+            Wardrobe.Dress(card, who);
     }
+
+    public static void Show(Node card, string id, string name) => Show(card, Character.Parse(id), name);
+
+    public static void Figure(Node card, string id) => Figure(card, Character.Parse(id));
 
     /// <summary>A small picture in the corner: the centre's crown, the special idol's star; "" takes it away.</summary>
     public static void Mark(Node card, string picture)

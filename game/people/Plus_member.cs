@@ -18,7 +18,7 @@ public partial class Plus_member : Component
     public void BuyOrNot_Plus_Member()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N != 0 && Places < 10)
+        if (!Tutorial_controll.Runs && Places < 10)
             BuyOrNot_controll.Ask(1, 1, Cost);
     }
 

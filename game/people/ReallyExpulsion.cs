@@ -46,7 +46,6 @@ public partial class ReallyExpulsion : Component, ISpeaks
         Answers;
     Node[] Faces;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
     static bool OfPerson => Expulsion_N is >= Member and <= Transfer;
 
     /// <summary>Opens the question.</summary>
@@ -162,7 +161,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
             return;
         if (Money_controll.alone < DisbandPrice)
         {
-            notification_controll.Show(2);
+            notification_controll.Show(Notice.NotEnoughGems);
             return;
         }
         Money_controll.alone -= DisbandPrice;
@@ -187,7 +186,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
                 Scene.Find<manage_Group>("MANAGE(Clone)")?.Expulsion();
                 break;
             case Trainee:
-                After(3, Guided ? Tuto_TraineeExpulsion : Exit_Btn);
+                After(3, Tutorial_controll.Runs ? Tuto_TraineeExpulsion : Exit_Btn);
                 Scene.Find<Trainee_window>("Trainee_window(Clone)")?.Expulsion();
                 Guide();
                 break;
@@ -196,7 +195,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
                 Scene.Find<manage_company>("MANAGE(Clone)")?.Expulsion();
                 break;
             case Transfer:
-                After(5, Guided ? Tuto_PlusAbility : Exit_Btn);
+                After(5, Tutorial_controll.Runs ? Tuto_PlusAbility : Exit_Btn);
                 After(1, confetti);
                 Scene.Find<Trainee_window>("Trainee_window(Clone)")?.PlusAbility();
                 Transferred();
@@ -247,7 +246,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
 
     static void Guide()
     {
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             return;
         if (TUTORIAL.TutorialArrow is { } arrow)
             arrow.Active = false;
@@ -265,7 +264,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
     public void no_btn()
     {
         audio_controll.btn_1();
-        if (Guided || !Cancle_btn_EX.Active)
+        if (Tutorial_controll.Runs || !Cancle_btn_EX.Active)
             return;
         if (!OfPerson)
         {
@@ -284,7 +283,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
         if (Node.Removed)
             return;
         audio_controll.btn_1();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             Close();
     }
 

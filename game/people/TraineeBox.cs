@@ -75,7 +75,7 @@ public partial class TraineeBox : Component, ISpeaks
     public void SelectBtn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
         {
             if (Trainee_select.MadeFirstGroup == 1 && TUTORIAL.Tuto_Step_N <= 26)
             {

@@ -53,7 +53,7 @@ public partial class Trainee_select
         if (Node.Removed)
             return;
         var founds = Founds;
-        if ((founds || Guided) && Selected_Number.Count == 0)
+        if ((founds || Tutorial_controll.Runs) && Selected_Number.Count == 0)
         {
             audio_controll.btn_1();
             Alert(431);
@@ -61,7 +61,7 @@ public partial class Trainee_select
         }
         if (founds)
             Found();
-        else if (Guided)
+        else if (Tutorial_controll.Runs)
             FoundFirst();
         else
             AddMembers();
@@ -126,7 +126,7 @@ public partial class Trainee_select
     {
         audio_controll.btn_1();
         Store.Set("NumofIdols_" + Group, New_NumofIdols);
-        if (Guided)
+        if (Tutorial_controll.Runs)
             ShowFirstGroup();
         SaveData();
         SetMembersToIdol();
@@ -156,7 +156,7 @@ public partial class Trainee_select
 
     static void SaveData()
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
             IdolGroup.NowGroup_N = 0;
         if (!manage_controll.GroupOn_b)
             return;
@@ -164,7 +164,7 @@ public partial class Trainee_select
         Store.Set("NowGroup_N", Group);
         manage_company.Idol_Numbers_List = [.. Enumerable.Repeat("", manage_company.NumOfGroups)];
         Scene.Find<Company_controll>("INFO")?.SetText();
-        if (!Guided && Manage?.Get<manage_company>() is { } company)
+        if (!Tutorial_controll.Runs && Manage?.Get<manage_company>() is { } company)
         {
             company.DeleteGroupPrefabs();
             company.SetGroupsThumnails();

@@ -26,7 +26,6 @@ public partial class Trainee_select : Component
     /// <summary>The ticked ones on the stage under a short list.</summary>
     Node[] Picks;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
     static int Group => IdolGroup.NowGroup_N;
     static Node? Manage => Scene.Find("MANAGE(Clone)");
     static manage_Trainee? Roster => Manage?.Get<manage_Trainee>();
@@ -37,16 +36,16 @@ public partial class Trainee_select : Component
     /// <summary>How many may be ticked.</summary>
     public static int Most =>
         Founds
-            ? Guided
+            ? Tutorial_controll.Runs
                 ? 3
                 : 5
-            : (Guided ? 3 : Store.Int("Memeber_N_limit_" + Group, 5)) - Store.Int("NumofIdols_" + Group);
+            : (Tutorial_controll.Runs ? 3 : Store.Int("Memeber_N_limit_" + Group, 5))
+                - Store.Int("NumofIdols_" + Group);
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, Exit_Btn, true);
-        manage_Trainee.PlusTimes = Store.Int("PlusTimes");
         scroll_list.At = new(0, -7600);
         Member.Select_limit = 0;
         ShowCount();
@@ -54,7 +53,7 @@ public partial class Trainee_select : Component
         SetStage();
         if (instant_time > 0)
             return;
-        notification_controll.Show(10);
+        notification_controll.Show(Notice.NoTraineeFree);
         Exit_Btn();
     }
 
@@ -63,8 +62,11 @@ public partial class Trainee_select : Component
         instant_time = 0;
         if (Roster is not { } roster)
             return;
-        var kind = Guided || manage_controll.GroupOn_b ? MakeGroup.SelectedGender : Store.Text("Group_Gender_" + Group);
-        var onShow = Guided ? "" : OnShow();
+        var kind =
+            Tutorial_controll.Runs || manage_controll.GroupOn_b
+                ? MakeGroup.SelectedGender
+                : Store.Text("Group_Gender_" + Group);
+        var onShow = Tutorial_controll.Runs ? "" : OnShow();
         for (var i = 0; i < roster.OwnTrainee_Numbers.Count; i++)
         {
             var id = roster.OwnTrainee_Numbers[i];
@@ -107,7 +109,7 @@ public partial class Trainee_select : Component
     {
         stage.Active = instant_time <= 12;
         if (stage.Active)
-            stage.Size = new(1643, Guided ? 930 : 2757 - (instant_time + 3) / 4 * 519);
+            stage.Size = new(1643, Tutorial_controll.Runs ? 930 : 2757 - (instant_time + 3) / 4 * 519);
     }
 
     void ShowCount()
@@ -145,7 +147,7 @@ public partial class Trainee_select : Component
 
     public void Exit_Btn()
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         audio_controll.btn_1();
         instant_time = 0;

@@ -18,10 +18,6 @@ public partial class Trainee_window
         SpecialIdol_Btn_t,
         SeleceIdolPanel;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
-
-    static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
-
     static void Point(float x, float y)
     {
         if (TUTORIAL.TutorialArrow is { } arrow)
@@ -64,19 +60,19 @@ public partial class Trainee_window
     public void Btn_SpecialIdol()
     {
         audio_controll.btn_1();
-        var step = AtStep(27);
-        if (!Guided || step)
+        var step = Tutorial_controll.AtStep(27);
+        if (!Tutorial_controll.Runs || step)
             LoadSpecialIdol();
-        if (SpecialIdol_Int == 0 ? Guided && !step : SpecialIdol_Int != 1)
+        if (SpecialIdol_Int == 0 ? Tutorial_controll.Runs && !step : SpecialIdol_Int != 1)
             return;
         var first = SpecialIdol_Int == 0;
         Choose(SpecialIdol_Int == 1 && SpecialIdol_Numbers == Id ? "" : Id);
-        if (first && !Guided)
+        if (first && !Tutorial_controll.Runs)
             CountChoice();
-        if (!first || !Guided)
+        if (!first || !Tutorial_controll.Runs)
             training_controll.QuitLessons();
         setIdolsinOffice.OnView?.GetArray();
-        if (first && Guided)
+        if (first && Tutorial_controll.Runs)
         {
             Tutorial_controll.TutorialObj?.NextBtn();
             Node.Remove();
@@ -107,28 +103,28 @@ public partial class Trainee_window
     {
         LoadSpecialIdol();
         audio_controll.btn_1();
-        if (Guided && !AtStep(23))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(23))
             return;
-        if (!Guided && IsSpecialIdol(Id))
+        if (!Tutorial_controll.Runs && IsSpecialIdol(Id))
         {
-            notification_controll.Show(33, Node.Name);
+            notification_controll.Show(Notice.SpecialIdolStays, Node.Name);
             return;
         }
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             Point(-584, 357);
             Tutorial_controll.TutorialObj?.NextBtn();
             Scene.Find("TUTO_PlusData_btn(Clone)")?.Remove();
         }
         SeleceIdolPanel.Get<MemberPick>()!.Open(ExitSelectIdol, "PlusData_btn");
-        if (Guided)
+        if (Tutorial_controll.Runs)
             Darken(SeleceIdolPanel);
     }
 
     public void ExitSelectIdol()
     {
         audio_controll.btn_1();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             SeleceIdolPanel.Active = false;
     }
 
@@ -139,7 +135,7 @@ public partial class Trainee_window
             return;
         var question = ReallyExpulsion.Ask(4, Id, (Selected_IdolNumber = member)[2]);
         PlusIdolAbility = true;
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             Point(543, -252);
             Darken(question);
@@ -161,10 +157,10 @@ public partial class Trainee_window
     public void Expulsion_Notice()
     {
         audio_controll.btn_1();
-        if (Guided && !AtStep(21))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(21))
             return;
         var question = ReallyExpulsion.Ask(2, Id);
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             Point(530, -266);
             Scene.Find("TUTO_Expulsion_btn(Clone)")?.Remove();

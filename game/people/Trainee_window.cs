@@ -144,7 +144,7 @@ public partial class Trainee_window : Component, ISpeaks
     public void CloseWin()
     {
         audio_controll.btn_1();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             Node.Remove();
     }
 }

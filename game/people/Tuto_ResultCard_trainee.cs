@@ -24,8 +24,6 @@ public partial class Tuto_ResultCard_trainee : Component, ISpeaks
     readonly int[] _letters = new int[6];
     int _turned;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
-
     protected override void FirstFrame()
     {
         Panels.Enter(Node, null, true);
@@ -33,7 +31,7 @@ public partial class Tuto_ResultCard_trainee : Component, ISpeaks
         text_controll.CustomProcess();
         content_text.Row = "369";
         change_lang();
-        if (Guided)
+        if (Tutorial_controll.Runs)
             SetExitBtn();
         After(.5f, Turn);
     }
@@ -48,13 +46,15 @@ public partial class Tuto_ResultCard_trainee : Component, ISpeaks
     void SetIdol(int i)
     {
         var id = gacha_controll.TutoTrainee[i];
-        var fans = Guided ? Grade.Least(gacha_controll.TutoIdolRank[i]) : Stats.Fans(id.ToString());
-        if (Guided)
+        var fans = Tutorial_controll.Runs ? Grade.Least(gacha_controll.TutoIdolRank[i]) : Stats.Fans(id.ToString());
+        if (Tutorial_controll.Runs)
             Wardrobe.Undress(Dolls[i], id);
         else
             Wardrobe.Dress(Dolls[i], id);
-        Name_t[i].Text = Guided ? MainPlayerprefs.Profile(id, ProfileText.Name) : StageName.Of(id.ToString());
-        New_Obj[i].Active = Guided || New_I[i] != 1;
+        Name_t[i].Text = Tutorial_controll.Runs
+            ? MainPlayerprefs.Profile(id, ProfileText.Name)
+            : StageName.Of(id.ToString());
+        New_Obj[i].Active = Tutorial_controll.Runs || New_I[i] != 1;
         _letters[i] = Grade.Letter(fans, "P");
         Grade.Rank(Rank_t[i], fans);
         Grade.Back(Rank_img[i], Math.Max(0, fans));
@@ -86,7 +86,7 @@ public partial class Tuto_ResultCard_trainee : Component, ISpeaks
         if (Node.Removed)
             return;
         audio_controll.btn_1();
-        if (Guided && Tutorial_controll.TutorialObj is { } tutorial)
+        if (Tutorial_controll.Runs && Tutorial_controll.TutorialObj is { } tutorial)
         {
             tutorial.NextBtn();
             Scene.Find("CASTING(Clone)")?.Remove();

@@ -27,7 +27,6 @@ public partial class casting_controll : Component, ISpeaks
     /// <summary>The method that somebody is being looked for with.</summary>
     int _method;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
     static bool Six => _10continu == 1;
 
     /// <summary>Somebody is being looked for. Until that is over nothing else begins and no price changes.</summary>
@@ -38,7 +37,6 @@ public partial class casting_controll : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        manage_Trainee.TraineeMaxint = Store.Int("TraineeMaxint", 30);
         casting_N = _10continu = 0;
         speed_icon.Active = (shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED")) == 1;
         window.Active = Probability_Obj.Active = false;
@@ -105,7 +103,7 @@ public partial class casting_controll : Component, ISpeaks
 
     void Times(int six)
     {
-        if (Guided || Running)
+        if (Tutorial_controll.Runs || Running)
             return;
         _10continu = six;
         Show();
@@ -127,7 +125,7 @@ public partial class casting_controll : Component, ISpeaks
 
     void Cast(int method)
     {
-        if (Guided && method != 1 || Running)
+        if (Tutorial_controll.Runs && method != 1 || Running)
             return;
         audio_controll.btn_1();
         if (CastingPrice[method - 1] > Money_controll.living)
@@ -140,7 +138,7 @@ public partial class casting_controll : Component, ISpeaks
             CannotCasting();
             return;
         }
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             if (TUTORIAL.TutorialArrow is { } arrow)
                 arrow.Active = false;
@@ -149,7 +147,7 @@ public partial class casting_controll : Component, ISpeaks
         }
         casting_N = _method = method;
         gacha_controll.get_casting_window();
-        if (Guided && Scene.Find("Gray_panel") is { } grey)
+        if (Tutorial_controll.Runs && Scene.Find("Gray_panel") is { } grey)
             grey.MoveTo(Main_controll._child!, index: 0);
         if (method is 3 or 4)
         {
@@ -163,9 +161,9 @@ public partial class casting_controll : Component, ISpeaks
     static bool HasRoom(int trainees) =>
         (manage_Trainee.NumofTrainees = Store.Int("NumofTrainees")) + trainees <= manage_Trainee.TraineeMaxint;
 
-    public static void CannotCasting() => notification_controll.Show(11);
+    public static void CannotCasting() => notification_controll.Show(Notice.RosterFull);
 
-    public static void notifi_1() => notification_controll.Show(1);
+    public static void notifi_1() => notification_controll.Show(Notice.NotEnoughMoney);
 
     /// <summary>How long it takes to find one, or six; with the speed boost it is quicker.</summary>
     public static int Seconds =>
@@ -180,7 +178,7 @@ public partial class casting_controll : Component, ISpeaks
     /// <summary>The first casting of a game is over already; its panel shows whom it found.</summary>
     void SetResult()
     {
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
         {
             After(Seconds, DoGacha);
             After(Seconds, Six ? SetResultWindow_Continuous : SetResultWindow);
@@ -215,7 +213,7 @@ public partial class casting_controll : Component, ISpeaks
 
     public void CastingByAds()
     {
-        if (Guided || Running)
+        if (Tutorial_controll.Runs || Running)
             return;
         audio_controll.btn_1();
         if (!HasRoom(1))
@@ -235,7 +233,7 @@ public partial class casting_controll : Component, ISpeaks
 
     void CastingByAds_Result()
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         casting_N = 6;
         gacha_controll.Gacha_CastingByAds();
@@ -267,7 +265,7 @@ public partial class casting_controll : Component, ISpeaks
             return;
         audio_controll.btn_1();
         _10continu = 0;
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         gacha_controll.QuestCheck_Notice();
         Node.Remove();

@@ -97,7 +97,7 @@ public partial class casting_ing_controll : Component
 
     void End()
     {
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
         {
             Main_controll.Open("Prefab/TUTORIAL/Tuto_ResultCard_trainee");
             Tutorial_controll.TutorialObj?.NextBtn();

@@ -18,8 +18,6 @@ public partial class gacha_controll
 
     protected override void FirstFrame()
     {
-        manage_Trainee.TraineeMaxint = Store.Int("TraineeMaxint", 30);
-        manage_Trainee.NumofTrainees = Store.Int("NumofTrainees");
         if (Trainee_obj == null)
             return; // it draws gifts for another panel
         SetRandomIdol_Img();
@@ -51,7 +49,7 @@ public partial class gacha_controll
     public void ChangeNewSS()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Tutorial_N != 0)
+        if (!Tutorial_controll.Runs)
             BuyOrNot_controll.Ask(5, 1, Refresh);
     }
 
@@ -109,11 +107,9 @@ public partial class gacha_controll
 
     public void Btn_SS()
     {
-        manage_Trainee.TraineeMaxint = Store.Int("TraineeMaxint", 30);
-        manage_Trainee.NumofTrainees = Store.Int("NumofTrainees");
         audio_controll.btn_1();
         Node.Get<casting_controll>()?.window_close();
-        if (Tutorial_controll.Tutorial_N == 0 || casting_controll.Running)
+        if (Tutorial_controll.Runs || casting_controll.Running)
             return;
         if (manage_Trainee.NumofTrainees >= manage_Trainee.TraineeMaxint)
         {

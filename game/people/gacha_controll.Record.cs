@@ -18,9 +18,6 @@ public partial class gacha_controll
     {
         TraineeOrMember = false;
         Result_Sex = Main_controll.GenderOf(Result_Numbers_i) ?? Result_Sex;
-        IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
-        manage_company.NumOfGroups = Store.Int("NumOfGroups");
-        manage_Trainee.NumofTrainees = Store.Int("NumofTrainees");
         var id = Result_Numbers_i.ToString();
         var group = GroupOf(id);
         if (group >= 0)

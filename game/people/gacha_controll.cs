@@ -69,7 +69,7 @@ public partial class gacha_controll : Component, ISpeaks
 
     public static void Gacha_InternetCasting()
     {
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
             FirstCasting();
         else
             Cast(1);
@@ -129,7 +129,7 @@ public partial class gacha_controll : Component, ISpeaks
     public static void CheckResult()
     {
         TraineeOrMember = false;
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
         {
             CountQuest();
             ResultIdolAdd_First();

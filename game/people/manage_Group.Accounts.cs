@@ -41,7 +41,7 @@ public partial class manage_Group
     /// <summary>The accounts in the order of their kinds; the next free cell sells another one.</summary>
     public void SetSNS()
     {
-        if (Guided && Non.Parent != window_3)
+        if (Tutorial_controll.Runs && Non.Parent != window_3)
             Non.MoveTo(window_3); // the tutorial had it in front of everything
         SNS_parent.Clear();
         var cell = 0;
@@ -74,14 +74,14 @@ public partial class manage_Group
     public void Btn_nonSNS()
     {
         audio_controll.btn_1();
-        if (Selected == null || Guided && TUTORIAL.Tuto_Step_N != 14)
+        if (Selected == null || Tutorial_controll.Runs && TUTORIAL.Tuto_Step_N != 14)
             return;
-        if (Guided && TUTORIAL.TutorialArrow is { } arrow && Scene.Find("Money_panel") is { } purse)
+        if (Tutorial_controll.Runs && TUTORIAL.TutorialArrow is { } arrow && Scene.Find("Money_panel") is { } purse)
         {
             arrow.MoveTo(purse);
             arrow.At = new(529, -261);
         }
-        BuyOrNot_controll.Ask(3, 1, Guided ? 0 : Price);
+        BuyOrNot_controll.Ask(3, 1, Tutorial_controll.Runs ? 0 : Price);
     }
 
     /// <summary>Opens one of the accounts that the member lacks.</summary>
@@ -96,13 +96,13 @@ public partial class manage_Group
     public void Btn_SNSLv_UP()
     {
         audio_controll.btn_1();
-        if (Guided || Selected is not { } id)
+        if (Tutorial_controll.Runs || Selected is not { } id)
             return;
         var own = Enumerable.Range(0, 4).Where(kind => Has(kind, id)).ToList();
         if (own.Count == 0)
-            notification_controll.Show(14);
+            notification_controll.Show(Notice.NoAccount);
         else if (!own.Any(kind => CanRise(kind, id)))
-            notification_controll.Show(15);
+            notification_controll.Show(Notice.AccountsMaxed);
         else
             BuyOrNot_controll.Ask(4, 1, Price);
     }

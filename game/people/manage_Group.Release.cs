@@ -8,17 +8,17 @@ public partial class manage_Group
     public void Expulsion_Notice()
     {
         audio_controll.btn_1();
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         if (Store.Int("NumofTrainees") >= Store.Int("TraineeMaxint", 30))
         {
-            notification_controll.Show(46);
+            notification_controll.Show(Notice.NoRoomToRelease);
             return;
         }
         if (Agency.Refuses())
             return;
         if (Idol_Numbers.Count < 2 || Selected is not { } id)
-            notification_controll.Show(9);
+            notification_controll.Show(Notice.LastMember);
         else
             ReallyExpulsion.Ask(1, id);
     }

@@ -57,7 +57,6 @@ public partial class manage_Group : Component, ISpeaks
         Grades,
         Concepts;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
     static int Group => IdolGroup.NowGroup_N;
 
     /// <summary>Id of the member that the page is about; null while the group has none.</summary>
@@ -65,7 +64,7 @@ public partial class manage_Group : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
         {
             Renew();
             return;
@@ -179,7 +178,7 @@ public partial class manage_Group : Component, ISpeaks
         Fan_t.Text = Joins.Tidy(
             $"{(Fan_rate > Stats.Most ? $"{Stats.Most:n0}+" : $"{(Fan_rate < -1_000 ? 0 : Fan_rate):n0}")} {text_controll.data[156]}"
         );
-        if (Guided && Idol_Member.Idol_N_i == 0 && Fan_rate > 19_999_999)
+        if (Tutorial_controll.Runs && Idol_Member.Idol_N_i == 0 && Fan_rate > 19_999_999)
             gacha_controll.GetSSRANK = true;
         long Now(string stat) => Stats.Repair(id, stat);
         (Vocal_rate, Dance_rate, Enter_rate, Act_rate, Lyric_rate, Comp_rate) = (

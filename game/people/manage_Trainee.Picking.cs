@@ -48,7 +48,7 @@ public partial class manage_Trainee
     /// <summary>Begins to pick for a purpose, or stops picking for it.</summary>
     void Switch(int mode, List<string> list)
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
             return;
         list.Clear();
         Trainee_window.LoadSpecialIdol();

@@ -38,7 +38,7 @@ public partial class manage_Trainee
 
     public void BuyOrnot()
     {
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             audio_controll.btn_1();
             return;

@@ -17,9 +17,21 @@ public partial class manage_Trainee : Component, ISpeaks
     static readonly string[] check_sp = ["ui/do_sort_storage", "ui/do_sort_fans"];
 
     /// <summary>How many trainees there are, how many fit, and how often room for more was bought.</summary>
-    public static int NumofTrainees,
-        TraineeMaxint = 30,
-        PlusTimes;
+    public static int NumofTrainees
+    {
+        get => Roster.Count;
+        set => Roster.Count = value;
+    }
+    public static int TraineeMaxint
+    {
+        get => Roster.Capacity;
+        set => Roster.Capacity = value;
+    }
+    public static int PlusTimes
+    {
+        get => Roster.Enlargements;
+        set => Roster.Enlargements = value;
+    }
 
     /// <summary>Ids and sexes of the trainees in the order of the store.</summary>
     public readonly List<string> OwnTrainee_Numbers = [],
@@ -38,14 +50,12 @@ public partial class manage_Trainee : Component, ISpeaks
         nobody;
 
     static int Array_fan_i => Store.Int("Array_fan_i");
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
 
     IEnumerable<TraineeBox> Boxes => TraineeBox_parent.Children.Select(n => n.Get<TraineeBox>()).OfType<TraineeBox>();
 
     protected override void FirstFrame()
     {
         SelectExpultsion_b = 0;
-        TraineeMaxint = Math.Max(30, Store.Int("TraineeMaxint", 30));
         SetTraineeNameArray();
         ShowOrder();
         SetNumofTrainee_T();
@@ -109,7 +119,6 @@ public partial class manage_Trainee : Component, ISpeaks
     /// <summary>Shows how many there are, gives the list its length, and prices room for more.</summary>
     public void SetNumofTrainee_T()
     {
-        PlusTimes = Store.Int("PlusTimes");
         NumofTrainees = Math.Max(0, Store.Int("NumofTrainees"));
         NumofTrainee_t.Text = $"{NumofTrainees}/{TraineeMaxint}";
         nobody.Active = NumofTrainees == 0;
@@ -149,7 +158,6 @@ public partial class manage_Trainee : Component, ISpeaks
     public void InstantTraineeBoxes()
     {
         Trainee_window.LoadSpecialIdol();
-        NumofTrainees = Store.Int("NumofTrainees");
         Log.Write(nameof(manage_Trainee), "NumofTrainees=" + NumofTrainees);
         var order = Array_fan_i == 1 ? TraineeNumberslist : OwnTrainee_Numbers;
         var there = Boxes.ToLookup(b => b.Id);

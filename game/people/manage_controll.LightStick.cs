@@ -42,14 +42,14 @@ public partial class manage_controll
     public void LightStickBtn()
     {
         audio_controll.btn_1();
-        if (Guided && !AtStep(17))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(17))
             return;
         foreach (var own in SelectLightStickObj.Below<manage_light_stick>())
             own.Start();
         Lightstick_Exit_Btn.Active = !NewGroup;
         SelectLightStickObj.Active = true;
         Panels.Enter(SelectLightStickObj, NewGroup ? null : ExitLightSelect, true, NewGroup ? nameof(NewGroup) : null);
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             return;
         if (TUTORIAL.TUTO_OBJ is { } guide)
             guide.At = new(0, -1362);
@@ -69,7 +69,7 @@ public partial class manage_controll
     public void ExitLightSelect()
     {
         audio_controll.btn_1();
-        if (!Guided)
+        if (!Tutorial_controll.Runs)
             CloseLightStick();
     }
 

@@ -28,7 +28,7 @@ public partial class manage_controll
     public void ChangeGroupName_Panel_3()
     {
         audio_controll.btn_1();
-        if (Guided)
+        if (Tutorial_controll.Runs)
             ChangeNameExit_Btn.Active = true;
         else
             Rename(2, 424);
@@ -43,10 +43,10 @@ public partial class manage_controll
     public void ChangeFanClubName_Panel_3()
     {
         audio_controll.btn_1();
-        if (Guided && !AtStep(16))
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(16))
             return;
         Rename(4, 703);
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             Point(572, 165);
             Scene.Find("TUTO_editBtn(Clone)")?.Remove();
@@ -104,7 +104,7 @@ public partial class manage_controll
         ExitNameWin();
         if (Manage_Change_N != 4)
             return;
-        if (Guided)
+        if (Tutorial_controll.Runs)
         {
             NextStep();
             Dim(Node);

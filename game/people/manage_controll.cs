@@ -18,10 +18,6 @@ public partial class manage_controll : Component
         manager_P,
         tabs;
 
-    static bool Guided => Tutorial_controll.Tutorial_N == 0;
-
-    static bool AtStep(int step) => Guided && TUTORIAL.Tuto_Step_N == step;
-
     static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
 
     manage_Group Group => Node.Get<manage_Group>()!;
@@ -29,15 +25,13 @@ public partial class manage_controll : Component
 
     protected override void FirstFrame()
     {
-        manage_company.NumOfGroups = Store.Int("NumOfGroups");
-        IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
         text_controll.CustomProcess();
         Panels.Enter(Node, btn_exit, true);
         SetLightStickImg();
         foreach (var button in manager_select_btn.Skip(1))
             button.CanTap = false;
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-        var first = Trainee_select.MadeFirstGroup == 0 && Guided;
+        var first = Trainee_select.MadeFirstGroup == 0 && Tutorial_controll.Runs;
         btn_company.CanTap = !first;
         Turn(btn_idol, first ? trainee_P : idol_P);
         if (first)
@@ -66,7 +60,7 @@ public partial class manage_controll : Component
     {
         cancle_invoke();
         audio_controll.btn_1();
-        if (!Guided || AtStep(step))
+        if (!Tutorial_controll.Runs || Tutorial_controll.AtStep(step))
             return true;
         if (manager_P.Active)
             Turn(_before.Tab, _before.Page); // who looks at the managers meanwhile finds the way back
@@ -98,7 +92,7 @@ public partial class manage_controll : Component
             return;
         GroupOn_b = false;
         Turn(btn_trainee, trainee_P);
-        if (Guided)
+        if (Tutorial_controll.Runs)
             NextStep();
     }
 
@@ -117,7 +111,7 @@ public partial class manage_controll : Component
             return;
         Turn(btn_group, group_P);
         Company.GroupBtn();
-        if (Guided)
+        if (Tutorial_controll.Runs)
             NextStep();
     }
 
@@ -155,14 +149,14 @@ public partial class manage_controll : Component
     public void btn_exit()
     {
         audio_controll.btn_1();
-        if (Guided && !AtStep(28) || Node.Removed)
+        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(28) || Node.Removed)
             return;
         if (Trainee_select.MadeFirstGroup == 1)
         {
             setIdolsinOffice.OnView?.GetArray();
             Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2);
         }
-        if (Guided)
+        if (Tutorial_controll.Runs)
             NextStep();
         Node.Remove();
         GroupOn_b = false;

@@ -7,7 +7,7 @@ public partial class QUEST
     public static void Count(string quest, float more = 1, float target = 10)
     {
         Store.Set(quest + "_pt", Store.Float(quest + "_pt") + more);
-        Notice(quest, target);
+        LightBadge(quest, target);
     }
 
     /// <summary>Counts one more until the target is reached, a daily quest only until it has been claimed.</summary>
@@ -18,11 +18,11 @@ public partial class QUEST
         var done = Store.Float(quest + "_pt");
         if (done < Store.Float(quest + "_max", target))
             Store.Set(quest + "_pt", done + 1);
-        Notice(quest, target);
+        LightBadge(quest, target);
     }
 
     /// <summary>A quest that can be claimed lights the badge of the main screen.</summary>
-    static void Notice(string quest, float target)
+    static void LightBadge(string quest, float target)
     {
         if (Store.Float(quest + "_pt") < Store.Float(quest + "_max", target))
             return;

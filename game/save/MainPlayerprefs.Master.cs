@@ -285,7 +285,7 @@ public partial class MainPlayerprefs
         var seeds = new Dictionary<string, object>(12000);
         c.Seeds(xmlcont.Things(xmlcont.ResourcexmlDoc, c), Store.Int(c.Counter), seeds);
         Add(seeds);
-        if (Tutorial_controll.Tutorial_N != 0)
+        if (!Tutorial_controll.Runs)
             save();
     }
 
@@ -308,7 +308,7 @@ public partial class MainPlayerprefs
         {
             values[i].Clear();
             for (var n = 0; n < size; n++)
-                values[i].Add(Whole(Store.Text($"{c.Base}{n}_{Catalogue.Concepts[i]}")));
+                values[i].Add(Whole(Store.Text($"{c.Base}{n}_{Stats.Concepts[i]}")));
         }
         return size;
     }

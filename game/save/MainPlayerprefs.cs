@@ -42,9 +42,8 @@ public partial class MainPlayerprefs : Component
         Gauge(0);
         _xmlcont = Node.Get<xmlcont>() ?? Node.Add<xmlcont>();
         _xmlcont.SaveText = loading_t;
-        Tutorial_controll.Tutorial_N = Store.Int("Tutorial_N");
         Gauge(1);
-        var begins = Tutorial_controll.Tutorial_N == 0;
+        var begins = Tutorial_controll.Runs;
         if ((begins || !_xmlcont.IsKnown || SetNewNames == 0) && !_xmlcont.Open())
         {
             Stop();
@@ -57,7 +56,6 @@ public partial class MainPlayerprefs : Component
         text_controll.SetLang_Int();
 
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-        manage_Trainee.TraineeMaxint = Store.Int("TraineeMaxint", 30);
         if (Store.Int("ALLTOPICCPN_") == 0)
             foreach (var (i, topic) in new[] { 0, 18, 29, 30 }.Index())
             {
@@ -67,10 +65,6 @@ public partial class MainPlayerprefs : Component
         Company_controll.Company_Exp = Store.Float("Company_Exp");
         Company_controll.Company_Lv = Store.Int("Company_Lv");
         manage_company.CompanyName = Store.Text("CompanyName");
-        manage_Trainee.NumofTrainees = Store.Int("NumofTrainees");
-        manage_company.Group_N_limit = Store.Int("Group_N_limit");
-        manage_company.NumOfGroups = Store.Int("NumOfGroups", 1);
-        IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
         Inventory.NumofSpHair = Store.Int("NumofSpHair");
         Inventory.NumofSpClo = Store.Int("NumofSpClo");
         if (!begins) // a store that is older than its counters knows so many already
@@ -109,7 +103,7 @@ public partial class MainPlayerprefs : Component
         {
             foreach (var (n, values) in new[] { (17, "0 20 10 0"), (18, "10 0 20 0"), (19, "10 0 0 20") })
             foreach (var (i, value) in values.Split(' ').Index())
-                Store.Set($"SClo_N_{n}_{Catalogue.Concepts[i]}", value);
+                Store.Set($"SClo_N_{n}_{Stats.Concepts[i]}", value);
             Store.Set("ErrorSpClo", 1);
         }
         _xmlcont.Close();

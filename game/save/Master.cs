@@ -78,6 +78,30 @@ public static class Master
         into[$"BCD_N_{n}_birthday"] = into["Me_Idol_birthday_" + n] = Text(c, "birthday");
     }
 
+    /// <summary>What the store knows at first about the things from this number on: base and current values, and the picture's id.</summary>
+    public static void Seeds(
+        this Catalogue kind,
+        IEnumerable<XElement> items,
+        int from,
+        Dictionary<string, object> into
+    )
+    {
+        foreach (var item in items)
+        {
+            var number = Whole(item, kind.Xml.Number);
+            if (number < from)
+                continue;
+
+            foreach (var concept in Stat.Concepts)
+            {
+                into[$"{kind.Base}{number}_{concept.Key}"] = Text(item, concept.Key);
+                into[$"{kind.Current}{number}_{concept.Key}"] = Text(item, concept.Key);
+            }
+
+            into[$"{kind.Current}{number}{kind.IdEnd}"] = Text(item, kind.Xml.Id);
+        }
+    }
+
     /// <summary>The profile in one language.</summary>
     public static void Words(XElement c, Profile p, Dictionary<string, object> into)
     {

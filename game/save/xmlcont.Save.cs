@@ -199,8 +199,8 @@ public partial class xmlcont
         {
             c.Seeds(Things(ResourcexmlDoc, c), 0, store);
             foreach (var item in Things(save, c))
-            foreach (var concept in Catalogue.Concepts)
-                store[$"{c.Current}{Master.Whole(item, c.Number)}_{concept}"] = Master.Text(item, concept);
+            foreach (var concept in Stats.Concepts)
+                store[$"{c.Current}{Master.Whole(item, c.Xml.Number)}_{concept}"] = Master.Text(item, concept);
         }
         GameData(new(data, store));
         Changes(new(save.Root.Element("CreatAndDelete") ?? new("CreatAndDelete"), store));

@@ -198,7 +198,7 @@ public partial class xmlcont : Component
 
     /// <summary>After an update of the game: gives the save file the people and things that are new in the master copy, and what is new about the others.</summary>
     public bool Extend() =>
-        Extend("CharacterInfo", "trainee") | Catalogue.All.Count(c => Extend(c.Section, c.Item)) > 0;
+        Extend("CharacterInfo", "trainee") | Catalogue.All.Count(c => Extend(c.Xml.Section, c.Xml.Item)) > 0;
 
     static bool Extend(string section, string item)
     {
@@ -228,7 +228,7 @@ public partial class xmlcont : Component
 
     public static List<XElement> People(XDocument? document) => Nodes(document, "CharacterInfo", "trainee");
 
-    public static List<XElement> Things(XDocument? document, Catalogue c) => Nodes(document, c.Section, c.Item);
+    public static List<XElement> Things(XDocument? document, Catalogue c) => Nodes(document, c.Xml.Section, c.Xml.Item);
 
     public void Load_trainee_Xml() => nodes = People(xmlDoc);
 
@@ -269,7 +269,7 @@ public partial class xmlcont : Component
     {
         _grown = true;
         foreach (var (n, item) in Things(xmlDoc, c).Index())
-        foreach (var concept in Catalogue.Concepts)
+        foreach (var concept in Stats.Concepts)
             item.SetElementValue(concept, Store.Text($"{c.Current}{n}_{concept}"));
     }
 }

@@ -26,7 +26,7 @@ public partial class LightStick_controll : Component
         _colour = 1;
 
     /// <summary>A group's first light stick costs nothing.</summary>
-    static bool IsFree => manage_controll.NewGroup || Tutorial_controll.Tutorial_N == 0;
+    static bool IsFree => manage_controll.NewGroup || Tutorial_controll.Runs;
 
     protected override void Created()
     {
@@ -59,7 +59,7 @@ public partial class LightStick_controll : Component
         ChangeImg();
         price.Active = !IsFree;
         LightStick_alone_t.Text = IsFree ? "0" : $"{Price}";
-        btn_own.Active = Tutorial_controll.Tutorial_N != 0;
+        btn_own.Active = !Tutorial_controll.Runs;
         Turn(btn_own.Active && manage_light_stick.art_light_stick_on != 0);
     }
 
@@ -153,7 +153,7 @@ public partial class LightStick_controll : Component
     internal void Stored()
     {
         Scene.Find<concert_sell>("Concert_sell(Clone)")?._light_stick();
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
             Tutorial_controll.TutorialObj?.NextBtn();
         manage_controll.NewGroup = false;
         if (Node.Above<manage_controll>() is { } manage)

@@ -46,7 +46,7 @@ public class SNS_posts : Component
     void Post()
     {
         After(Draw.Loose.Next(180, 301), Post);
-        if (Tutorial_controll.Tutorial_N == 0 || Panels.Top != null)
+        if (Tutorial_controll.Runs || Panels.Top != null)
             return;
         var group = IdolGroup.NowGroup_N;
         var accounts = new List<string>();

@@ -26,7 +26,7 @@ public partial class setting_controll
             return;
         Store.Set("lang_int", code);
         text_controll.CustomProcess_2();
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
             NamePeople();
         else
             CallLanguage_Prefs();

@@ -122,7 +122,7 @@ public partial class setting_controll : Component, ISpeaks
     public void btn_report()
     {
         audio_controll.btn_1();
-        notification_controll.Show(24, Node.Name);
+        notification_controll.Show(Notice.Report, Node.Name);
     }
 
     void Open(string panel)

@@ -67,7 +67,7 @@ public static class ItemGrant
             let idol = Store.Text($"Idol_Member_Numbers_{g}_{j}")
             where id != "" && Store.Text(worn + idol) == id
             select idol;
-        foreach (var concept in Catalogue.Concepts)
+        foreach (var concept in Stats.Concepts)
         {
             var more = Number($"{kind.Base}{number}_{concept}");
             Add($"{kind.Current}{number}_{concept}", more);

@@ -12,7 +12,7 @@ public partial class ResultCard_LuckyBox : Component
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, true);
         audio_controll.yeah();
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
             Give(1000, "");
         else if (Store.Int("FirstOnce") == 0)
         {
@@ -35,7 +35,7 @@ public partial class ResultCard_LuckyBox : Component
         audio_controll.btn_1();
         Main_controll._Main_controll2?.SetInvenNotice();
         Node.Remove();
-        if (Tutorial_controll.Tutorial_N == 0)
+        if (Tutorial_controll.Runs)
             Tutorial_controll.TutorialObj?.TutorialQuitBtn();
     }
 }

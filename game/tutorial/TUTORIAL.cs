@@ -170,7 +170,7 @@ public partial class TUTORIAL : Component
     void End()
     {
         Tuto_Step_N = Step.Last;
-        Store.Set("Tutorial_N", Tutorial_controll.Tutorial_N = 1);
+        Tutorial_controll.Tutorial_N = 1;
         Gray_panel?.Remove();
         Node.Remove();
         setIdolsinOffice.OnView?.GetArray();

@@ -4,7 +4,17 @@ namespace Lumora;
 public partial class Tutorial_controll : Component
 {
     /// <summary>0 while the tutorial runs, 1 when it is over.</summary>
-    public static int Tutorial_N;
+    public static int Tutorial_N
+    {
+        get => Store.Int("Tutorial_N");
+        set => Store.Set("Tutorial_N", value);
+    }
+
+    /// <summary>The one way to ask whether the player is still being guided.</summary>
+    public static bool Runs => Tutorial_N == 0;
+
+    /// <summary>The tutorial runs and waits at this step.</summary>
+    public static bool AtStep(int step) => Runs && TUTORIAL.Tuto_Step_N == step;
 
     /// <summary>The running tutorial.</summary>
     public static TUTORIAL? TutorialObj;

@@ -25,7 +25,7 @@ public class DialogTest : GameTest
         {
             if (n is 6 or 19)
                 continue;
-            notification_controll.Show(n);
+            notification_controll.Show((Notice)n);
             Wait(.1);
             Assert.NotEqual("", Text(n is 20 or 23 ? "content_text" : "notifi_T"));
             Assert.NotEqual("(hidden)", Text(n is 20 or 23 ? "content_text" : "notifi_T"));
@@ -55,7 +55,7 @@ public class DialogTest : GameTest
             shop_controll.lyrS_lv,
             shop_controll.comS_lv
         ) = (50, 50, 40, 30, 20, 10);
-        notification_controll.Show(12);
+        notification_controll.Show(Notice.OfficeUpgradeNeeds);
         Scene.Settle();
         Assert.Equal(text, Text("notifi_T"));
     }
@@ -64,8 +64,8 @@ public class DialogTest : GameTest
     public void Each_box_keeps_its_own_number_and_pays_once()
     {
         Company_controll.Company_Lv = 95;
-        notification_controll.Show(20);
-        notification_controll.Show(32, "Money_panel");
+        notification_controll.Show(Notice.CompanyLevelUp);
+        notification_controll.Show(Notice.NoConnection, "Money_panel");
         Scene.Settle();
         Assert.Equal(("Level-up reward : 10 gems", "No internet connection"), (Text("content_text"), Text("notifi_T")));
         var star = Scene.Find("img_star")!;
@@ -83,7 +83,7 @@ public class DialogTest : GameTest
     [Fact]
     public void A_running_save_cannot_be_closed()
     {
-        notification_controll.Show(30);
+        notification_controll.Show(Notice.Saving);
         Scene.Settle();
         Exit.ExitBtn();
         Wait(10);
@@ -103,7 +103,7 @@ public class DialogTest : GameTest
     {
         Store.Set("pro_buff", outcome);
         Scene.Root.Add(new Node("_Album_sell"));
-        notification_controll.Show(13);
+        notification_controll.Show(Notice.AlbumFinished);
         Scene.Settle();
         Assert.Equal(sound, Sound.Extra2.Clip);
         Assert.StartsWith(text, Text("notifi_T"));
@@ -207,7 +207,7 @@ public class DialogTest : GameTest
         Main_controll.Open("Prefab/HELP");
         Scene.Settle();
         Assert.Equal("ui/help_1", Scene.Find("Icon")!.Sprite);
-        notification_controll.Show(32, "Money_panel");
+        notification_controll.Show(Notice.NoConnection, "Money_panel");
         Scene.Settle();
         BuyOrNot_controll.Ask(0, 1, 5);
         Scene.Settle();

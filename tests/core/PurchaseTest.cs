@@ -159,7 +159,7 @@ public class PurchaseTest : GameTest
             )
         );
         Assert.False(ItemGrant.Give(Catalogue.Hair, 9, "m"));
-        Assert.Equal(["42", "10", "20", "11"], Catalogue.Concepts.Select(c => Store.Text("Hair_N_9_" + c)));
+        Assert.Equal(["42", "10", "20", "11"], Stats.Concepts.Select(c => Store.Text("Hair_N_9_" + c)));
         Assert.Equal(["112", "100", "112"], new[] { 3, 4, 5 }.Select(i => Store.Text($"Char_N_{i}_cool")));
         Assert.Equal((1, 0, 1), (Store.Int("NumOfHair"), Store.Int("InvenNotice_m"), Store.Int("Quest_Tq")));
     }
