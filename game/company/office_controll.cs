@@ -3,18 +3,6 @@ namespace Lumora;
 /// <summary>The office building: its stage, and how far each of its rooms has come.</summary>
 public partial class office_controll : Component
 {
-    /// <summary>Its stage, 0 to 5.</summary>
-    public static int Office_N;
-
-    /// <summary>The look of each room, 1 to 10.</summary>
-    public static int Off_N,
-        Prac_N,
-        Reco_N,
-        Vera_N,
-        Act_N,
-        Write_N,
-        Comp_N;
-
     /// <summary>The layers of every room, with the middle of each: "Office/Prefab/p_room0/Off_0_1".</summary>
     static readonly Lazy<ILookup<string, string[]>> s_layers = new(() =>
         Resources
