@@ -361,7 +361,7 @@ public sealed partial class Play
             }
             case "field":
             {
-                var value = Field(name).Value;
+                var value = Field(name).Get();
                 return Matches(value, w[1]) ? null : Show(value);
             }
             case "count":
