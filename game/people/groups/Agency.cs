@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>While an album is made or sold, and while a concert is on, nobody joins, leaves or changes the group.</summary>
+/// <summary>While an album is made or sold, or a concert is on, nobody joins, leaves or changes the group.</summary>
 public static class Agency
 {
     /// <summary>As last seen.</summary>
@@ -10,7 +10,7 @@ public static class Agency
     public static bool IsBusy(bool sale = false)
     {
         Producing_controll.ProducingNow = Store.Int("ProducingNow");
-        return Works || sale && Scene.Find("Concert_sell(Clone)") != null;
+        return Works || (sale && Scene.Find("Concert_sell(Clone)") != null);
     }
 
     /// <summary>Tells the player why nothing can be changed now; false when it can.</summary>
@@ -18,6 +18,7 @@ public static class Agency
     {
         if (!IsBusy(sale))
             return false;
+
         notification_controll.Show(Notice.AgencyBusy);
         return true;
     }
