@@ -85,7 +85,7 @@ public partial class manage_company : Component, ISpeaks
     public void SetCompanyText()
     {
         company_name_t.Text = CompanyName;
-        company_office.Sprite = "City/office_" + Math.Clamp(Store.Int("Office_N"), 0, LastOfficePicture);
+        company_office.Sprite = "City/office_" + Math.Clamp(office_controll.Office_N, 0, LastOfficePicture);
         group_N_t.Text = $"{NumOfGroups}";
         SetLevel();
         CompanyOperateP_setting();
