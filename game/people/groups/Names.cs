@@ -9,7 +9,7 @@ public static class Names
     /// <summary>A name with a separator in it is refused, and the player is told.</summary>
     public static bool Refuses(string name)
     {
-        if (!name.ContainsAny(Separators))
+        if (!name.Any(Separators.Contains))
             return false;
 
         notification_controll.Show(Notice.ForbiddenSigns, "Money_panel");
