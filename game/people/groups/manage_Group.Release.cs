@@ -19,7 +19,7 @@ public partial class manage_Group
             return;
 
         if (_members.Count > 1 && Selected is { } member)
-            ReallyExpulsion.Ask(ReallyExpulsion.About.Member, member);
+            ReallyExpulsion.Ask(1, member.ToString());
         else
             notification_controll.Show(Notice.LastMember);
     }
@@ -33,7 +33,7 @@ public partial class manage_Group
         Leaving.LeaveGroup(member, Group.Current);
         Leaving.BecomeTrainee(member);
 
-        Node.Get<manage_Trainee>()?.Refresh();
+        Leaving.Tell(Node.Get<manage_Trainee>());
         Renew();
         IFollowsGroup.TellAll();
         setIdolsinOffice.OnView?.Manage_GetArray();
