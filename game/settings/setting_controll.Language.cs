@@ -1,10 +1,20 @@
 namespace Lumora;
 
+/// <summary>The choice of the language.</summary>
 public partial class setting_controll
 {
+    const string English = "2";
+
+    /// <summary>The code of the language, "1" to "8", as the buttons below give it.</summary>
+    public static string lang_int
+    {
+        get => Store.Text("lang_int", English);
+        set => Store.Set("lang_int", value);
+    }
+
     public void btn_lang_korean() => Speak("1");
 
-    public void btn_lang_English() => Speak("2");
+    public void btn_lang_English() => Speak(English);
 
     public void btn_lang_Portuguese() => Speak("3");
 
@@ -22,14 +32,16 @@ public partial class setting_controll
     public static void Speak(string code)
     {
         audio_controll.btn_1();
-        if (code == Store.Text("lang_int"))
+        if (code == lang_int)
             return;
-        Store.Set("lang_int", code);
+
+        lang_int = code;
         text_controll.CustomProcess_2();
         if (Tutorial_controll.Runs)
             NamePeople();
         else
             CallLanguage_Prefs();
+
         canvas_controll.loop_check();
         foreach (var speaker in Scene.Root.Below<ISpeaks>().ToArray())
             speaker.change_lang();
@@ -37,21 +49,17 @@ public partial class setting_controll
 
     static void NamePeople()
     {
-        if (Scene.Find<MainPlayerprefs>("Main_panel") is { } master)
-        {
-            master.SetNationalInfo();
-            MainPlayerprefs.GetNationalInfo();
-        }
+        if (Scene.Find<MainPlayerprefs>("Main_panel") is not { } master)
+            return;
+
+        master.SetNationalInfo();
+        MainPlayerprefs.GetNationalInfo();
     }
 
-    /// <summary>The people's profiles in the new language. Whoever has looked round the world finds a topic there.</summary>
+    /// <summary>The people's profiles in the new language. Who has looked round the world finds a topic.</summary>
     public static void CallLanguage_Prefs()
     {
         NamePeople();
-        if (Store.Int("Topic_14") == 0)
-        {
-            NewTopic.NewTopic_N = 14;
-            date_controll.InstantNewTopic();
-        }
+        NewTopic.Find(Topic.WorldTrip);
     }
 }
