@@ -16,18 +16,27 @@ public partial class BuyOrNot_controll
 
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
-        [Purchase.MemberPlace] = new("ui/plus_slot", On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())),
+        [Purchase.MemberPlace] = new(
+            "ui/plus_slot",
+            On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
+        ),
         [Purchase.GroupSlot] = new("ui/plus_group", On<IdolGroupPlus>("IdolGroupPlus", card => card.PlusGroup_Btn())),
         [Purchase.SocialAccount] = new("ui/sns_0", On<manage_Group>(ManagePanel, page => page.PlusSNS())),
         [Purchase.AccountLevel] = new("ui/sns_1", On<manage_Group>(ManagePanel, page => page.SNS_Random_LvUP()))
         {
             Question = "564",
         },
-        [Purchase.NewFeaturedTrainee] = new("ui/cast_scout", On<gacha_controll>("CASTING(Clone)", page => page.Btn_ChangeNewSS()))
+        [Purchase.NewFeaturedTrainee] = new(
+            "ui/cast_scout",
+            On<gacha_controll>("CASTING(Clone)", page => page.Btn_ChangeNewSS())
+        )
         {
             Question = "1398",
         },
-        [Purchase.RosterPlaces] = new("ui/icon_group", On<manage_Trainee>(ManagePanel, page => page.Btn_Trainee_Plus())),
+        [Purchase.RosterPlaces] = new(
+            "ui/icon_group",
+            On<manage_Trainee>(ManagePanel, page => page.Btn_Trainee_Plus())
+        ),
         [Purchase.MerchantItem] = new("ui/icon_special_clothes", FindMerchant),
         [Purchase.MoneyPack] = new("ui/offer_money_", () => cashshop_controll.rear_btn_money),
 

@@ -41,7 +41,13 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     Ware Asked => s_wares.GetValueOrDefault(_purchase, s_unknownWare);
 
-    public static Node Ask(Purchase purchase, Currency currency, long price, int loveGems = 0, string parent = "Main_panel")
+    public static Node Ask(
+        Purchase purchase,
+        Currency currency,
+        long price,
+        int loveGems = 0,
+        string parent = "Main_panel"
+    )
     {
         BuyOrNot_N = (int)purchase;
         MonOrGem_i = (int)currency;

@@ -111,7 +111,8 @@ public partial class notification_controll : Component, ISpeaks
             Notice.None => "ERROR : No notifi_N",
             Notice.CompanyLevelUp => RewardWords(LevelUpRow, LevelUpGems),
             Notice.AttendanceReward => RewardWords(AttendanceRow, ATTENDANCE.AttendanceAlone),
-            Notice.CastingList => $"{coupon_controll.CastingList}///{Roster.Count}/{Roster.Capacity}/{Roster.Enlargements}",
+            Notice.CastingList =>
+                $"{coupon_controll.CastingList}///{Roster.Count}/{Roster.Capacity}/{Roster.Enlargements}",
             _ when Told.Rows.Length > 0 => string.Join('\n', Told.Rows.Select(row => Texts.Get(row))),
             _ => null,
         };
