@@ -22,7 +22,12 @@ public partial class Interior : Component
     static Room Selected =>
         NowSelectRoom switch
         {
-            LivingRoom => new("Living", GroupKeys.LivingWall, GroupKeys.LivingChoice, [GroupKeys.KitchenFurniture, GroupKeys.TvFurniture]),
+            LivingRoom => new(
+                "Living",
+                GroupKeys.LivingWall,
+                GroupKeys.LivingChoice,
+                [GroupKeys.KitchenFurniture, GroupKeys.TvFurniture]
+            ),
             Bathroom => new("Toilet", GroupKeys.BathroomWall, GroupKeys.BathroomChoice, [GroupKeys.BathroomFurniture]),
             _ => Bedroom(NowSelectRoom - FirstBedroom),
         };

@@ -53,12 +53,14 @@ public partial class Me_Idol_controll : Component
 
         var facing = FacingAlong(place - Node.At);
         Look(facing);
-        Node.Animation = "Character/Char_Animation/Me_Idol_walk_" + facing switch
-        {
-            Facing.Left => "L",
-            Facing.Right => "R",
-            _ => "U",
-        };
+        Node.Animation =
+            "Character/Char_Animation/Me_Idol_walk_"
+            + facing switch
+            {
+                Facing.Left => "L",
+                Facing.Right => "R",
+                _ => "U",
+            };
     }
 
     static Facing FacingAlong(Vector2 way)

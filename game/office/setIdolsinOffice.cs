@@ -36,7 +36,8 @@ public partial class setIdolsinOffice : Component
     static Vector2[] Places => s_places[Math.Clamp(office_controll.Office_N, 0, s_places.Length - 1)];
 
     /// <summary>The middle of where they stand.</summary>
-    public static Vector2 Middle => new(MembersPlaces.Average(place => place.X), MembersPlaces.Average(place => place.Y));
+    public static Vector2 Middle =>
+        new(MembersPlaces.Average(place => place.X), MembersPlaces.Average(place => place.Y));
 
     static IEnumerable<Vector2> MembersPlaces => Places.Take(Group.MostMembers);
 
@@ -62,7 +63,9 @@ public partial class setIdolsinOffice : Component
     {
         bool IsNear(Vector2 place) => Vector2.Distance(place, idol.At) is > ShortestWalk and < LongestWalk;
 
-        var taken = Idols_grp!.Children.Where(other => other != idol).Select(other => other.Get<Me_Idol_controll>()?.Goal ?? other.At);
+        var taken = Idols_grp!
+            .Children.Where(other => other != idol)
+            .Select(other => other.Get<Me_Idol_controll>()?.Goal ?? other.At);
         var free = Places.Where(IsNear).Except(taken).ToArray();
         return free.Length == 0 ? null : free[Draw.Loose.Next(free.Length)];
     }

@@ -16,8 +16,7 @@ public sealed partial record Item
         };
 
     /// <summary>The members of all groups who have it on.</summary>
-    public IReadOnlyList<Character> Wearers =>
-        [.. Group.All.SelectMany(group => group.Members).Where(IsWornBy)];
+    public IReadOnlyList<Character> Wearers => [.. Group.All.SelectMany(group => group.Members).Where(IsWornBy)];
 
     /// <summary>Puts the red dot on its tab of the wardrobe. Special things have one tab for both sexes.</summary>
     public void MarkAsNew(string gender)
