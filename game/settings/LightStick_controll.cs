@@ -6,7 +6,7 @@ namespace Lumora;
 /// </summary>
 public partial class LightStick_controll : Component
 {
-    const int PriceInGems = 200;
+    static readonly Price s_price = new(Currency.Gems, 200);
 
     Node ready,
         own,
@@ -55,7 +55,7 @@ public partial class LightStick_controll : Component
         ChangeImg();
 
         price.Active = !IsFree;
-        LightStick_alone_t.Text = IsFree ? "0" : $"{PriceInGems}";
+        LightStick_alone_t.Text = IsFree ? "0" : $"{s_price.Amount}";
         btn_own.Active = !Tutorial_controll.Runs;
         Turn(toOwn: btn_own.Active && manage_light_stick.art_light_stick_on != 0);
     }
@@ -156,14 +156,13 @@ public partial class LightStick_controll : Component
         if (IsFree)
             return true;
 
-        if (Money_controll.alone < PriceInGems)
+        if (!s_price.IsAffordable)
         {
             cashshop_controll.notifi_1();
             return false;
         }
 
-        Money_controll.alone -= PriceInGems;
-        Money_controll.G_controll();
+        s_price.Pay();
         audio_controll.cha_ching();
         return true;
     }

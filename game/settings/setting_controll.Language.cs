@@ -3,39 +3,37 @@ namespace Lumora;
 /// <summary>The choice of the language.</summary>
 public partial class setting_controll
 {
-    const string English = "2";
-
-    /// <summary>The code of the language, "1" to "8", as the buttons below give it.</summary>
+    /// <summary>The code of the chosen <see cref="Language"/>.</summary>
     public static string lang_int
     {
-        get => Store.Text("lang_int", English);
+        get => Store.Text("lang_int", Language.English.ToString());
         set => Store.Set("lang_int", value);
     }
 
-    public void btn_lang_korean() => Speak("1");
+    public void btn_lang_korean() => Speak(Language.Korean);
 
-    public void btn_lang_English() => Speak(English);
+    public void btn_lang_English() => Speak(Language.English);
 
-    public void btn_lang_Portuguese() => Speak("3");
+    public void btn_lang_Portuguese() => Speak(Language.Portuguese);
 
-    public void btn_lang_japaness() => Speak("4");
+    public void btn_lang_japaness() => Speak(Language.Japanese);
 
-    public void btn_lang_ch_g() => Speak("5");
+    public void btn_lang_ch_g() => Speak(Language.SimplifiedChinese);
 
-    public void btn_lang_ch_b() => Speak("6");
+    public void btn_lang_ch_b() => Speak(Language.TraditionalChinese);
 
-    public void btn_lang_tai() => Speak("7");
+    public void btn_lang_tai() => Speak(Language.Thai);
 
-    public void btn_lang_spanish() => Speak("8");
+    public void btn_lang_spanish() => Speak(Language.Spanish);
 
     /// <summary>Everything on the screen changes in place: first the names of people, then all texts.</summary>
-    public static void Speak(string code)
+    public static void Speak(Language language)
     {
         audio_controll.btn_1();
-        if (code == lang_int)
+        if (lang_int == language.ToString())
             return;
 
-        lang_int = code;
+        lang_int = language.ToString();
         text_controll.CustomProcess_2();
         if (Tutorial_controll.Runs)
             NamePeople();

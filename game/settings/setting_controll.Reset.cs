@@ -24,11 +24,11 @@ public partial class setting_controll
     {
         audio_controll.btn_1();
         var boosts = FreshStore.Boosts.ToDictionary(key => key, key => Store.Int(key));
-        var language = lang_int is "" or "0" ? English : lang_int;
+        var spoken = Language.Parse(lang_int);
 
         Store.DeleteAll();
         SetDefaultPrefsAfterReset();
-        lang_int = language;
+        lang_int = spoken.ToString();
         foreach (var (boost, owned) in boosts)
             Store.Set(boost, owned);
 

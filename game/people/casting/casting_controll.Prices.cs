@@ -9,40 +9,31 @@ public partial class casting_controll
     const long TenThousand = 10_000,
         HundredMillion = 100_000_000;
 
-    /// <summary>The codes of the languages that count by ten thousands.</summary>
-    const int Korean = 1,
-        Japanese = 4,
-        SimplifiedChinese = 5,
-        TraditionalChinese = 6;
-
     Node con_on,
         con_off,
         _10_window;
     Node[] CastingPrice_t;
 
     /// <summary>What each paid method costs now.</summary>
-    public static long[] CastingPrice => [.. CastingMethod.Paid.Select(PriceOf)];
+    public static long[] CastingPrice => [.. CastingMethod.Paid.Select(method => PriceOf(method).Amount)];
 
-    static long PriceOf(CastingMethod method) => Wanted * method.Price;
-
-    static bool IsTooDear(CastingMethod method) => PriceOf(method) > Money_controll.living;
+    static Price PriceOf(CastingMethod method) => new(Currency.Money, Wanted * method.Price);
 
     /// <summary>"5,000,000G", "500만원": written out, where a language does not count by ten thousands.</summary>
     public static string PriceInWords(CastingMethod method)
     {
-        var price = PriceOf(method);
-        var amount = Texts.Language switch
-        {
-            Korean => Shortened(price, "만", "억"),
-            Japanese => Shortened(price, "万", "億"),
-            SimplifiedChinese or TraditionalChinese => Shortened(price, Money_controll.man_s, Money_controll.eok_s),
-            _ => price.ToString("n0", CultureInfo.InvariantCulture),
-        };
-        return amount + text_controll.G_text;
-    }
+        var amount = PriceOf(method).Amount;
+        var language = Language.Current;
+        if (!language.CountsByTenThousands)
+            return amount.ToString("n0", CultureInfo.InvariantCulture) + language.MoneySign;
 
-    static string Shortened(long price, string tenThousands, string hundredMillions) =>
-        price >= HundredMillion ? price / HundredMillion + hundredMillions : price / TenThousand + tenThousands;
+        // Japanese prices are written with the short form of the first unit.
+        var tenThousands = language == Language.Japanese ? "万" : language.MoneyUnits[0];
+        if (amount < HundredMillion)
+            return amount / TenThousand + tenThousands + language.MoneySign;
+
+        return amount / HundredMillion + language.MoneyUnits[1] + language.MoneySign;
+    }
 
     void ShowPrices()
     {
@@ -63,7 +54,7 @@ public partial class casting_controll
     void SetPrice_Color()
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
-            CastingPrice_t[place].TextColour = IsTooDear(method) ? SKColors.Red : SKColors.Black;
+            CastingPrice_t[place].TextColour = PriceOf(method).IsAffordable ? SKColors.Black : SKColors.Red;
     }
 
     public void _10_times_on() => SwitchSix(true);

@@ -109,7 +109,7 @@ public partial class casting_controll : Component, ISpeaks
             return;
 
         audio_controll.btn_1();
-        if (IsTooDear(method))
+        if (!PriceOf(method).IsAffordable)
         {
             notifi_1();
             return;
@@ -164,8 +164,7 @@ public partial class casting_controll : Component, ISpeaks
     /// <summary>Now it is paid, and the draw decides.</summary>
     static void DoGacha(CastingMethod method)
     {
-        Money_controll.living -= PriceOf(method);
-        Money_controll.G_controll();
+        PriceOf(method).Pay();
         if (!CastsSix)
         {
             gacha_controll.Cast(method);
@@ -226,7 +225,7 @@ public partial class casting_controll : Component, ISpeaks
     /// <summary>Asks before a casting among the best.</summary>
     public void window_open()
     {
-        gem_text.Text = $"{gacha_controll.BestCastingGems:n0}";
+        gem_text.Text = $"{gacha_controll.BestCastingPrice.Amount:n0}";
         window.Active = true;
         Panels.Enter(window, window_close);
     }

@@ -5,7 +5,7 @@ namespace Lumora;
 /// </summary>
 public partial class gacha_controll
 {
-    public const int BestCastingGems = 10_000;
+    public static readonly Price BestCastingPrice = new(Currency.Gems, 10_000);
 
     /// <summary>What a look at somebody else costs.</summary>
     const int OtherOfferGems = 1_000;
@@ -141,7 +141,7 @@ public partial class gacha_controll
             return;
         }
 
-        if (Money_controll.alone < BestCastingGems)
+        if (!BestCastingPrice.IsAffordable)
         {
             cashshop_controll.notifi_1();
             return;
@@ -150,9 +150,7 @@ public partial class gacha_controll
         casting_controll.casting_N = CastingMethod.Best.Number;
         Cast(CastingMethod.Best);
         SetResultCard();
-
-        Money_controll.alone -= BestCastingGems;
-        Money_controll.G_controll();
+        BestCastingPrice.Pay();
     }
 
     public static void SetResultCard() => Main_controll.Open("Prefab/ResultCard_trainee");
