@@ -153,9 +153,6 @@ public partial class MainPlayerprefs : Component
     static void LoadAgency()
     {
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-        Company_controll.Company_Exp = Store.Float("Company_Exp");
-        Company_controll.Company_Lv = Store.Int("Company_Lv");
-        manage_company.CompanyName = Store.Text("CompanyName");
         Inventory.NumofSpHair = Store.Int("NumofSpHair");
         Inventory.NumofSpClo = Store.Int("NumofSpClo");
     }
