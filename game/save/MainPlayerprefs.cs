@@ -34,7 +34,7 @@ public partial class MainPlayerprefs : Component
     ];
 
     /// <summary>The album topics that every agency knows.</summary>
-    static readonly int[] s_firstTopics = [0, 18, 29, 30];
+    static readonly Topic[] s_firstTopics = [Topic.BigDreams, Topic.FirstLove, Topic.Flowers, Topic.Midnight];
 
     /// <summary>The buffs that were paid for, which a new game keeps.</summary>
     static readonly string[] s_lastingBuffs = ["BUFF_AUTO", "BUFF_EXP", "BUFF_PROFIT", "BUFF_SPEED", "BUFF_AD"];
@@ -91,6 +91,7 @@ public partial class MainPlayerprefs : Component
             return;
         }
 
+        shop_controll.BUFF_HP = Store.Int("BUFF_HP");
         if (isNewGame)
             Wipe();
 
@@ -124,13 +125,6 @@ public partial class MainPlayerprefs : Component
     /// <summary>A new game forgets everything but the buffs that were paid for.</summary>
     static void Wipe()
     {
-        shop_controll.BUFF_EXP = Store.Int("BUFF_EXP");
-        shop_controll.BUFF_PROFIT = Store.Int("BUFF_PROFIT");
-        shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED");
-        shop_controll.BUFF_AUTO = Store.Int("BUFF_AUTO");
-        shop_controll.BUFF_HP = Store.Int("BUFF_HP");
-        shop_controll.BUFF_AD = Store.Int("BUFF_AD");
-
         var kept = s_lastingBuffs.Where(buff => Store.Int(buff) == 1).ToList();
         Store.DeleteAll();
         foreach (var buff in kept)
@@ -145,23 +139,21 @@ public partial class MainPlayerprefs : Component
 
         foreach (var (place, topic) in s_firstTopics.Index())
         {
-            Store.Set("Topic_" + topic, 1);
-            Store.Set("TopicList_" + place, topic);
+            Topics.MarkFound(topic);
+            Store.Set("TopicList_" + place, (int)topic);
         }
     }
 
     static void LoadAgency()
     {
         Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-        Inventory.NumofSpHair = Store.Int("NumofSpHair");
-        Inventory.NumofSpClo = Store.Int("NumofSpClo");
     }
 
     void BeginGame()
     {
         Gauge(BootStep.People);
         SetCharactersBasicData();
-        Store.Set("concept_count", s_firstTopics.Length);
+        Topics.Count = s_firstTopics.Length;
         SetGameDate();
     }
 
@@ -209,7 +201,6 @@ public partial class MainPlayerprefs : Component
     /// <summary>Loads these times, shortened by the speed factor.</summary>
     public static void GetGameDate()
     {
-        shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED");
         schedule_controll.buff_check();
 
         training_controll.PracTrain_time = Shortened("PracTrain_time");

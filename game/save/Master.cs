@@ -37,7 +37,11 @@ public static class Master
     }
 
     /// <summary>A character's profile in these languages.</summary>
-    public static void SeedProfile(XElement person, IEnumerable<ProfileLanguage> languages, Dictionary<string, object> into)
+    public static void SeedProfile(
+        XElement person,
+        IEnumerable<ProfileLanguage> languages,
+        Dictionary<string, object> into
+    )
     {
         var id = Id(person);
         foreach (var field in languages.SelectMany(language => language.Fields))

@@ -126,10 +126,26 @@ static partial class SaveLists
         file.Int("time_first_check_pickhair");
         file.Int("event_time_pickhair", HairEventSeconds);
         file.Int("fill_int_pickhair");
-        Tell(file, "PickHairEventSave", "저장 완료", "time_first_check_pickhair", "event_time_pickhair", "fill_int_pickhair");
+        Tell(
+            file,
+            "PickHairEventSave",
+            "저장 완료",
+            "time_first_check_pickhair",
+            "event_time_pickhair",
+            "fill_int_pickhair"
+        );
 
         file.Ints(Numbered("Mail_", first: 65, last: 74));
         file.Ints("spring_point", "evnet_getclo_int");
-        Tell(file, "MailSave", "메일 데이터 저장 완료", "Mail_68", "Mail_69", "Mail_74", "spring_point", "evnet_getclo_int");
+        Tell(
+            file,
+            "MailSave",
+            "메일 데이터 저장 완료",
+            "Mail_68",
+            "Mail_69",
+            "Mail_74",
+            "spring_point",
+            "evnet_getclo_int"
+        );
     }
 }
