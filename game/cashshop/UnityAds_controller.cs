@@ -19,6 +19,12 @@ public static partial class UnityAds_controller
     /// <summary>What the one on screen is for.</summary>
     static int s_shown;
 
+    public static void ShowAdsFor(AdReward reward)
+    {
+        VideoADs_N = (int)reward;
+        ShowAds();
+    }
+
     public static void ShowAds()
     {
         if (s_shown != 0)

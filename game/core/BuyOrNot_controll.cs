@@ -31,6 +31,14 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         BothObj_GemAmount_t,
         BothObj_PinkAmount_t;
 
+    public static Node Ask(
+        Purchase purchase,
+        Currency currency,
+        long price,
+        int loveGems = 0,
+        string parent = "Main_panel"
+    ) => Ask((int)purchase, (int)currency, price, loveGems, parent);
+
     public static Node Ask(int purchase, int kind, long price, int loveGems = 0, string parent = "Main_panel")
     {
         (BuyOrNot_N, MonOrGem_i) = (purchase, kind);

@@ -15,6 +15,17 @@ public partial class NewTopic : Component
         m_leg1,
         m_leg2;
 
+    /// <summary>Announces a topic, unless it has been found before.</summary>
+    public static void Find(Topic topic)
+    {
+        if (Topics.IsFound(topic))
+            return;
+
+        Topics.MarkFound(topic);
+        NewTopic_N = (int)topic;
+        date_controll.InstantNewTopic();
+    }
+
     protected override void FirstFrame()
     {
         audio_controll.yeah();

@@ -12,7 +12,7 @@ var xml = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<dataro
 string[] saved = ["SV_stagename", .. Master.Stats.Select(s => "SV_" + s), "NewHair", "NewClo", "NewSpHair", "NewSpClo"];
 Section("CharacterInfo", "trainee", "characters", "Passion", string.Concat(saved.Select(s => $"<{s}/>")));
 foreach (var (catalogue, table) in Catalogue.All.Zip(["hair", "clothes", "special_hair", "special_clothes"]))
-    Section(catalogue.Section, catalogue.Item, table, "sexy", "");
+    Section(catalogue.Xml.Section, catalogue.Xml.Item, table, "sexy", "");
 xml.Append("<CreatAndDelete/>\n</dataroot>\n");
 
 // the keys of a game that has not begun

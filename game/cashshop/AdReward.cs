@@ -1,0 +1,14 @@
+namespace Lumora;
+
+/// <summary>What a short break is watched for.</summary>
+public enum AdReward
+{
+    None = 0,
+    Casting = 1,
+    EventAnswer = 2,
+    FinishAlbumSale = 9,
+    GoodEventEnd = 10,
+    SmallGemOffer = 13,
+    MiddleGemOffer = 14,
+    LargeGemOffer = 15,
+}

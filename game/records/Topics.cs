@@ -1,0 +1,28 @@
+namespace Lumora;
+
+/// <summary>The topics for albums that the player has found.</summary>
+public static class Topics
+{
+    public static int Count
+    {
+        get => Store.Int("concept_count");
+        set => Store.Set("concept_count", value);
+    }
+
+    /// <summary>In the order in which they were found.</summary>
+    public static IReadOnlyList<Topic> Found =>
+        [.. Enumerable.Range(0, Math.Max(0, Count)).Select(place => (Topic)Store.Int("TopicList_" + place))];
+
+    public static bool IsFound(Topic topic) => Store.Int("Topic_" + (int)topic) != 0;
+
+    /// <summary>Keeps a topic from being found again while it is not yet in the list.</summary>
+    public static void MarkFound(Topic topic) => Store.Set("Topic_" + (int)topic, 1);
+
+    /// <summary>Puts a topic at the end of the list.</summary>
+    public static void Add(Topic topic)
+    {
+        MarkFound(topic);
+        Store.Set("TopicList_" + Count, (int)topic);
+        Count++;
+    }
+}
