@@ -135,11 +135,15 @@ public partial class date_controll : Component, ISpeaks
 
     static void TurnCompanyYear()
     {
+        manage_company.Operate_month = Store.Int("Operate_month", 1);
+        manage_company.Operate_year = Store.Int("Operate_year");
         if (manage_company.Operate_month <= December)
             return;
 
         manage_company.Operate_year++;
         manage_company.Operate_month = January;
+        Store.Set("Operate_year", manage_company.Operate_year);
+        Store.Set("Operate_month", January);
     }
 
     static void TurnGroupYear()

@@ -16,11 +16,11 @@ public partial class sche_notifi_controll : Component
         Panels.Enter(Node, exitBtn, true);
         Peek.Person.Who = "manager/" + (manage_controll.manager_N = Store.Int("manager_N"));
         price_text.Text = $"{Main_controll.AllHP_Price:n0}";
-        foreach (var (id, card) in Main_controll.Members.Where(Main_controll.IsTired).Zip(tired))
+        foreach (var (member, card) in Group.Current.Members.Where(member => member.IsTired).Zip(tired))
         {
             card.Active = true;
-            PersonCard.Figure(card, id);
-            card.Fill = Store.Float("Me_Idol_HP_" + id) / Store.Float("Me_Idol_HPmax_" + id);
+            PersonCard.Figure(card, member);
+            card.Fill = member.HPShare;
         }
         more.Active = tired[5].Active;
         if (!tired[3].Active)
