@@ -52,7 +52,14 @@ public partial class Main_controll
     // ---------------------------------------------------------------- red dots
 
     /// <summary>Whoever completes a quest sets its flag and calls this.</summary>
-    public void SetQuestNotice() => QuestNotice?.Active = Quest_Tq == 1 || Quest_Dq == 1 || Quest_Rq == 1;
+    public void SetQuestNotice()
+    {
+        int[] flags = [Quest_Tq, Quest_Dq, Quest_Rq];
+        if (flags.Contains(1))
+            QuestNotice?.Active = true;
+        else if (flags.All(flag => flag == 0))
+            QuestNotice?.Active = false;
+    }
 
     public void SetInvenNotice() =>
         InventoryNotice?.Active =

@@ -126,7 +126,7 @@ public partial class Main_controll
 
     public void open_interior()
     {
-        if (!Tutorial_controll.Runs && Company_controll.Company_Lv >= DecoratingLevel)
+        if (!Tutorial_controll.Runs && Company.Level >= DecoratingLevel)
             OpenPanel("Prefab/INVENTORY_FURNI");
     }
 

@@ -135,15 +135,11 @@ public partial class date_controll : Component, ISpeaks
 
     static void TurnCompanyYear()
     {
-        manage_company.Operate_month = Store.Int("Operate_month", 1);
-        manage_company.Operate_year = Store.Int("Operate_year");
-        if (manage_company.Operate_month <= December)
+        if (Company.Month <= December)
             return;
 
-        manage_company.Operate_year++;
-        manage_company.Operate_month = January;
-        Store.Set("Operate_year", manage_company.Operate_year);
-        Store.Set("Operate_month", January);
+        Company.Year++;
+        Company.Month = January;
     }
 
     static void TurnGroupYear()
@@ -182,7 +178,7 @@ public partial class date_controll : Component, ISpeaks
         if (month is February or September && AkYukDaeApear == 0)
             InstantAkYukDae();
 
-        if (manage_company.Operate_month == December)
+        if (Company.Month == December)
             NewTopic.Find(Topic.FirstSnow);
     }
 
