@@ -26,6 +26,8 @@ public partial class setting_controll
 
     public void btn_lang_spanish() => Speak(Language.Spanish);
 
+    public static void Speak(string code) => Speak(Language.Parse(code));
+
     /// <summary>Everything on the screen changes in place: first the names of people, then all texts.</summary>
     public static void Speak(Language language)
     {

@@ -61,7 +61,7 @@ public partial class gacha_controll
             return;
 
         who.WasEverCast = true;
-        Stored.Count("GPGS_Achieve_1");
+        GPGS_controll.GPGS_Achieve_1++;
         GPGS_controll.Achieve_casting();
     }
 
