@@ -36,7 +36,7 @@ public partial class MakeGroup : Component
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, true);
-        Wardrobe.LineUp(Faces, Roster.Trainees);
+        LineUp.Show(Faces, Roster.Trainees);
         ShowChoice(null);
     }
 
@@ -62,7 +62,7 @@ public partial class MakeGroup : Component
         }
 
         ShowChoice(button);
-        Wardrobe.LineUp(Faces, candidates);
+        LineUp.Show(Faces, candidates);
     }
 
     void ShowChoice(Node? chosen)

@@ -142,7 +142,7 @@ public partial class Trainee_select : Component
     void ShowTicked()
     {
         count_t.Text = $"{Selected_Number.Count}/{Math.Max(0, Most)}";
-        Wardrobe.LineUp(Picks, Selected_Number);
+        LineUp.Show(Picks, Selected_Number);
         SpreadPicks();
     }
 

@@ -137,7 +137,6 @@ public partial class Trainee_window : Component, ISpeaks
     /// <summary>How far the trainee came in it. Whom the show still needs cannot go anywhere.</summary>
     void SetPdu()
     {
-        broadcasting.produ_static_int = Store.Int("produ_static_int", 1);
         broa_content.Text = RecordText();
         if (!Broadcast_selectTrainee.IsBound(Trainee))
             return;
