@@ -17,13 +17,13 @@ static class Founding
     /// <summary>The agency has a name, its first line of history, and money to begin with.</summary>
     public static void Found(string name)
     {
-        Store.Set("CompanyName", manage_company.CompanyName = name);
+        Company.Name = name;
 
         CallTime.GetNetworkTime();
         var today = CallTime.local.Date;
         manage_company.CompanyStartTime = today;
-        if (!Store.Has("CompanyHistory_st"))
-            Store.Set("CompanyHistory_st", $"{today.Year},{today.Month}:{name}=0");
+        if (Company.History == Company.NoHistory)
+            Company.History = new HistoryLine($"{today.Year}", $"{today.Month}", name, HistoryEvent.AgencyFounded).ToString();
 
         Money_controll.living = StartMoney;
         Money_controll.G_controll();
@@ -41,7 +41,7 @@ static class Founding
             return;
         }
 
-        if (Store.Text("CompanyName") == "")
+        if (Company.Name == "")
             Found(Texts.Get(AgencyNameRow));
 
         if (Roster.Count == 0)

@@ -106,7 +106,7 @@ public partial class TUTORIAL : Component
 
         ShowLanguage();
         if (Idols.Any(figure => figure.Parent!.Shown))
-            LineUp.Show(Idols, new Group(0).Members);
+            LineUp.Show(Idols, Group.First.Members);
     }
 
     /// <summary>A new pointer; whoever asks for it says where it stands.</summary>

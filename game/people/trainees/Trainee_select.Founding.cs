@@ -9,9 +9,6 @@ public partial class Trainee_select
 
     const string PickSomebodyRow = "431";
 
-    /// <summary>The kind of line in the agency's history.</summary>
-    const int GroupFounded = 1;
-
     /// <summary>Whether the first group is missing, has just been formed, or has been seen by the player.</summary>
     public static int MadeFirstGroup
     {
@@ -60,7 +57,7 @@ public partial class Trainee_select
         if (Manage is { } manage)
             Tutorial_controll.TutorialObj?.Gray_panel?.MoveTo(manage);
 
-        Found(new Group(0));
+        Found(Group.First);
         Group.Count = 1;
         Tutorial_controll.Advance();
         OK_Btn();
@@ -77,7 +74,7 @@ public partial class Trainee_select
         group.Name = MakeGroup.NewGroupName;
         group.Gender = MakeGroup.SelectedGender;
         group.Members = Selected_Number;
-        manage_company.Remember(group.Name, GroupFounded);
+        manage_company.Remember(group.Name, HistoryEvent.GroupFormed);
     }
 
     /// <summary>The new members stand behind the others, and the month is planned anew.</summary>
@@ -120,7 +117,7 @@ public partial class Trainee_select
 
     static void RenewGroupsPage()
     {
-        manage_company.Idol_Numbers_List = [.. Enumerable.Repeat("", Group.Count)];
+        manage_company.ForgetMostPopular();
         Scene.Find<Company_controll>("INFO")?.SetText();
         if (Tutorial_controll.Runs || Manage?.Get<manage_company>() is not { } company)
             return;
