@@ -3,6 +3,9 @@ namespace Lumora;
 /// <summary>Plans an album.</summary>
 public partial class Producing_controll : Component
 {
+    /// <summary>The last state of <see cref="ProducingNow"/>.</summary>
+    public const int OnSale = 3;
+
     /// <summary>The album's main concept: "COOL", "CUTE", "PRETTY", "SEXY" or "".</summary>
     public static string concetp_string
     {
