@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>Asks before something that cannot be undone. Whom it concerns stands there and has something to say.</summary>
+/// <summary>Asks before something that cannot be undone. Whom it concerns stands there and speaks.</summary>
 public partial class ReallyExpulsion : Component, ISpeaks
 {
     /// <summary>What can be asked.</summary>

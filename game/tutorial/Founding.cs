@@ -23,7 +23,12 @@ static class Founding
         var today = CallTime.local.Date;
         manage_company.CompanyStartTime = today;
         if (Company.History == Company.NoHistory)
-            Company.History = new HistoryLine($"{today.Year}", $"{today.Month}", name, HistoryEvent.AgencyFounded).ToString();
+            Company.History = new HistoryLine(
+                $"{today.Year}",
+                $"{today.Month}",
+                name,
+                HistoryEvent.AgencyFounded
+            ).ToString();
 
         Money_controll.living = StartMoney;
         Money_controll.G_controll();

@@ -41,7 +41,14 @@ static class StepTable
                 new(14, "Btn_nonSNS OK_Btn", Back: "btn_idol_P", Passes: () => gacha_controll.GetSSRANK),
                 new(15, "btn_group_P"),
                 new(16, "ChangeFanClubName_Panel_3 NewText OK_ChangeName", "TUTO_editBtn", Back: "btn_group_P"),
-                new(17, "LightStickBtn btn_ok", "TUTO_editBtn", Back: "btn_group_P", Bright: true, Height: GuideHeight.High),
+                new(
+                    17,
+                    "LightStickBtn btn_ok",
+                    "TUTO_editBtn",
+                    Back: "btn_group_P",
+                    Bright: true,
+                    Height: GuideHeight.High
+                ),
             ]
         );
 

@@ -20,7 +20,7 @@ public partial class TUTORIAL
     const float GuideBelow = 195;
     const float PointerAbove = 295;
 
-    /// <summary>Skip stands in the corner, or beside a close button that is higher than <see cref="CornerY"/>.</summary>
+    /// <summary>Skip stands in the corner, or beside a close button above <see cref="CornerY"/>.</summary>
     const float SkipInCornerX = 656;
     const float SkipBesideCloseX = 510;
     const float CornerY = 1400;
@@ -261,7 +261,12 @@ public partial class TUTORIAL
     }
 
     static SKRect Nearer(SKRect from, SKRect to) =>
-        new(Nearer(from.Left, to.Left), Nearer(from.Top, to.Top), Nearer(from.Right, to.Right), Nearer(from.Bottom, to.Bottom));
+        new(
+            Nearer(from.Left, to.Left),
+            Nearer(from.Top, to.Top),
+            Nearer(from.Right, to.Right),
+            Nearer(from.Bottom, to.Bottom)
+        );
 
     static float Nearer(float from, float to)
     {

@@ -211,7 +211,7 @@ public class FoundingTest : HubTest
         Assert.Equal(
             ("20 31 46 18 7", 0, "36", "20"),
             (
-                string.Join(' ', new Group(0).Members),
+                string.Join(' ', Group.First.Members),
                 Store.Int("Sche_Made_0"),
                 Store.Text("Trainee_Numbers_0"),
                 Idol_Member.Idol_Numbers
@@ -249,7 +249,7 @@ public class FoundingTest : HubTest
         Assert.Equal(
             ("7 18 36", 1, 1, 1, "Nova", step + 1),
             (
-                string.Join(' ', new Group(0).Members),
+                string.Join(' ', Group.First.Members),
                 Store.Int("MadeFirstGroup"),
                 Store.Int("NumOfGroups"),
                 Store.Int("NumofTrainees"),

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>A member's card in <see cref="MemberPick"/>. Its object is named "AbilityIdol/", its place and its id.</summary>
+/// <summary>A member's card in <see cref="MemberPick"/>, named "AbilityIdol/", its place and its id.</summary>
 public partial class AbilityIdol_member : Component, ISpeaks
 {
     static readonly Vector2 s_arrowAtOk = new(549, -65);

@@ -15,8 +15,11 @@ public static class Merging
     /// <param name="mostCounted">Merges beyond this number are not counted.</param>
     public static void Merge(Character trainee, Character member, int mostCounted = int.MaxValue)
     {
-        foreach (var stat in Stat.Abilities.Append(Stat.Fan))
+        foreach (var stat in Stat.Abilities)
             member.Add(stat, trainee[stat] / 2);
+
+        // Fans are merged as the profiles show them, with the precision of a float.
+        member.Fans = Stored.Sum(member.RoundedFans, trainee.RoundedFans / 2);
 
         Log.Write(nameof(Merging), $"{trainee} hands on abilities to {member}");
         CountMerge(mostCounted);

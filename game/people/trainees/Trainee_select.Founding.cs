@@ -119,11 +119,8 @@ public partial class Trainee_select
     {
         manage_company.ForgetMostPopular();
         Scene.Find<Company_controll>("INFO")?.SetText();
-        if (Tutorial_controll.Runs || Manage?.Get<manage_company>() is not { } company)
-            return;
-
-        company.DeleteGroupPrefabs();
-        company.SetGroupsThumnails();
+        if (!Tutorial_controll.Runs)
+            Manage?.Get<manage_company>()?.RenewCards();
     }
 
     /// <summary>Who has become an idol leaves the roster.</summary>

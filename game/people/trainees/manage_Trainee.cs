@@ -213,7 +213,7 @@ public partial class manage_Trainee : Component, ISpeaks
 
     // ---------------------------------------------------------------- leaving the roster
 
-    /// <summary>Takes <see cref="TraineeBox.ThisTrainee"/> out of the roster: released, merged, or now an idol.</summary>
+    /// <summary>Takes <see cref="TraineeBox.ThisTrainee"/> out of the roster: released, merged or promoted.</summary>
     public void Expulsion()
     {
         if (TraineeBox.ThisTrainee is { } trainee && Leave(trainee))
