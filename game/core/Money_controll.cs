@@ -72,7 +72,6 @@ public partial class Money_controll : Component
     /// <summary>Saves and shows all three balances.</summary>
     public static void G_controll()
     {
-        setting_controll.lang_int = Store.Text("lang_int");
         living = Math.Clamp(living, Least, Most);
         living_text = Stored.Write(living);
         Store.Set("alone", alone);

@@ -58,7 +58,7 @@ public partial class NewTopic : Component
 
     void DressManager()
     {
-        var manager = manage_controll.manager_N = Store.Int("manager_N");
+        var manager = manage_controll.manager_N;
         m_hair.Sprite = $"Character/Manager/manager_hair_{manager}";
         m_clo.Sprite = $"Character/Manager/manager_clo_{manager}";
         m_leg1.Sprite = $"Character/Manager/manager_clo_{manager}_d";

@@ -93,7 +93,7 @@ public partial class notification_controll : Component, ISpeaks
         main_panel.Active = !IsLevelUp;
         top_bar.Active = !IsLevelUp;
         lv_up.Active = IsLevelUp;
-        Peek.Person.Who = "manager/" + Store.Int("manager_N");
+        Peek.Person.Who = "manager/" + manage_controll.manager_N;
     }
 
     public void change_lang()

@@ -80,7 +80,6 @@ public partial class text_controll : Component
 
     static void FollowStoredLanguage()
     {
-        setting_controll.lang_int = Store.Text("lang_int");
         var language = Language.Parse(setting_controll.lang_int);
         G_text = language.MoneySign;
         Texts.Language = language.Code;

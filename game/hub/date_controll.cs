@@ -90,7 +90,6 @@ public partial class date_controll : Component, ISpeaks
         date_Controll_ = this;
         date_text_2 = date_text;
         snow_static = snow;
-        setting_controll.lang_int = Store.Text("lang_int");
 
         weather_controll();
         date_update();

@@ -13,11 +13,6 @@ public partial class manage_controll : Component
     /// <summary>For a tab that the tutorial never asks for.</summary>
     const int NoStep = -1;
 
-    /// <summary>How far the first group has come, as Trainee_select.MadeFirstGroup tells it.</summary>
-    const int NoGroupYet = 0,
-        GroupJustMade = 1,
-        GroupInOffice = 2;
-
     /// <summary>The cards of the group page are built and up to date.</summary>
     public static bool GroupOn_b;
 
@@ -52,7 +47,8 @@ public partial class manage_controll : Component
         foreach (var button in manager_select_btn.Skip(1))
             button.CanTap = false;
 
-        var needsFirstGroup = Trainee_select.MadeFirstGroup == NoGroupYet && Tutorial_controll.Runs;
+        var needsFirstGroup =
+            Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupMissing && Tutorial_controll.Runs;
         btn_company.CanTap = !needsFirstGroup;
         Turn(btn_idol, needsFirstGroup ? trainee_P : idol_P);
         if (needsFirstGroup)
@@ -188,10 +184,10 @@ public partial class manage_controll : Component
         if (!TutorialAllows(LeaveStep) || Node.Removed)
             return;
 
-        if (Trainee_select.MadeFirstGroup == GroupJustMade)
+        if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupFormed)
         {
             setIdolsinOffice.OnView?.GetArray();
-            Trainee_select.MadeFirstGroup = GroupInOffice;
+            Trainee_select.MadeFirstGroup = Trainee_select.FirstGroupSeen;
         }
 
         LeadTutorialOn();

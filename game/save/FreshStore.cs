@@ -4,7 +4,15 @@ namespace Lumora;
 static class FreshStore
 {
     /// <summary>These were bought, and outlive a game.</summary>
-    public static readonly string[] Boosts = ["BUFF_EXP", "BUFF_PROFIT", "BUFF_SPEED", "BUFF_AUTO", "BUFF_HP", "BUFF_AD"];
+    public static readonly string[] Boosts =
+    [
+        "BUFF_EXP",
+        "BUFF_PROFIT",
+        "BUFF_SPEED",
+        "BUFF_AUTO",
+        "BUFF_HP",
+        "BUFF_AD",
+    ];
 
     static readonly string[] s_ones = ["produ_static_int", "mask_static_int", "bpp_static_int", "pdu_N"];
     static readonly string[] s_floatZeros = ["Heart_Pro_Am", "Heart_Mask_Am", "Heart_Fashion_Am"];

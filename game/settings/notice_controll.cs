@@ -47,8 +47,8 @@ public partial class notice_controll : Component
     /// <summary>The player does not want the board to open by itself.</summary>
     static bool StaysClosed
     {
-        get => Store.Int("notice_int_72") == 1;
-        set => Store.Set("notice_int_72", value ? 1 : 0);
+        get => Main_controll.notice_int == 1;
+        set => Main_controll.notice_int = value ? 1 : 0;
     }
 
     static bool GiftIsTaken

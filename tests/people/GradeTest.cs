@@ -73,7 +73,8 @@ public class GradeTest : GameTest
     [InlineData("-1.5", -1)]
     [InlineData("1e30", long.MinValue)]
     [InlineData("", 0)]
-    public void Fans_are_counted_like_floats(string stored, long fans) => Assert.Equal(fans, Stored.ParseRounded(stored));
+    public void Fans_are_counted_like_floats(string stored, long fans) =>
+        Assert.Equal(fans, Stored.ParseRounded(stored));
 
     [Theory]
     [InlineData(1_000_000_000_000_000_000, "900000000000000000")]

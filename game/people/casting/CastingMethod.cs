@@ -63,7 +63,10 @@ public sealed record CastingMethod(int Number, int TitleRow)
     };
 
     /// <summary>Among the best only, for gems.</summary>
-    public static readonly CastingMethod Best = new(7, TitleRow: 1613) { Odds = [new(SS, 10), new(S, 50), new(A, 100)] };
+    public static readonly CastingMethod Best = new(7, TitleRow: 1613)
+    {
+        Odds = [new(SS, 10), new(S, 50), new(A, 100)],
+    };
 
     /// <summary>Those that cost money and take time. Only they can cast six at once.</summary>
     public static readonly IReadOnlyList<CastingMethod> Paid =

@@ -144,7 +144,7 @@ public partial class gacha_controll : Component, ISpeaks
         {
             var isClaimed = Store.Int($"Complete_{number}_i") != 0;
             if (!isClaimed && ids.All(id => new Character(id).IsCollected))
-                Store.Set("Quest_Rq", 1);
+                Main_controll.Quest_Rq = 1;
         }
     }
 
