@@ -28,11 +28,8 @@ public partial class shop_controll
         set => Store.Set("BUFF_AUTO", value);
     }
 
-    public static int BUFF_HP
-    {
-        get => Store.Int("BUFF_HP");
-        set => Store.Set("BUFF_HP", value);
-    }
+    /// <summary>No view of its key: a new game wipes the key, while this stays until the key is read again.</summary>
+    public static int BUFF_HP;
 
     public static int BUFF_AD
     {
