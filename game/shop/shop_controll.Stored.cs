@@ -28,7 +28,7 @@ public partial class shop_controll
         set => Store.Set("BUFF_AUTO", value);
     }
 
-    /// <summary>No view of its key: a new game wipes the key, while this stays until the key is read again.</summary>
+    /// <summary>A field: a new game wipes the key, and this keeps its value until the key is read again.</summary>
     public static int BUFF_HP;
 
     public static int BUFF_AD
