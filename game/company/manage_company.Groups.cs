@@ -49,7 +49,7 @@ public partial class manage_company
     /// <summary>The group tab was opened.</summary>
     public void GroupBtn()
     {
-        if (Trainee_select.MadeFirstGroup == 0 && !Tutorial_controll.Runs)
+        if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupMissing && !Tutorial_controll.Runs)
             return;
 
         if (!manage_controll.GroupOn_b)
