@@ -49,7 +49,7 @@ public partial class manage_company
     /// <summary>The group tab was opened.</summary>
     public void GroupBtn()
     {
-        if (Trainee_select.MadeFirstGroup == 0 && !Tutorial_controll.Runs)
+        if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupMissing && !Tutorial_controll.Runs)
             return;
 
         if (!manage_controll.GroupOn_b)
@@ -197,7 +197,7 @@ public partial class manage_company
         }
 
         var mostPopular = Character.Parse(Idol_Numbers_List.ElementAtOrDefault(group.Slot));
-        ReallyExpulsion.Ask(3, mostPopular?.ToString() ?? "");
+        ReallyExpulsion.Ask(ReallyExpulsion.About.Disband, mostPopular);
     }
 
     /// <summary>It has been paid for.</summary>

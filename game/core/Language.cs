@@ -52,6 +52,9 @@ public sealed record Language(int Code, string Culture)
     /// <summary>The one that the labels speak now.</summary>
     public static Language Current => All[Texts.Language - 1];
 
+    /// <summary>The one that the settings name; the labels follow it.</summary>
+    public static Language Chosen => Parse(setting_controll.lang_int);
+
     /// <summary>What a stored code means. English stands in for one that does not exist.</summary>
     public static Language Parse(string code) =>
         All.FirstOrDefault(language => language.Code == Stored.Parse(code)) ?? English;
@@ -67,6 +70,11 @@ public sealed record Language(int Code, string Culture)
 
     /// <summary>The words for the units of money, the smallest first.</summary>
     public IReadOnlyList<string> MoneyUnits { get; init; } = ["K", "M", "B", "T", "Q"];
+
+    public bool IsChinese => this == SimplifiedChinese || this == TraditionalChinese;
+
+    /// <summary>Whether a date names the year before the month.</summary>
+    public bool PutsYearFirst => IsChinese || this == Korean || this == Japanese;
 
     /// <summary>Its code, as the store has it.</summary>
     public override string ToString() => Stored.Write(Code);

@@ -140,7 +140,7 @@ public partial class Money_controll : Component
     /// <summary>Korean, Japanese and Chinese count by ten thousands, the others by thousands.</summary>
     internal static bool TenThousands => Spoken.CountsByTenThousands;
 
-    static Language Spoken => Language.Parse(setting_controll.lang_int);
+    static Language Spoken => Language.Chosen;
 
     /// <summary>So many of one unit make the next.</summary>
     static long UnitStep => TenThousands ? 10_000 : 1_000;

@@ -34,7 +34,7 @@ public partial class Event_controller : Component
     /// <summary>Ends the hold of <see cref="NoEventTrue"/>. Open panels go on holding.</summary>
     public static void NoEventFalse() => NowEvent = false;
 
-    /// <summary>Holds events back from now until a panel that opens in so many seconds can do it. Ends by itself.</summary>
+    /// <summary>Holds events back until a panel that opens in so many seconds can do it. Ends by itself.</summary>
     public static void HoldForPanel(float opensIn = 0) =>
         s_heldUntil = Math.Max(s_heldUntil, Scene.Time + opensIn + Handover);
 

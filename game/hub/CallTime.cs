@@ -130,7 +130,7 @@ public partial class CallTime : Component
 
     static void OpenNoticeBoardOnce()
     {
-        if (LanguageCode.IsChinese || start_i != 0 || Main_controll.notice_int != 0)
+        if (Language.Chosen.IsChinese || start_i != 0 || Main_controll.notice_int != 0)
             return;
 
         Main_controll.open_notice();

@@ -130,7 +130,7 @@ public partial class Main_controll
         if (figure == null)
             return;
 
-        PlusTrainPoint.Icon_N = 0;
+        PlusTrainPoint.Kind = Gain.HP;
         PlusTrainPoint.PlusPoint_HP = shop_controll.beverage_lv_hp;
         Templates.Place("Prefab/PlusTrainPoint", figure.Node);
         figure.SettingHPrefs();

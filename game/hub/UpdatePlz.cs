@@ -10,7 +10,7 @@ public partial class UpdatePlz : Component
     protected override void FirstFrame()
     {
         setting_controll.lang_int = Store.Text("lang_int");
-        if (LanguageCode.IsChinese)
+        if (Language.Chosen.IsChinese)
         {
             Node.Remove();
             return;

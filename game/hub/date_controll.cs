@@ -97,8 +97,7 @@ public partial class date_controll : Component, ISpeaks
         change_lang();
     }
 
-    public void change_lang() =>
-        award_Text?.Text = setting_controll.lang_int == LanguageCode.Korean ? "시상식" : "AWARD";
+    public void change_lang() => award_Text?.Text = Language.Chosen == Language.Korean ? "시상식" : "AWARD";
 
     // ---------------------------------------------------------------- weather
 
@@ -161,7 +160,7 @@ public partial class date_controll : Component, ISpeaks
 
         var years = year + text_controll.data[YearRow];
         var months = month + text_controll.data[MonthRow];
-        date_text_2.Text = LanguageCode.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
+        date_text_2.Text = Language.Chosen.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
     }
 
     /// <summary>December is the month of the awards.</summary>
@@ -231,7 +230,7 @@ public partial class date_controll : Component, ISpeaks
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>
     public static void InstantNewTopic() => Main_controll.Open("Prefab/NewTopic", "Money_panel");
 
-    /// <summary>A panel holds events back from its first frame on, but the month's birthdays come before that.</summary>
+    /// <summary>A panel holds events back from its first frame on, but birthdays come before that.</summary>
     static void OpenUndisturbed(string path, string parent)
     {
         Event_controller.HoldForPanel();

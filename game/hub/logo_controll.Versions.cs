@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Lumora;
 
-/// <summary>Is this version still good enough? A table on the web may say so; without its address none is asked.</summary>
+/// <summary>Is this version still good enough? A table on the web may say so, if its address is known.</summary>
 public partial class logo_controll
 {
     /// <summary>The row of that table which names the lowest version.</summary>

@@ -12,16 +12,16 @@ public partial class logo_controll : Component
     const int GaugeAfterName = 87;
     const int GaugeAfterIdols = 90;
 
-    /// <summary>The places of the game's name in logo_.</summary>
-    enum Lettering
-    {
-        Korean,
-        English,
-        Portuguese,
-        Japanese,
-        Chinese,
-        Thai,
-    }
+    /// <summary>The languages of the pictures in logo_. Chinese has only one; English stands in.</summary>
+    static readonly Language[] s_logos =
+    [
+        Language.Korean,
+        Language.English,
+        Language.Portuguese,
+        Language.Japanese,
+        Language.SimplifiedChinese,
+        Language.Thai,
+    ];
 
     /// <summary>The dance of a new player's stand-in.</summary>
     public static int random_idol_dance_N;
@@ -41,12 +41,6 @@ public partial class logo_controll : Component
             call();
     }
 
-    static void Gauge(int value)
-    {
-        MainPlayerprefs.LoadingGage = value;
-        MainPlayerprefs.SettingLoadingBAR();
-    }
-
     protected override void Created()
     {
         if (Producing_controll.concetp_string == "")
@@ -58,7 +52,7 @@ public partial class logo_controll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, back: null, holds: true);
-        Gauge(GaugeAtStart);
+        MainPlayerprefs.Gauge(GaugeAtStart);
         FindBestIdols();
         lang();
 
@@ -72,19 +66,12 @@ public partial class logo_controll : Component
     /// <summary>The game's name in the player's language.</summary>
     public void lang()
     {
-        var shown = setting_controll.lang_int switch
-        {
-            LanguageCode.Korean => Lettering.Korean,
-            LanguageCode.Portuguese => Lettering.Portuguese,
-            LanguageCode.Japanese => Lettering.Japanese,
-            LanguageCode.SimplifiedChinese or LanguageCode.TraditionalChinese => Lettering.Chinese,
-            LanguageCode.Thai => Lettering.Thai,
-            _ => Lettering.English,
-        };
+        var language = Language.Chosen.IsChinese ? Language.SimplifiedChinese : Language.Chosen;
+        var shown = s_logos.Contains(language) ? language : Language.English;
         for (var i = 0; i < logo_.Length; i++)
-            logo_[i].Active = i == (int)shown;
+            logo_[i].Active = s_logos.ElementAtOrDefault(i) == shown;
 
-        Gauge(GaugeAfterName);
+        MainPlayerprefs.Gauge(GaugeAfterName);
     }
 
     public void btn_tap_to_the_start()

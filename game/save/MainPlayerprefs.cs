@@ -144,10 +144,7 @@ public partial class MainPlayerprefs : Component
         }
     }
 
-    static void LoadAgency()
-    {
-        Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-    }
+    static void LoadAgency() { }
 
     void BeginGame()
     {

@@ -4,7 +4,7 @@ public class EventHoldTest : HubTest
 {
     const string EventPanel = "Prefab/EVENT";
 
-    /// <summary>Whether a star's birthday brings an event now. It is tried so often that chance plays no part.</summary>
+    /// <summary>Whether a star's birthday brings an event now, tried so often that chance plays no part.</summary>
     static bool BirthdayBringsEvent()
     {
         var star = new Character(31) { Fans = 3_000_000_000 };
