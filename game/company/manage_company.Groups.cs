@@ -127,9 +127,6 @@ public partial class manage_company
 
     void SetContract(Group group)
     {
-        date_controll.month = group.Month;
-        date_controll.ContractYear = group.ContractYear;
-
         // The bar stays full through the first year and empties over the other four.
         const int lastYear = Contract.Years - 1;
         var monthsAfterFirstYear = MonthsInAYear * (group.ContractYear - 1) + group.Month;
