@@ -39,7 +39,7 @@ public partial class manage_controll
     public void LightStickBtn()
     {
         audio_controll.btn_1();
-        if (!TutorialAllows(LightStickStep))
+        if (!Tutorial_controll.Allows(LightStickStep))
             return;
 
         foreach (var own in SelectLightStickObj.Below<manage_light_stick>())

@@ -57,7 +57,7 @@ public partial class manage_controll
     public void ChangeFanClubName_Panel_3()
     {
         audio_controll.btn_1();
-        if (!TutorialAllows(FanClubStep))
+        if (!Tutorial_controll.Allows(FanClubStep))
             return;
 
         AskForName(s_fanClub);
@@ -149,12 +149,8 @@ public partial class manage_controll
 
     void GoOnAfterFanClub()
     {
-        if (Tutorial_controll.Runs)
-        {
-            LeadTutorialOn();
-            Dim(Node);
-        }
-
+        Tutorial_controll.Advance();
+        Tutorial_controll.DimBehind(Node);
         if (NewGroup)
             LightStickBtn();
     }

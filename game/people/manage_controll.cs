@@ -82,7 +82,7 @@ public partial class manage_controll : Component
     {
         cancle_invoke();
         audio_controll.btn_1();
-        if (TutorialAllows(step))
+        if (Tutorial_controll.Allows(step))
             return true;
 
         // Who looks at the managers meanwhile finds the way back.
@@ -117,7 +117,7 @@ public partial class manage_controll : Component
 
         GroupOn_b = false;
         Turn(btn_trainee, trainee_P);
-        LeadTutorialOn();
+        Tutorial_controll.Advance();
     }
 
     public void btn_company_P()
@@ -137,18 +137,10 @@ public partial class manage_controll : Component
 
         Turn(btn_group, group_P);
         CompanyPages.GroupBtn();
-        LeadTutorialOn();
+        Tutorial_controll.Advance();
     }
 
     // ---------------------------------------------------------------- the tutorial, and the way out
-
-    static bool TutorialAllows(int step) => !Tutorial_controll.Runs || Tutorial_controll.AtStep(step);
-
-    static void LeadTutorialOn()
-    {
-        if (Tutorial_controll.Runs)
-            Tutorial_controll.TutorialObj?.NextBtn();
-    }
 
     /// <summary>The first group has been formed: here it is, and the company's page opens from now on.</summary>
     public void FirstGroupMade()
@@ -165,23 +157,18 @@ public partial class manage_controll : Component
             Templates.Place("Prefab/MANAGE/FirstMake_btn", tutorial).Screen = place.Screen;
     }
 
-    /// <summary>The tutorial's veil covers everything of this panel or window but what comes after it.</summary>
-    static void Dim(Node under) => Tutorial_controll.TutorialObj?.Gray_panel?.MoveTo(under, index: 0);
-
     /// <summary>The tutorial follows the player into a window that has just opened.</summary>
     static void GuideInto(Node window, float arrowX, float arrowY)
     {
-        if (TUTORIAL.TutorialArrow is { } arrow)
-            arrow.At = new(arrowX, arrowY);
-
+        Tutorial_controll.PointAt(new(arrowX, arrowY));
         Scene.Find("TUTO_editBtn(Clone)")?.Remove();
-        Dim(window);
+        Tutorial_controll.DimBehind(window);
     }
 
     public void btn_exit()
     {
         audio_controll.btn_1();
-        if (!TutorialAllows(LeaveStep) || Node.Removed)
+        if (!Tutorial_controll.Allows(LeaveStep) || Node.Removed)
             return;
 
         if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupFormed)
@@ -190,7 +177,7 @@ public partial class manage_controll : Component
             Trainee_select.MadeFirstGroup = Trainee_select.FirstGroupSeen;
         }
 
-        LeadTutorialOn();
+        Tutorial_controll.Advance();
         Node.Remove();
         GroupOn_b = false;
     }

@@ -171,8 +171,7 @@ public partial class LightStick_controll : Component
     internal void Finish()
     {
         Scene.Find<concert_sell>("Concert_sell(Clone)")?._light_stick();
-        if (Tutorial_controll.Runs)
-            Tutorial_controll.TutorialObj?.NextBtn();
+        Tutorial_controll.Advance();
 
         manage_controll.NewGroup = false;
         if (Node.Above<manage_controll>() is { } manage)

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>An idol has posted something. The card is named "SNS_notice/57/2": the idol, and the account's kind.</summary>
+/// <summary>An idol has posted. The card is named "SNS_notice/57/2": the idol and the kind of account.</summary>
 public partial class SNS_notice : Component, ISpeaks
 {
     const int PostedRow = 30;

@@ -131,11 +131,11 @@ public partial class casting_controll : Component, ISpeaks
         SetResult(method);
     }
 
-    /// <summary>The first casting of a game is free and is drawn at once; the search then shows whom it found.</summary>
+    /// <summary>The first casting of a game is free and drawn at once; the search then shows whom it found.</summary>
     void CastFirstSix()
     {
         TUTORIAL.TutorialArrow?.Active = false;
-        Tutorial_controll.TutorialObj?.NextBtn();
+        Tutorial_controll.Advance();
         gacha_controll.Gacha_InternetCasting();
 
         Search(CastingMethod.Internet);

@@ -137,7 +137,7 @@ public partial class casting_ing_controll : Component
         if (Tutorial_controll.Runs)
         {
             Tuto_ResultCard_trainee.Open();
-            Tutorial_controll.TutorialObj?.NextBtn();
+            Tutorial_controll.Advance();
         }
         else
         {
