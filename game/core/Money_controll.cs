@@ -64,8 +64,7 @@ public partial class Money_controll : Component
         text_controll.G_text_controll();
         G_controll2();
 
-        MainPlayerprefs.LoadingGage = LoadedPercent;
-        MainPlayerprefs.SettingLoadingBAR();
+        MainPlayerprefs.Gauge(LoadedPercent);
         set_dont_money_false();
     }
 

@@ -51,7 +51,7 @@ public partial class NewTopic : Component
         NewTopic_t.Row = TitleRow(_topic);
         Topics.Add(_topic);
 
-        Store.Set("GPGS_Achieve_4", GPGS_controll.GPGS_Achieve_4 = Store.Int("GPGS_Achieve_4") + 1);
+        GPGS_controll.GPGS_Achieve_4++;
         if (s_milestones.Contains(GPGS_controll.GPGS_Achieve_4))
             GPGS_controll.Achieve_Topic();
     }

@@ -201,9 +201,6 @@ public partial class date_controll : Component, ISpeaks
             NewTopic.Find(Topic.TurningTwenty);
     }
 
-    /// <summary>Announces a topic, unless the player has it already.</summary>
-    public static void NewTopicOnce(int topic) => NewTopic.Find((Topic)topic);
-
     // ---------------------------------------------------------------- what the calendar opens
 
     /// <summary>The contract ends in a moment, once for however many callers.</summary>
