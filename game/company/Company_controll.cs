@@ -71,7 +71,6 @@ public partial class Company_controll : Component
         Company_Lv++;
         Company_Exp -= Company.ExpPerLevel;
         LvUpNotification();
-        Scene.Get<office_controll>()?.CheckOfficeLevel();
     }
 
     public static void LvUpNotification() => notification_controll.Show(Notice.CompanyLevelUp);

@@ -28,9 +28,12 @@ public abstract class MemberCard : Component, ISpeaks
     public void Tick(bool picked)
     {
         Picked = picked;
-        Node.Find("frame")!.Active = picked;
-        Node.Find("tick")!.Sprite = TickBox.Picture(picked);
+        Part("frame").Active = picked;
+        Part("tick").Sprite = TickBox.Picture(picked);
     }
+
+    /// <summary>By its name in the kit, whatever name the template has given it.</summary>
+    Node Part(string role) => Node.Family().First(node => node.Proto?["as"] == role);
 }
 
 /// <summary>The cards from which the player picks members, be it one of them or several.</summary>
