@@ -134,7 +134,11 @@ public static class Movement
         t.End?.Invoke();
     }
 
-    internal static void Clear() => s_tweens.Clear();
+    internal static void Clear()
+    {
+        s_tweens.Clear();
+        s_uncoveredUntil = -1;
+    }
 
     /// <summary>One frame of all movements. What a frame took to build a panel does not count for the movements that begin with it.</summary>
     internal static void Advance(float seconds)
@@ -304,7 +308,7 @@ public static class Movement
             Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
         else if (habit.Waits != null)
             Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
-        if (!Pictures.Exact)
+        if (!Pictures.Exact && !(IsCover(n) && Scene.Time < s_uncoveredUntil))
             switch (habit.Opens) // a single picture shows things as they will be
             {
                 case "dialog":
@@ -365,6 +369,22 @@ public static class Movement
             }
     }
 
+    // A panel that follows another must never show what lies beneath both: while the old one fades, the new one is
+    // there at once.
+
+    /// <summary>Until then the last screen or veil that has gone is still fading.</summary>
+    static double s_uncoveredUntil = -1;
+
+    static bool IsCover(Node node) => node.Proto?.Habit?.Opens is "screen" or "veil";
+
+    /// <summary>A screen or a veil goes: those that are still fading in are whole from now on.</summary>
+    static void HandOver(float seconds)
+    {
+        s_uncoveredUntil = Scene.Time + seconds;
+        foreach (var opening in s_tweens.FindAll(t => t is { Kind: "open", Fades: false } && IsCover(t.Node)))
+            End(opening);
+    }
+
     static void Loop(Node n, Action<Sway, float> step) => Start(n, "wait", 1.2f, step).Loops = true;
 
     /// <summary>One tab went and another came: the new page slides in from its side.</summary>
@@ -392,6 +412,8 @@ public static class Movement
             s_closing.RemoveAt(i);
             var screen = c.Proto?.Habit?.Opens == "screen";
             length = MathF.Max(length, screen ? .16f : .14f);
+            if (IsCover(c))
+                HandOver(length);
             if (screen)
                 Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
             else if (c.Proto?.Habit?.Opens is "dialog" or "reward")

@@ -104,6 +104,18 @@ public sealed class Entry : Component
         e.Node.Changed();
     }
 
+    /// <summary>A field that appears is there to be written in; typing replaces what it suggests.</summary>
+    protected internal override void Shown() => After(0, TakeOver);
+
+    void TakeOver()
+    {
+        if (!Node.Shown || Now != null)
+            return;
+
+        Focus();
+        _anchor = 0;
+    }
+
     protected internal override void Hidden()
     {
         if (Now == this)

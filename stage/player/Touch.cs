@@ -155,9 +155,18 @@ public static class Touch
     /// <summary>The wheel turned over this place; the list moves by so many units, upwards and to the right being positive.</summary>
     public static void Wheel(float x, float y, float dx, float dy)
     {
-        var s = At(x, y)?.Above<Scroll>();
-        while (s != null && !s.Wheel(new(s.Goes(true) ? dx : 0, s.Goes(false) ? dy : 0)))
-            s = s.Outer;
+        var list = At(x, y)?.Above<Scroll>();
+        while (list != null && !list.Wheel(WheelWay(list, dx, dy)))
+            list = list.Outer;
+    }
+
+    /// <summary>Most mice have one wheel only: it also moves a list that goes nowhere but sideways.</summary>
+    static Vector2 WheelWay(Scroll list, float dx, float dy)
+    {
+        if (list.Lies && list.Goes(across: true))
+            return new(dx - dy, 0);
+
+        return new(list.Goes(across: true) ? dx : 0, list.Goes(across: false) ? dy : 0);
     }
 
     /// <summary>A tap as a player makes it.</summary>
