@@ -11,6 +11,9 @@ namespace Lumora.Tests;
 static class Plays
 {
     public const int Parts = 8;
+
+    /// <summary>The bench's plays are played too, so that they keep leading to their screens.</summary>
+    const string BenchScreens = "../../tools/bench/screens";
     static readonly TimeSpan s_longest = TimeSpan.FromMinutes(3);
 
     static readonly string s_folder = Locate();
@@ -31,6 +34,7 @@ static class Plays
     public static IEnumerable<string> All =>
         Directory
             .EnumerateFiles(s_folder, "*.play", SearchOption.AllDirectories)
+            .Concat(Directory.EnumerateFiles(Path.Combine(s_folder, BenchScreens), "*.play"))
             .Where(f => !Path.GetFileName(f).StartsWith("00-"))
             .Select(f => Path.GetRelativePath(s_folder, f).Replace('\\', '/'))
             .Order(StringComparer.Ordinal);

@@ -13,5 +13,11 @@ public partial class artrium_controll : Component
         check_dev_time1,
         check_dev_time2,
         check_dev_time3;
-    public static int ab_int;
+
+    /// <summary>The level of the upgrade that brings gems to the city; 0: not bought.</summary>
+    public static int ab_int
+    {
+        get => Store.Int("ab_int");
+        set => Store.Set("ab_int", value);
+    }
 }

@@ -3,38 +3,40 @@ namespace Lumora;
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
 public partial class Company_controll : Component
 {
-    const float PerLevel = 50;
-
-    public static int Company_Lv;
+    public static int Company_Lv
+    {
+        get => Company.Level;
+        set => Company.Level = value;
+    }
 
     /// <summary>Experience toward the next level.</summary>
-    public static float Company_Exp;
+    public static float Company_Exp
+    {
+        get => Company.Exp;
+        set => Company.Exp = value;
+    }
 
     Node? Exp_bar,
-        Level_t,
-        GroupName_t;
+        Level_t;
 
-    protected override void Created() => GroupName_t = Scene.Root.Find("GroupName_t"); // it stands apart, on the main screen
+    /// <summary>It stands apart from the others, on the main screen.</summary>
+    Node? GroupName_t;
+
+    protected override void Created() => GroupName_t = Scene.Root.Find("GroupName_t");
 
     protected override void FirstFrame() => Start();
 
-    /// <summary>Loads and shows both; features call it after they have earned experience.</summary>
-    public void Start()
-    {
-        Company_Lv = Store.Int("Company_Lv");
-        Company_Exp = Store.Float("Company_Exp");
-        SetText();
-    }
+    /// <summary>Features call it after they have earned experience.</summary>
+    public void Start() => SetText();
 
     public void SetText()
     {
         SetFirstGroupName();
         if (Company_Lv == 0)
-            Store.Set("Company_Lv", Company_Lv = 1);
-        if (Level_t != null)
-            Level_t.Text = Company_Lv.ToString();
-        if (Exp_bar != null)
-            Exp_bar.Fill = Company_Exp / PerLevel;
+            Company_Lv = 1;
+
+        Level_t?.Text = Company_Lv.ToString();
+        Exp_bar?.Fill = Company_Exp / Company.ExpPerLevel;
     }
 
     /// <summary>The current group's name, once there is a group.</summary>
@@ -42,7 +44,8 @@ public partial class Company_controll : Component
     {
         if (GroupName_t == null)
             return;
-        var name = Store.Text("GroupName_" + IdolGroup.NowGroup_N);
+
+        var name = Group.Current.Name;
         GroupName_t.Active = name != "";
         if (name != "")
             GroupName_t.Text = name;

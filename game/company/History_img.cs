@@ -1,74 +1,79 @@
 namespace Lumora;
 
-/// <summary>An event of the agency's history: its line as a sentence, with a picture.</summary>
+/// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
 public partial class History_img : Component
 {
-    static readonly string[] s_icons =
-    [
-        "icon_159_4",
-        "icon_171",
-        "icon_166",
-        "icon_171_1",
-        "icon_166",
-        "icon_166",
-        "icon_166",
-        "icon_167",
-        "icon_119_mini_b",
-    ];
-
     Node Info_t,
         Icon;
 
     protected override void FirstFrame()
     {
-        var line = manage_company.Cuttinghistory_t[int.Parse(Node.Name.Split('/')[1])];
-        if (
-            line.Split(':') is not [var date, var rest, ..]
-            || date.Split(',') is not [var year, var month, ..]
-            || rest.LastIndexOf('=') is not (> 0 and var cut)
-        )
+        var number = int.Parse(Node.Name.Split('/')[1]);
+        var line = HistoryLine.Parse(manage_company.Cuttinghistory_t[number]);
+        if (line == null)
         {
+            // It stands for the time before anything was written down.
             Node.Children[^1].Active = false;
             return;
-        } // the line that stands for the time before
-        var kind = rest[(cut + 1)..] is [>= '0' and <= '8'] k ? k[0] - '0' : -1;
-        if (kind < 0)
+        }
+
+        if (line.Kind is not { } kind)
             return;
-        Info_t.Text = $"{Joins.Say("age", year, month)} : {Tell(kind, rest[..cut])}";
-        Icon.Sprite = s_icons[kind];
+
+        Info_t.Text = $"{Joins.Say("age", line.Year, line.Month)} : {Tell(kind, line.What)}";
+        Icon.Sprite = IconOf(kind);
     }
 
-    static string Tell(int kind, string what)
-    {
-        switch (kind)
+    static string IconOf(HistoryEvent kind) =>
+        kind switch
         {
-            case 2 when what.Split('/', 3) is [var group, var number, var title]:
-                return Joins.Say(
-                    "history_2",
-                    group,
-                    number,
-                    title,
-                    int.TryParse(number, out var n) ? Joins.Place(n) : number
-                );
-            case 4 or 5 or 6:
-                return Joins.Say(
-                    "history_sales",
-                    what,
-                    kind switch
-                    {
-                        4 => "100K",
-                        5 => "1,000K",
-                        _ => "10,000K",
-                    }
-                );
-            case 7 when what.LastIndexOf(' ') is > 0 and var cut && int.TryParse(what[(cut + 1)..], out var times):
-                return Joins.Concert(what[..cut].TrimEnd(), times);
-            case 8 when what.Split('/') is [var group, var grade] && int.TryParse(grade, out var title):
-                return Joins.Say("contract_title", group, text_controll.data[1287 + title]);
-            case 2 or 7 or 8:
-                return what;
-            default:
-                return Joins.Say("history_" + kind, what);
-        }
+            HistoryEvent.AgencyFounded => "icon_159_4",
+            HistoryEvent.GroupFormed => "icon_171",
+            HistoryEvent.GroupDisbanded => "icon_171_1",
+            HistoryEvent.Concert => "icon_167",
+            HistoryEvent.ContractEnded => "icon_119_mini_b",
+            _ => "icon_166", // an album and its sales
+        };
+
+    /// <summary>Details that cannot be read are shown as they are stored.</summary>
+    static string Tell(HistoryEvent kind, string what) =>
+        kind switch
+        {
+            HistoryEvent.AlbumReleased => TellAlbum(what) ?? what,
+            HistoryEvent.Sold100K => Joins.Say("history_sales", what, "100K"),
+            HistoryEvent.Sold1M => Joins.Say("history_sales", what, "1,000K"),
+            HistoryEvent.Sold10M => Joins.Say("history_sales", what, "10,000K"),
+            HistoryEvent.Concert => TellConcert(what) ?? what,
+            HistoryEvent.ContractEnded => TellContract(what) ?? what,
+            _ => Joins.Say("history_" + (int)kind, what),
+        };
+
+    /// <summary>"Nova/2/Starlight" is the group's second album.</summary>
+    static string? TellAlbum(string what)
+    {
+        if (what.Split('/', 3) is not [var group, var number, var title])
+            return null;
+
+        var ordinal = int.TryParse(number, out var place) ? Joins.Place(place) : number;
+        return Joins.Say("history_2", group, number, title, ordinal);
+    }
+
+    /// <summary>"Nova 11" is the group's eleventh concert.</summary>
+    static string? TellConcert(string what)
+    {
+        var cut = what.LastIndexOf(' ');
+        if (cut <= 0 || !int.TryParse(what[(cut + 1)..], out var number))
+            return null;
+
+        return Joins.Concert(what[..cut].TrimEnd(), number);
+    }
+
+    /// <summary>"Nova/6" is the group with the number of the title that it has earned.</summary>
+    static string? TellContract(string what)
+    {
+        if (what.Split('/') is not [var group, var number] || Contract.TitleName(number) is not { } title)
+            return null;
+
+        return Joins.Say("contract_title", group, title);
     }
 }

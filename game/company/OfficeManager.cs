@@ -3,6 +3,16 @@ namespace Lumora;
 /// <summary>The manager in the lobby, who has something to say now and then.</summary>
 public partial class OfficeManager : Component
 {
+    const int Managers = 10;
+
+    /// <summary>The managers' sayings follow each other in the texts, five for each.</summary>
+    const int FirstSayingRow = 1670;
+    const int SayingsEach = 5;
+
+    const int ShortestSilence = 5;
+    const int LongestSilence = 15;
+    const float TalkSeconds = 10;
+
     Node ManagerHead,
         ManagerClo,
         TalkBox,
@@ -26,15 +36,15 @@ public partial class OfficeManager : Component
     public void SetTalkBoxFalse()
     {
         TalkBox.Active = false;
-        After(Draw.Int(5, 15), SetTalkBoxTrue);
+        After(Draw.Int(ShortestSilence, LongestSilence), SetTalkBoxTrue);
     }
 
     public void SetTalkBoxTrue()
     {
         TalkBox.Active = true;
-        if (manager_N is >= 0 and < 10)
-            TalkT.Row = $"{1670 + 5 * manager_N + Draw.Int(0, 5)}";
-        After(10, SetTalkBoxFalse);
+        if (manager_N is >= 0 and < Managers)
+            TalkT.Row = $"{FirstSayingRow + SayingsEach * manager_N + Draw.Int(0, SayingsEach)}";
+        After(TalkSeconds, SetTalkBoxFalse);
     }
 
     public void CancelInvokeManager()

@@ -1,10 +1,29 @@
+using System.Globalization;
+
 namespace Lumora;
 
-/// <summary>The group page: a card for every group, for every free place, and for the next place; and all about the current group.</summary>
+/// <summary>
+/// The group page: a card for every group, for every free slot and for the next slot; and all about the current group.
+/// </summary>
 public partial class manage_company
 {
-    /// <summary>Each group's most popular member, told by its card.</summary>
+    const int FirstCardX = 325;
+    const int CardDistance = 618;
+    const int MonthsInAYear = 12;
+
+    /// <summary>A total below this has overflowed, and is shown as the most that there can be.</summary>
+    const int LeastSoundTotal = -100;
+
+    /// <summary>The id of each group's most popular member, told by its card.</summary>
     public static string[] Idol_Numbers_List = [];
+
+    /// <summary>Fans of the current group as last shown, together and for each member.</summary>
+    public static long AllFan,
+        AllFanAverage;
+
+    /// <summary>Its profit and album sales as last shown.</summary>
+    public static long Group_TotalProfit,
+        Group_TotalAlbum;
 
     Node GroupParent,
         contract_bar,
@@ -21,13 +40,10 @@ public partial class manage_company
         new_YV_t,
         NewGroupBtn;
 
-    static int Current => IdolGroup.NowGroup_N;
-
-    static string[] Empty(int groups)
+    public static string FanClubName
     {
-        var list = new string[Math.Max(0, groups)];
-        Array.Fill(list, "");
-        return list;
+        get => Group.Current.FanClub;
+        set => Group.Current.FanClub = value;
     }
 
     /// <summary>The group tab was opened.</summary>
@@ -35,16 +51,26 @@ public partial class manage_company
     {
         if (Trainee_select.MadeFirstGroup == 0 && !Tutorial_controll.Runs)
             return;
+
         if (!manage_controll.GroupOn_b)
         {
-            DeleteGroupPrefabs();
-            SetGroupsThumnails();
+            RenewCards();
             manage_controll.GroupOn_b = true;
         }
+
         SetGroupText();
     }
 
     // ---------------------------------------------------------------- cards
+
+    /// <summary>The groups have changed: their next cards tell who is most popular in each.</summary>
+    public static void ForgetMostPopular() => Idol_Numbers_List = [.. Group.All.Select(_ => "")];
+
+    public void RenewCards()
+    {
+        DeleteGroupPrefabs();
+        SetGroupsThumnails();
+    }
 
     public void DeleteGroupPrefabs() => GroupParent.Clear();
 
@@ -52,30 +78,34 @@ public partial class manage_company
     {
         if (NumOfGroups < 1)
             return;
+
         if (Idol_Numbers_List.Length < NumOfGroups)
-            Idol_Numbers_List = Empty(NumOfGroups);
-        for (var i = 0; i < NumOfGroups; i++)
-            Card("IdolGroup", "IdolGroup/" + i, i);
-        for (var i = NumOfGroups; i < Group_N_limit; i++)
-            Card("IdolGroup_empty", "IdolGroupEmpty" + i, i);
-        if (Group_N_limit <= 4)
-            Card("IdolGroup_Plus", "IdolGroupPlus", Group_N_limit);
-        NewGroupBtn.Active = NumOfGroups < 5;
+            ForgetMostPopular();
+
+        foreach (var group in Group.All)
+            AddCard("IdolGroup", "IdolGroup/" + group, group.Slot);
+
+        for (var slot = NumOfGroups; slot < Group_N_limit; slot++)
+            AddCard("IdolGroup_empty", "IdolGroupEmpty" + slot, slot);
+
+        if (Group_N_limit < Group.MostGroups)
+            AddCard("IdolGroup_Plus", "IdolGroupPlus", Group_N_limit);
+
+        NewGroupBtn.Active = NumOfGroups < Group.MostGroups;
     }
 
-    void Card(string template, string name, int place)
+    void AddCard(string template, string name, int slot)
     {
         var card = Templates.Make("Prefab/MANAGE/" + template);
         card.Name = name;
-        card.At = new(325 + 618 * place, 0);
+        card.At = new(FirstCardX + CardDistance * slot, 0);
         GroupParent.Add(card);
     }
 
-    /// <summary>The button below does what a tap on the first free place does, or else on the one for sale.</summary>
+    /// <summary>The button below does what a tap on the first free slot does, or else on the one for sale.</summary>
     public void NewGroupBtn_Click()
     {
-        var free = GroupParent.Below<IdolGroupEmpty>().FirstOrDefault();
-        if (free != null)
+        if (GroupParent.Below<IdolGroupEmpty>().FirstOrDefault() is { } free)
             free.MakeGroup_Btn();
         else
             GroupParent.Below<IdolGroupPlus>().FirstOrDefault()?.BuyOrNowGroupPlus();
@@ -85,78 +115,97 @@ public partial class manage_company
 
     public void SetGroupText()
     {
-        date_controll.month = Store.Int("month_" + Current, 1);
-        date_controll.ContractYear = Store.Int("ContractYear" + Current);
-        contract_bar.Fill = 1 - (12 * date_controll.ContractYear + date_controll.month - 12) / 48f;
-        remain_t.Text = Joins.Say("time_left", 4 - date_controll.ContractYear, 13 - date_controll.month);
+        var group = Group.Current;
         SetGroupNameT();
-        SetFans();
-        group_profit_t.Text = Money(Group_TotalProfit = Whole("Group_TotalProfit_" + Current));
-        Group_TotalAlbum = Whole("all_RS_" + Current);
-        group_album_t.Text = Joins.Tidy($"{Group_TotalAlbum:n0}{text_controll.data[461]}");
-        fan_club_t.Text = FanClubName = Store.Text("FanClubName_" + Current);
-        Best(new_RS_t, "new_all_RS_", 461);
-        Best(new_MS_t, "new_all_MS_", 463);
-        Best(new_YV_t, "new_all_YV_", 463);
+        fan_club_t.Text = FanClubName;
+        SetContract(group);
+        SetFans(group);
+        SetAchievements(group);
     }
 
-    public void SetGroupNameT() => group_name_t.Text = Store.Text("GroupName_" + Current);
+    public void SetGroupNameT() => group_name_t.Text = Group.Current.Name;
 
-    void SetFans()
+    void SetContract(Group group)
     {
-        var ids = IdolGroup.Members(Current);
-        Int128 all = 0;
-        foreach (var id in ids)
-            all += Stats.Fans(id);
-        AllFan = (long)Int128.Clamp(all, long.MinValue, long.MaxValue);
-        AllFanAverage = ids.Count == 0 ? 0 : AllFan / ids.Count;
-        group_fan_t.Text = AllFan is >= 1_000_000_000_000_000_000 or < -100
-            ? Joins.Tidy("999,999,999,999,999,999+ " + text_controll.data[156])
-            : Joins.Tidy($"{AllFan:n0} {text_controll.data[156]}");
-        Store.Set(
-            "AllFanAverage_" + Current,
-            Math.Clamp(MathF.Round(AllFanAverage), int.MinValue, int.MaxValue)
-                .ToString("0", System.Globalization.CultureInfo.InvariantCulture)
-        );
+        date_controll.month = group.Month;
+        date_controll.ContractYear = group.ContractYear;
+
+        // The bar stays full through the first year and empties over the other four.
+        const int lastYear = Contract.Years - 1;
+        var monthsAfterFirstYear = MonthsInAYear * (group.ContractYear - 1) + group.Month;
+        contract_bar.Fill = 1 - (float)monthsAfterFirstYear / (MonthsInAYear * lastYear);
+        remain_t.Text = Joins.Say("time_left", lastYear - group.ContractYear, MonthsInAYear + 1 - group.Month);
+    }
+
+    void SetFans(Group group)
+    {
+        AllFan = group.TotalFans;
+        AllFanAverage = group.AverageFans;
+
+        var fans = AllFan is > MostShown or < LeastSoundTotal ? "999,999,999,999,999,999+" : $"{AllFan:n0}";
+        group_fan_t.Text = Joins.Tidy($"{fans} {text_controll.data[FansRow]}");
         Grade.Badge(group_rank, group_rank_plus, AllFanAverage);
+
+        var average = Math.Clamp(MathF.Round(AllFanAverage), int.MinValue, int.MaxValue);
+        group[GroupKeys.ShownAverageFans] = average.ToString("0", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The record of a single album, once there is one.</summary>
-    static void Best(Node label, string key, int unit)
+    void SetAchievements(Group group)
     {
-        var best = Store.Float(key + Current);
-        label.Text =
-            best is > 1e18f or < -100 ? Joins.Tidy("999999999999999999" + text_controll.data[unit])
-            : best > 0 ? Joins.Tidy($"{best:n0}{text_controll.data[unit]}")
-            : "-";
+        Group_TotalProfit = Stored.ParseRounded(group[GroupKeys.TotalProfit]);
+        Group_TotalAlbum = Stored.ParseRounded(group[GroupKeys.TotalAlbumSales]);
+        group_profit_t.Text = Money(Group_TotalProfit);
+        group_album_t.Text = Copies(Group_TotalAlbum);
+
+        new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], CopiesRow);
+        new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], TimesRow);
+        new_YV_t.Text = BestOfAnAlbum(group[GroupKeys.BestVideoViews], TimesRow);
+    }
+
+    /// <summary>The record of a single album with its unit; a dash until there is one.</summary>
+    static string BestOfAnAlbum(float best, int unitRow)
+    {
+        var unit = text_controll.data[unitRow];
+        return best switch
+        {
+            > MostShown or < LeastSoundTotal => Joins.Tidy($"{MostShown}{unit}"),
+            > 0 => Joins.Tidy($"{best:n0}{unit}"),
+            _ => "-",
+        };
     }
 
     // ---------------------------------------------------------------- the end of a group
 
-    /// <summary>Its members must find room among the trainees, nothing may be under way, and one group has to stay.</summary>
+    /// <summary>Its members must find room among the trainees, nothing may be under way, one group must stay.</summary>
     public void Expulsion_Notice()
     {
         audio_controll.btn_1();
-        if (Store.Int("TraineeMaxint", 30) < Store.Int("NumofTrainees") + Store.Int("NumofIdols_" + Current))
+        var group = Group.Current;
+        if (!Roster.HasRoomFor(group.MemberCount))
         {
             notification_controll.Show(Notice.NoRoomForMembers);
             return;
         }
+
         if (Agency.Refuses())
             return;
-        if (Store.Int("NumOfGroups") < 2)
+
+        if (NumOfGroups <= 1)
+        {
             notification_controll.Show(Notice.OnlyGroup);
-        else
-            ReallyExpulsion.Ask(3, Current < Idol_Numbers_List.Length ? Idol_Numbers_List[Current] : "");
+            return;
+        }
+
+        var mostPopular = Character.Parse(Idol_Numbers_List.ElementAtOrDefault(group.Slot));
+        ReallyExpulsion.Ask(3, mostPopular?.ToString() ?? "");
     }
 
     /// <summary>It has been paid for.</summary>
     public void Expulsion()
     {
-        Disbanding.Run(Trainees);
+        Disbanding.Run(Node.Get<manage_Trainee>());
         CompanyHistory_Setting();
-        DeleteGroupPrefabs();
-        SetGroupsThumnails();
+        RenewCards();
         SetGroupText();
     }
 }

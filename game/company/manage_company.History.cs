@@ -1,15 +1,20 @@
+using System.Numerics;
+
 namespace Lumora;
 
-/// <summary>
-/// The agency's history: one text, a line for each event. A line says year, month, what happened to whom, and the kind of event:
-/// "3,5:Nova=1". The first line is the founding, or ".".
-/// </summary>
+/// <summary>The agency's history: a line for each event. The first is the founding, if that is known.</summary>
 public partial class manage_company
 {
-    /// <summary>The list has the first line and the last fifty.</summary>
-    const int Latest = 50;
+    /// <summary>The list has the first line and so many of the latest.</summary>
+    const int LatestLines = 50;
+    const float LineDistance = 116.6f;
 
-    public static string CompanyHistory_st = ".";
+    static readonly Vector2 s_firstLineAt = new(12, 792);
+
+    /// <summary>Further than any list scrolls.</summary>
+    static readonly Vector2 s_endOfList = new(0, 99_999);
+
+    /// <summary>The lines as the list last showed them.</summary>
     public static string[] Cuttinghistory_t = [];
 
     /// <summary>The agency's age in years and months, as a line begins.</summary>
@@ -19,37 +24,44 @@ public partial class manage_company
         HistoryScroll,
         NoHistory;
 
-    public static void Static_CompanyOperateP_setting() =>
-        CompanyOperatingPeriod = $"{Store.Int("Operate_year")},{Store.Int("Operate_month", 1)}";
+    public static string CompanyHistory_st
+    {
+        get => Company.History;
+        set => Company.History = value;
+    }
 
-    /// <summary>Writes a line: 1 a group is formed, 2 an album comes out, 3 a group disbands, 4 to 6 an album's sales, 7 a concert, 8 a contract ends.</summary>
-    public static void Remember(string what, int kind)
+    public static void Static_CompanyOperateP_setting() => CompanyOperatingPeriod = $"{Operate_year},{Operate_month}";
+
+    /// <summary>Writes a line with this month's date.</summary>
+    public static void Remember(string what, HistoryEvent kind)
     {
         Static_CompanyOperateP_setting();
-        Store.Set(
-            "CompanyHistory_st",
-            $"{Store.Text("CompanyHistory_st", ".")}\n{CompanyOperatingPeriod}:{what}={kind}"
-        );
+        var line = new HistoryLine(Stored.Write(Operate_year), Stored.Write(Operate_month), what, kind);
+        CompanyHistory_st += "\n" + line;
     }
+
+    public static void Remember(string what, int kind) => Remember(what, (HistoryEvent)kind);
 
     public void CompanyHistory_Setting()
     {
-        HistoryParent.Clear();
-        CompanyHistory_st = Store.Text("CompanyHistory_st", ".");
         Cuttinghistory_t = CompanyHistory_st.Split('\n');
-        NoHistory.Active = CompanyHistory_st is "." or "";
+        NoHistory.Active = CompanyHistory_st is Company.NoHistory or "";
         HistoryScroll.Active = !NoHistory.Active;
-        var place = 0;
-        for (var i = 0; i < Cuttinghistory_t.Length; i++)
-        {
-            if (i > 0 && i < Cuttinghistory_t.Length - Latest)
-                continue;
-            var line = Templates.Make("Prefab/MANAGE/History_img");
-            line.Name = "History_img/" + i;
-            line.At = new(12, 792 - 116.6f * place++);
-            HistoryParent.Add(line);
-        }
-        HistoryScroll.Get<Scroll>()!.Position = new(0, 99_999); // the latest are at the end
+
+        HistoryParent.Clear();
+        var latest = Enumerable.Range(1, Cuttinghistory_t.Length - 1).TakeLast(LatestLines);
+        foreach (var (place, number) in latest.Prepend(0).Index())
+            AddLine(number, place);
+
+        HistoryScroll.Get<Scroll>()!.Position = s_endOfList;
+    }
+
+    void AddLine(int number, int place)
+    {
+        var line = Templates.Make("Prefab/MANAGE/History_img");
+        line.Name = "History_img/" + number;
+        line.At = s_firstLineAt - new Vector2(0, LineDistance * place);
+        HistoryParent.Add(line);
     }
 
     public void ReallyDestroyHistory()
@@ -61,7 +73,7 @@ public partial class manage_company
     /// <summary>Only the first line stays.</summary>
     public void DestoryHistory()
     {
-        Store.Set("CompanyHistory_st", Store.Text("CompanyHistory_st", ".").Split('\n')[0]);
+        CompanyHistory_st = CompanyHistory_st.Split('\n')[0];
         CompanyHistory_Setting();
     }
 }

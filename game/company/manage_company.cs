@@ -3,36 +3,22 @@ namespace Lumora;
 /// <summary>The company and group pages of the manage panel: the agency as a whole, and its current group.</summary>
 public partial class manage_company : Component, ISpeaks
 {
-    const long Most = 999_999_999_999_999_999;
+    const int FansRow = 156;
+    const int CopiesRow = 461;
+    const int TimesRow = 463;
 
-    public static string CompanyName = "",
-        FanClubName = "";
+    /// <summary>No total is shown with more digits.</summary>
+    const long MostShown = 999_999_999_999_999_999;
+
+    const int LevelsPerStar = 10;
+    const int BestStar = 9;
+    const int LastOfficePicture = 4;
 
     /// <summary>The day on which the agency was founded, in the real world.</summary>
     public static DateTime CompanyStartTime;
 
-    /// <summary>How many groups the agency may have, and how many it has.</summary>
-    public static int Group_N_limit
-    {
-        get => Group.Limit;
-        set => Group.Limit = value;
-    }
-    public static int NumOfGroups
-    {
-        get => Group.Count;
-        set => Group.Count = value;
-    }
-    public static int Operate_month = 1,
-        Operate_year;
-
-    /// <summary>Fans of the current group, together and for each member.</summary>
-    public static long AllFan,
-        AllFanAverage;
-
-    /// <summary>Profits and album sales as last shown, of the group and of the agency.</summary>
-    public static long Group_TotalProfit,
-        Group_TotalAlbum,
-        TotalProfit,
+    /// <summary>The agency's profit and album sales as last shown.</summary>
+    public static long TotalProfit,
         TotalAlbum;
 
     Node company_name_t,
@@ -46,17 +32,47 @@ public partial class manage_company : Component, ISpeaks
         company_profit_t,
         company_album_t;
 
-    manage_Group Members => Node.Get<manage_Group>()!;
-    manage_Trainee Trainees => Node.Get<manage_Trainee>()!;
+    public static string CompanyName
+    {
+        get => Company.Name;
+        set => Company.Name = value;
+    }
+
+    /// <summary>How many groups the agency may have.</summary>
+    public static int Group_N_limit
+    {
+        get => Group.Limit;
+        set => Group.Limit = value;
+    }
+
+    public static int NumOfGroups
+    {
+        get => Group.Count;
+        set => Group.Count = value;
+    }
+
+    /// <summary>The agency's own calendar, which goes on whichever group is current.</summary>
+    public static int Operate_year
+    {
+        get => Company.Year;
+        set => Company.Year = value;
+    }
+
+    public static int Operate_month
+    {
+        get => Company.Month;
+        set => Company.Month = value;
+    }
 
     protected override void FirstFrame()
     {
         if (Store.Int("MadeFirstGroup") == 0)
         {
             NumOfGroups = 1;
-            Store.Set("Group_N_limit", Group_N_limit = 1);
+            Group_N_limit = 1;
         }
-        Idol_Numbers_List = Empty(NumOfGroups);
+
+        ForgetMostPopular();
         manage_controll.GroupOn_b = false;
     }
 
@@ -68,21 +84,27 @@ public partial class manage_company : Component, ISpeaks
 
     public void SetCompanyText()
     {
-        company_name_t.Text = CompanyName = Store.Text("CompanyName");
-        var level = Store.Int("Company_Lv");
-        var exp = Store.Float("Company_Exp");
-        company_lv_t.Text = $"{level:n0}";
-        company_exp_bar.Fill = exp / 50;
-        company_exp_t.Text = $"{exp}/50";
-        var tier = Math.Clamp(level / 10, 0, 9);
-        company_star.Sprite = tier == 0 ? "icon_131" : "icon_131_" + tier;
-        company_office.Sprite = "City/office_" + Math.Clamp(Store.Int("Office_N"), 0, 4);
+        company_name_t.Text = CompanyName;
+        company_office.Sprite = "City/office_" + Math.Clamp(office_controll.Office_N, 0, LastOfficePicture);
         group_N_t.Text = $"{NumOfGroups}";
+        SetLevel();
         CompanyOperateP_setting();
         CompanyHistory_Setting();
-        company_profit_t.Text = Money(TotalProfit = Whole("TotalProfit"));
-        TotalAlbum = Math.Min(Whole("CompanyTotalRS"), Most);
-        company_album_t.Text = Joins.Tidy($"{TotalAlbum:n0}{text_controll.data[461]}");
+
+        TotalProfit = Company.RoundedProfit;
+        TotalAlbum = Math.Min(Company.RoundedAlbumSales, MostShown);
+        company_profit_t.Text = Money(TotalProfit);
+        company_album_t.Text = Copies(TotalAlbum);
+    }
+
+    void SetLevel()
+    {
+        company_lv_t.Text = $"{Company.Level:n0}";
+        company_exp_bar.Fill = Company.Exp / Company.ExpPerLevel;
+        company_exp_t.Text = $"{Company.Exp}/{Company.ExpPerLevel}";
+
+        var star = Math.Clamp(Company.Level / LevelsPerStar, 0, BestStar);
+        company_star.Sprite = star == 0 ? "icon_131" : "icon_131_" + star;
     }
 
     public void CompanyOperateP_setting()
@@ -91,9 +113,8 @@ public partial class manage_company : Component, ISpeaks
         operating_t.Text = Joins.Say("age", Operate_year, Operate_month);
     }
 
-    /// <summary>Totals of the store are read with the precision of a float.</summary>
-    static long Whole(string key) => Stats.FansOf(Store.Text(key, "0"));
-
     /// <summary>An amount of money, however great.</summary>
-    static string Money(long amount) => Money_controll.money_text(Math.Min(amount, Most));
+    static string Money(long amount) => Money_controll.money_text(Math.Min(amount, MostShown));
+
+    static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[CopiesRow]}");
 }

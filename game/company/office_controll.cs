@@ -1,98 +1,76 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>The office building: its stage, and how far each of its rooms has come.</summary>
 public partial class office_controll : Component
 {
-    /// <summary>Its stage, 0 to 5.</summary>
-    public static int Office_N;
+    /// <summary>A picture of a room, with its middle.</summary>
+    sealed record RoomLayer(string Room, string Sprite, Vector2 At);
 
-    /// <summary>The look of each room, 1 to 10.</summary>
-    public static int Off_N,
-        Prac_N,
-        Reco_N,
-        Vera_N,
-        Act_N,
-        Write_N,
-        Comp_N;
+    /// <summary>A room, its present look, and the stage of the building that brings it.</summary>
+    sealed record Room(string Name, int Look, int FromStage);
 
-    /// <summary>The layers of every room, with the middle of each: "Office/Prefab/p_room0/Off_0_1".</summary>
-    static readonly Lazy<ILookup<string, string[]>> s_layers = new(() =>
-        Resources
-            .Text("rooms", ".tsv")!
-            .Split('\n')
-            .Skip(1)
-            .Select(l => l.Split('\t'))
-            .Where(l => l.Length > 3)
-            .ToLookup(l => l[0])
-    );
+    /// <summary>The layers of every room by its path, like "Office/Prefab/p_room0/Off_0_1".</summary>
+    static readonly Lazy<ILookup<string, RoomLayer>> s_layers = new(ReadLayers);
 
     Node backgroundImg,
         office_bg,
         office_view,
         Scroll;
 
-    protected override void Created()
-    {
-        GetData();
-        SetBackground();
-    }
+    static Room[] Rooms =>
+        [
+            new("Off", Off_N, FromStage: 0),
+            new("Prac", Prac_N, FromStage: 0),
+            new("Reco", Reco_N, FromStage: 0),
+            new("Vera", Vera_N, FromStage: 1),
+            new("act", Act_N, FromStage: 2),
+            new("write", Write_N, FromStage: 3),
+            new("comp", Comp_N, FromStage: 4),
+        ];
+
+    protected override void Created() => SetBackground();
 
     protected override void FirstFrame() => office_scroll_check();
 
     /// <summary>Brings the place where the idols are into the middle.</summary>
     public void office_scroll_check()
     {
-        var middle = setIdolsinOffice.Middle;
         Layout.Update();
-        var room = (office_view.Size * office_view.Scale - Scroll.Size) / 2;
-        Scroll.Get<Scroll>()!.Position = new(
-            room.X + middle.X * office_view.Scale.X,
-            room.Y - middle.Y * office_view.Scale.Y
-        );
-    }
 
-    public void GetData()
-    {
-        Office_N = Math.Clamp(Store.Int("Office_N"), 0, 5);
-        (Off_N, Prac_N, Reco_N, Vera_N) = (Look("Off_N"), Look("Prac_N"), Look("Reco_N"), Look("Vera_N"));
-        (Act_N, Write_N, Comp_N) = (Look("Act_N"), Look("Write_N"), Look("Comp_N"));
+        var middle = setIdolsinOffice.Middle * office_view.Scale;
+        var centred = (office_view.Size * office_view.Scale - Scroll.Size) / 2;
+        Scroll.Get<Scroll>()!.Position = new(centred.X + middle.X, centred.Y - middle.Y);
     }
-
-    static int Look(string room) => Math.Clamp(Store.Int(room, 1), 1, 10);
 
     /// <summary>Draws the building with the rooms of its stage.</summary>
     public void SetBackground()
     {
         office_bg.Sprite = "Office/Images/office_bg_" + Office_N;
         backgroundImg.Clear();
-        (string Name, int Look, int From)[] rooms =
-        [
-            ("Off", Off_N, 0),
-            ("Prac", Prac_N, 0),
-            ("Reco", Reco_N, 0),
-            ("Vera", Vera_N, 1),
-            ("act", Act_N, 2),
-            ("write", Write_N, 3),
-            ("comp", Comp_N, 4),
-        ];
-        foreach (var (name, look, from) in rooms)
-            if (Office_N >= from)
-                Room($"{name}_{Office_N}_{look}");
+
+        foreach (var room in Rooms.Where(room => Office_N >= room.FromStage))
+            Build(room);
     }
 
-    void Room(string name)
+    void Build(Room room)
     {
-        var room = backgroundImg.Add(new Node(name + "(Clone)"));
+        var name = $"{room.Name}_{Office_N}_{room.Look}";
+        var built = backgroundImg.Add(new Node(name + "(Clone)"));
         foreach (var layer in s_layers.Value[$"Office/Prefab/p_room{Office_N}/{name}"])
-            room.Add(
-                new Node
-                {
-                    Sprite = layer[1],
-                    At = new(
-                        float.Parse(layer[2], System.Globalization.CultureInfo.InvariantCulture),
-                        float.Parse(layer[3], System.Globalization.CultureInfo.InvariantCulture)
-                    ),
-                }
-            );
+            built.Add(new Node { Sprite = layer.Sprite, At = layer.At });
+    }
+
+    static ILookup<string, RoomLayer> ReadLayers()
+    {
+        var layers = new List<RoomLayer>();
+        foreach (var line in Resources.Text("rooms", ".tsv")!.Split('\n').Skip(1))
+        {
+            if (line.Split('\t') is [var room, var sprite, var x, var y, ..])
+                layers.Add(new(room, sprite, new(Stored.ParseFloat(x), Stored.ParseFloat(y))));
+        }
+
+        return layers.ToLookup(layer => layer.Room);
     }
 }

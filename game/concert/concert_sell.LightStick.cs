@@ -14,36 +14,46 @@ public partial class concert_sell
     /// <summary>Shows the group's light stick, and flowers in its colour.</summary>
     public void _light_stick()
     {
-        var group = IdolGroup.NowGroup_N;
-        manage_light_stick.art_light_stick_on = Store.Int("art_light_stick_on" + group);
-        var own = manage_light_stick.art_light_stick_on != 0;
-        var ready = Store.Text("ResultStick_ID_" + group);
-        foreach (var (part, image) in new[] { ("art_stick/", stick), ("art_light/", light), ("art_deco/", deco) })
-            if (image != null)
-            {
-                image.Active = own;
-                if (own)
-                    image.Sprite = "Light_Stick/" + Store.Text(part + group).Split('/')[0];
-            }
+        var group = Group.Current;
+        var isOwn = group[GroupKeys.OwnStickOn] != 0;
+        manage_light_stick.art_light_stick_on = group[GroupKeys.OwnStickOn];
+
+        ShowOwnPart(stick, isOwn, group[GroupKeys.OwnStickHandle]);
+        ShowOwnPart(light, isOwn, group[GroupKeys.OwnStickLight]);
+        ShowOwnPart(deco, isOwn, group[GroupKeys.OwnStickDeco]);
+
+        var ready = group[GroupKeys.LightStick];
         foreach (var image in light_stick)
         {
-            image.Active = !own && ready != "";
+            image.Active = !isOwn && ready != "";
             if (image.Active)
                 image.Sprite = "Light_Stick/lightstick_" + ready;
         }
-        if (!own)
-        {
-            foreach (var f in flower)
-                f.Sprite = "icon_165_" + ready.Split('_')[^1];
+
+        var bouquet = isOwn ? BouquetFor(group[GroupKeys.OwnStickLight]) : ready.Split('_')[^1];
+        if (bouquet == null)
             return;
-        }
-        if (
-            Store.Text("art_light/" + group).Split('/')[0].Split('_') is [_, _, var colour, ..]
-            && int.TryParse(colour, out var c)
-            && c >= 0
-            && c < s_bouquets.Length
-        )
-            foreach (var f in flower)
-                f.Sprite = "icon_165_" + s_bouquets[c];
+
+        foreach (var image in flower)
+            image.Sprite = "icon_165_" + bouquet;
+    }
+
+    static void ShowOwnPart(Node? image, bool isOwn, string design)
+    {
+        if (image == null)
+            return;
+
+        image.Active = isOwn;
+        if (isOwn)
+            image.Sprite = "Light_Stick/" + PictureOf(design);
+    }
+
+    static string PictureOf(string design) => design.Split('/')[0];
+
+    /// <summary>The third word of a light's picture is its colour. Null for a light without one.</summary>
+    static string? BouquetFor(string light)
+    {
+        var isNumber = int.TryParse(PictureOf(light).Split('_').ElementAtOrDefault(2), out var colour);
+        return isNumber && colour >= 0 && colour < s_bouquets.Length ? Stored.Write(s_bouquets[colour]) : null;
     }
 }

@@ -1,8 +1,14 @@
 namespace Lumora;
 
-/// <summary>Every sound of the game by name. Music and three kinds of effects play side by side; a new clip replaces the one before it.</summary>
+/// <summary>
+/// Every sound of the game by name. Music and three kinds of effects play side by side; a new clip replaces the one
+/// before it.
+/// </summary>
 public partial class audio_controll : Component
 {
+    const float EndingPitch = .8f;
+    const float MainSongPitch = 1.1f;
+
     public static readonly Sound Main_Sound = Sound.Music,
         Extra_Sound = Sound.Extra,
         Extra_Sound_2 = Sound.Extra2,
@@ -14,6 +20,7 @@ public partial class audio_controll : Component
         source.Play();
     }
 
+    /// <summary>Music that goes on when it plays already.</summary>
     static void Keep(string clip)
     {
         if (Main_Sound.Clip != "BGM/" + clip)
@@ -25,17 +32,16 @@ public partial class audio_controll : Component
     public static void title_sound()
     {
         if (Scene.Find("ENDING(Clone)") != null)
-            Main_Sound.Pitch = .8f;
+            Main_Sound.Pitch = EndingPitch;
         Play(Main_Sound, "song/Title_song");
     }
 
     public static void main_song()
     {
-        Main_Sound.Pitch = 1.1f;
+        Main_Sound.Pitch = MainSongPitch;
         Play(Main_Sound, "song/Main_song");
     }
 
-    /// <summary>These two go on when they play already.</summary>
     public static void shop_song() => Keep("song/shop_song");
 
     public static void pdu_song() => Keep("song/pdu_song");
@@ -51,7 +57,7 @@ public partial class audio_controll : Component
     /// <summary>The song of the group's album.</summary>
     public static void concept_song()
     {
-        switch (Producing_controll.concetp_string = Store.Text("concetp_string"))
+        switch (Producing_controll.concetp_string)
         {
             case "" or "COOL":
                 CoolSong();

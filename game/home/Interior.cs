@@ -3,35 +3,50 @@ namespace Lumora;
 /// <summary>Decorates the dorm.</summary>
 public partial class Interior : Component
 {
+    const int LivingRoom = 0;
+    const int Bathroom = 1;
+    const int FirstBedroom = 2;
+
+    /// <summary>Skins, furniture and wallpapers that cost something are owned under numbers from this one on.</summary>
+    const int FirstForSale = 20;
+
+    /// <summary>In the dorm, skins and wallpapers for sale follow the five free ones.</summary>
+    const int FreeDesigns = 5;
+
     /// <summary>The room that is being decorated: 0 living room, 1 bathroom, 2 to 6 bedrooms.</summary>
     public static int NowSelectRoom;
 
-    static int Group => IdolGroup.NowGroup_N;
-    static string Kind =>
+    /// <summary>The keys of a room, and the kind of room for which things are bought.</summary>
+    sealed record Room(string Kind, GroupKey<int> Wall, GroupKey<int> Choice, GroupKey<int>[] Furniture);
+
+    static Room Selected =>
         NowSelectRoom switch
         {
-            0 => "Living",
-            1 => "Toilet",
-            _ => "Room",
-        };
-    static string Room =>
-        NowSelectRoom switch
-        {
-            0 => "Living",
-            1 => "Toilet",
-            _ => "Room" + (NowSelectRoom - 2),
+            LivingRoom => new(
+                "Living",
+                GroupKeys.LivingWall,
+                GroupKeys.LivingChoice,
+                [GroupKeys.KitchenFurniture, GroupKeys.TvFurniture]
+            ),
+            Bathroom => new("Toilet", GroupKeys.BathroomWall, GroupKeys.BathroomChoice, [GroupKeys.BathroomFurniture]),
+            _ => Bedroom(NowSelectRoom - FirstBedroom),
         };
 
-    /// <summary>Whether the furniture 20 to 23 or the wallpapers 20 to 28 belong to the player, for each kind of room.</summary>
-    static string FurnitureKey(int number) => $"Skin_{Kind}_{number}";
+    static Room Bedroom(int room) =>
+        new("Room", GroupKeys.BedroomWalls[room], GroupKeys.BedroomChoices[room], [GroupKeys.BedroomFurniture[room]]);
 
-    static string WallpaperKey(int number) => $"Skin_Wallpaper_{Kind.ToLowerInvariant()}_{number}";
+    /// <summary>Says whether the furniture 20 to 23 belongs to the player.</summary>
+    static string FurnitureKey(int number) => $"Skin_{Selected.Kind}_{number}";
+
+    /// <summary>The wallpapers 5 to 13 are owned under the numbers 20 to 28.</summary>
+    static string WallpaperKey(int number) =>
+        $"Skin_Wallpaper_{Selected.Kind.ToLowerInvariant()}_{number - FreeDesigns + FirstForSale}";
 
     /// <summary>Buys a house skin, 20 to 23, and moves in.</summary>
     public void SetSkin(int number)
     {
         Store.Set("BoughtSkin_" + number, 1);
-        Store.Set("HOME_N" + Group, number - 15);
+        Group.Current[GroupKeys.HomeSkin] = number - FirstForSale + FreeDesigns;
     }
 
     public void BuyFurniture(int number)
@@ -40,27 +55,28 @@ public partial class Interior : Component
         btn_Fur(number);
     }
 
-    /// <summary>The wallpapers 5 to 13 are owned under the numbers 20 to 28.</summary>
     public void BuyWallpaper(int number)
     {
-        Store.Set(WallpaperKey(number + 15), 1);
+        Store.Set(WallpaperKey(number), 1);
         btn_Wallpaper(number);
     }
 
     /// <summary>Puts a set of furniture into the selected room; the bought ones only when they are owned.</summary>
     public void btn_Fur(int number)
     {
-        if (number >= 20 && Store.Int(FurnitureKey(number)) != 1)
+        if (number >= FirstForSale && Store.Int(FurnitureKey(number)) != 1)
             return;
-        Store.Set($"Fur_{(NowSelectRoom == 0 ? "living" : Room)}_Select{Group}", 1);
-        foreach (var place in NowSelectRoom == 0 ? ["Kitchen", "TV"] : new[] { Room })
-            Store.Set($"{place}_Fur_N{Group}", number);
+
+        Group.Current[Selected.Choice] = 1;
+        foreach (var furniture in Selected.Furniture)
+            Group.Current[furniture] = number;
     }
 
     public void btn_Wallpaper(int number)
     {
-        if (number >= 5 && Store.Int(WallpaperKey(number + 15)) != 1)
+        if (number >= FreeDesigns && Store.Int(WallpaperKey(number)) != 1)
             return;
-        Store.Set($"{Room}_Wall_N{Group}", number);
+
+        Group.Current[Selected.Wall] = number;
     }
 }

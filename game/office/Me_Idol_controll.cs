@@ -8,6 +8,10 @@ public partial class Me_Idol_controll : Component
 {
     /// <summary>Units of the room in a second.</summary>
     const float Speed = 110;
+    const float DecideSeconds = 5;
+
+    /// <summary>One decision in so many is for a walk.</summary>
+    const int WalkOdds = 3;
 
     static readonly string[] s_pastimes = ["idle", "idle", "wave", "hop", "clap", "train/dance", "nod"];
 
@@ -19,14 +23,14 @@ public partial class Me_Idol_controll : Component
     {
         Goal = Node.At;
         Stand();
-        Every(5, Decide, Draw.Loose.NextSingle() * 5);
+        Every(DecideSeconds, Decide, Draw.Loose.NextSingle() * DecideSeconds);
     }
 
     /// <summary>Wears what the player chose, seen from this side.</summary>
     void Look(Facing facing)
     {
-        if (int.TryParse(Node.Name.Split('/')[^1], out var id))
-            Wardrobe.Dress(Node, id, facing);
+        if (Character.Parse(Node.Name.Split('/')[^1]) is { } who)
+            Wardrobe.Dress(Node, who, facing);
     }
 
     void Stand()
@@ -38,31 +42,33 @@ public partial class Me_Idol_controll : Component
 
     void Decide()
     {
-        if (Draw.Loose.Next(3) > 0 || Node.Above<setIdolsinOffice>()?.FreePlace(Node) is not { } place)
+        if (Draw.Loose.Next(WalkOdds) > 0 || Node.Above<setIdolsinOffice>()?.FreePlace(Node) is not { } place)
         {
             Stand();
             return;
         }
+
         Goal = place;
         _walks = true;
-        var way = place - Node.At;
-        var sideways = MathF.Abs(way.X) > MathF.Abs(way.Y);
-        Look(
-            sideways
-                ? way.X < 0
-                    ? Facing.Left
-                    : Facing.Right
-                : way.Y > 0
-                    ? Facing.Back
-                    : Facing.Front
-        );
+
+        var facing = FacingAlong(place - Node.At);
+        Look(facing);
         Node.Animation =
             "Character/Char_Animation/Me_Idol_walk_"
-            + (
-                !sideways ? "U"
-                : way.X < 0 ? "L"
-                : "R"
-            );
+            + facing switch
+            {
+                Facing.Left => "L",
+                Facing.Right => "R",
+                _ => "U",
+            };
+    }
+
+    static Facing FacingAlong(Vector2 way)
+    {
+        if (MathF.Abs(way.X) > MathF.Abs(way.Y))
+            return way.X < 0 ? Facing.Left : Facing.Right;
+
+        return way.Y > 0 ? Facing.Back : Facing.Front;
     }
 
     protected override void FixedStep()

@@ -11,17 +11,15 @@ public partial class Select_IdolInOffice : Component
     Node? HpBar_Img,
         Name_t;
 
-    string Id => Node.Name.Split('/')[^1];
+    Character? Who => Character.Parse(Node.Name.Split('/')[^1]);
 
     protected override void FirstFrame() => SettingHPrefs();
 
     /// <summary>Shows how strong the idol is.</summary>
     public void SettingHPrefs()
     {
-        float hp = Store.Float("Me_Idol_HP_" + Id),
-            most = Store.Float("Me_Idol_HPmax_" + Id);
         if (HpBar_Img != null)
-            HpBar_Img.Fill = most > 0 ? hp / most : 0;
+            HpBar_Img.Fill = Who?.HPShare ?? 0;
     }
 
     /// <summary>"+FULL" rises over the idol.</summary>
@@ -37,7 +35,7 @@ public partial class Select_IdolInOffice : Component
         audio_controll.btn_1();
         Main_controll.SetFalse_Train_Btn();
         Me_Selected = true;
-        Main_controll.SelectHPIdol_N = Id;
+        Main_controll.SelectHPIdol_N = Who?.ToString() ?? "";
         if (Main_controll._Main_controll2 is { } hub)
         {
             hub.SetAll_Hp_Living_t();
@@ -46,7 +44,7 @@ public partial class Select_IdolInOffice : Component
         }
         SettingHPrefs();
         if (Name_t != null)
-            Name_t.Text = StageName.Of(Id);
+            Name_t.Text = Who?.Name ?? "";
         if (Arrow != null)
             Arrow.Active = true;
     }

@@ -14,6 +14,10 @@ public partial class setIdolsinOffice : Component
     /// <summary>Id of the trainee who stays here as the special idol; "": nobody.</summary>
     public string SpecialIdol_Numbers = "";
 
+    /// <summary>A walk is longer than the one and shorter than the other, in units of the room.</summary>
+    const float ShortestWalk = 50,
+        LongestWalk = 450;
+
     Node? Idols_grp;
 
     /// <summary>Where they stand at first, for each stage of the office.</summary>
@@ -29,14 +33,17 @@ public partial class setIdolsinOffice : Component
     static Vector2[] Rows(float[] heights, float[] places) =>
         [.. heights.SelectMany(y => places.Select(x => new Vector2(x, y)))];
 
-    static Vector2[] Places => s_places[Math.Clamp(office_controll.Office_N, 0, 4)];
+    static Vector2[] Places => s_places[Math.Clamp(office_controll.Office_N, 0, s_places.Length - 1)];
 
     /// <summary>The middle of where they stand.</summary>
-    public static Vector2 Middle => new(Places.Take(10).Average(p => p.X), Places.Take(10).Average(p => p.Y));
+    public static Vector2 Middle =>
+        new(MembersPlaces.Average(place => place.X), MembersPlaces.Average(place => place.Y));
+
+    static IEnumerable<Vector2> MembersPlaces => Places.Take(Group.MostMembers);
 
     protected override void Created()
     {
-        if (Tutorial_controll.Tutorial_N == 1)
+        if (!Tutorial_controll.Runs)
         {
             GetArray();
             date_controll.HappyBirthday();
@@ -54,31 +61,26 @@ public partial class setIdolsinOffice : Component
     /// <summary>Somewhere near where nobody stands or goes to.</summary>
     public Vector2? FreePlace(Node idol)
     {
-        var free = Places
-            .Where(p =>
-                Vector2.Distance(p, idol.At) is > 50 and < 450
-                && !Idols_grp!.Children.Any(i => i != idol && (i.Get<Me_Idol_controll>()?.Goal ?? i.At) == p)
-            )
-            .ToArray();
+        bool IsNear(Vector2 place) => Vector2.Distance(place, idol.At) is > ShortestWalk and < LongestWalk;
+
+        var taken = Idols_grp!
+            .Children.Where(other => other != idol)
+            .Select(other => other.Get<Me_Idol_controll>()?.Goal ?? other.At);
+        var free = Places.Where(IsNear).Except(taken).ToArray();
         return free.Length == 0 ? null : free[Draw.Loose.Next(free.Length)];
     }
 
     /// <summary>Everybody leaves the room, and the current group comes in with the special idol.</summary>
     public void GetArray()
     {
-        var group = IdolGroup.NowGroup_N;
-        Idol_Numbers =
-        [
-            .. Enumerable
-                .Range(0, Store.Int("NumofIdols_" + group))
-                .Select(i => Store.Text($"Idol_Member_Numbers_{group}_{i}")),
-        ];
-        if (Idol_Numbers.Contains(Store.Text("SpecialIdol_Numbers")))
-        {
-            Store.Set("SpecialIdol_Int", 0);
-            Store.Set("SpecialIdol_Numbers", "");
-        } // a member is no guest
-        SpecialIdol_Numbers = Store.Int("SpecialIdol_Int") == 1 ? Store.Text("SpecialIdol_Numbers") : "";
+        var members = Group.Current.Members;
+        Idol_Numbers = [.. members.Select(member => member.ToString())];
+
+        // A member is no guest.
+        if (Roster.SpecialIdol is { } guest && members.Contains(guest))
+            Roster.SpecialIdol = null;
+        SpecialIdol_Numbers = Roster.SpecialIdol?.ToString() ?? "";
+
         if (Idols_grp == null)
             return;
         Idols_grp.Clear();
@@ -97,11 +99,9 @@ public partial class setIdolsinOffice : Component
     /// <summary>After a change of the group.</summary>
     public void Manage_GetArray()
     {
-        if (
-            IdolGroup.ChangedNowGroup
-            || Idols_grp?.Children.Count is > 0 and var there
-                && there != Store.Int("NumofIdols_" + IdolGroup.NowGroup_N) + (SpecialIdol_Numbers == "" ? 0 : 1)
-        )
+        var present = Idols_grp?.Children.Count ?? 0;
+        var expected = Group.Current.MemberCount + (SpecialIdol_Numbers == "" ? 0 : 1);
+        if (IdolGroup.ChangedNowGroup || present > 0 && present != expected)
             GetArray();
     }
 }

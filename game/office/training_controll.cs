@@ -11,14 +11,6 @@ public partial class training_controll : Component
         WriteTrain_time,
         CompTrain_time;
 
-    /// <summary>What a lesson gives, times this.</summary>
-    public static float Prac_T_pt = 1,
-        Reco_T_pt = 1,
-        Vera_T_pt = 1,
-        Act_T_pt = 1,
-        Write_T_pt = 1,
-        Comp_T_pt = 1;
-
     /// <summary>Gains that a label still has to show.</summary>
     public static long Plus_Prac_T_pt,
         Plus_Reco_T_pt,

@@ -9,6 +9,9 @@ public sealed partial record Group(int Slot)
     /// <summary>So many places has a new group.</summary>
     public const int FirstLimit = 5;
 
+    /// <summary>The group in the lowest slot, which the tutorial forms.</summary>
+    public static Group First => new(0);
+
     /// <summary>The group that the player looks after now.</summary>
     public static Group Current
     {

@@ -62,9 +62,6 @@ public partial class MainPlayerprefs : Component
                 Store.Set("Topic_" + topic, 1);
                 Store.Set("TopicList_" + i, topic);
             }
-        Company_controll.Company_Exp = Store.Float("Company_Exp");
-        Company_controll.Company_Lv = Store.Int("Company_Lv");
-        manage_company.CompanyName = Store.Text("CompanyName");
         Inventory.NumofSpHair = Store.Int("NumofSpHair");
         Inventory.NumofSpClo = Store.Int("NumofSpClo");
         if (!begins) // a store that is older than its counters knows so many already

@@ -16,9 +16,9 @@ public partial class idol_controll : Component
 
     protected override void FirstFrame()
     {
-        if (Node.Name.Split('/') is [_, var name, ..] && int.TryParse(name, out var id))
-            Wardrobe.Dress(Node, id);
+        if (Node.Name.Split('/') is [_, var name, ..] && Character.Parse(name) is { } who)
+            Wardrobe.Dress(Node, who);
         if (Scene.Find("MAIN") != null)
-            Node.Animation = Dance(Store.Text("concetp_string"));
+            Node.Animation = Dance(Producing_controll.concetp_string);
     }
 }

@@ -1,8 +1,17 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>The manager has a word about the schedule: some members are too tired for it.</summary>
 public partial class sche_notifi_controll : Component
 {
+    const int FacesInARow = 5;
+
+    /// <summary>Up to so many faces are seen larger.</summary>
+    const int FewFaces = 3;
+    const float FewFacesScale = 1.5f;
+    static readonly Vector2 s_fewFacesSize = new(1260, 468);
+
     Node Peek,
         more,
         price_text,
@@ -16,21 +25,30 @@ public partial class sche_notifi_controll : Component
         Panels.Enter(Node, exitBtn, true);
         Peek.Person.Who = "manager/" + (manage_controll.manager_N = Store.Int("manager_N"));
         price_text.Text = $"{Main_controll.AllHP_Price:n0}";
-        foreach (var (id, card) in Main_controll.Members.Where(Main_controll.IsTired).Zip(tired))
-        {
-            card.Active = true;
-            PersonCard.Figure(card, id);
-            card.Fill = Store.Float("Me_Idol_HP_" + id) / Store.Float("Me_Idol_HPmax_" + id);
-        }
-        more.Active = tired[5].Active;
-        if (!tired[3].Active)
-        {
-            faces.Size = new(1260, 468);
-            crowd.Scale = new(1.5f);
-        } // few faces are seen larger
+        ShowTired();
     }
 
-    /// <summary>Drinks for everybody, then on to the planner. Without the money for them a word says so, and the question stays.</summary>
+    void ShowTired()
+    {
+        var members = Group.Current.Members.Where(member => Main_controll.IsTired(member.ToString())).ToList();
+        foreach (var (member, card) in members.Zip(tired))
+        {
+            card.Active = true;
+            PersonCard.Figure(card, member);
+            card.Fill = member.HPShare;
+        }
+
+        more.Active = members.Count > FacesInARow;
+        if (members.Count <= FewFaces)
+        {
+            faces.Size = s_fewFacesSize;
+            crowd.Scale = new(FewFacesScale);
+        }
+    }
+
+    /// <summary>
+    /// Drinks for everybody, then on to the planner. Without the money for them a word says so, and the question stays.
+    /// </summary>
     public void btn_hp_full()
     {
         Main_controll._Main_controll2?.All_HPBtn();

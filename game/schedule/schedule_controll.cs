@@ -3,6 +3,11 @@ namespace Lumora;
 /// <summary>The monthly planner.</summary>
 public partial class schedule_controll : Component
 {
+    const float Percent = .01f;
+
+    /// <summary>The share of every waiting time that the speed buff saves.</summary>
+    const float SpeedBuff = .5f;
+
     /// <summary>How much shorter every waiting time is, 0 to 1.</summary>
     public static float speed_buff_f;
 
@@ -14,8 +19,7 @@ public partial class schedule_controll : Component
 
     public static void buff_check()
     {
-        shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED", shop_controll.BUFF_SPEED);
-        shop_controll.ven_speed = Store.Float("ven_speed");
-        speed_buff_f = .01f * shop_controll.ven_speed + (shop_controll.BUFF_SPEED == 1 ? .5f : 0);
+        var bought = shop_controll.BUFF_SPEED == 1 ? SpeedBuff : 0;
+        speed_buff_f = Percent * shop_controll.ven_speed + bought;
     }
 }

@@ -44,21 +44,35 @@ public partial class HAIR_CLO_PAC_2_Idol : Component
 /// <summary>A card with the costumes of a whole group.</summary>
 public partial class Contest_Group_idol : Component
 {
+    /// <summary>So much higher is the number of the same animal costume for the other sex.</summary>
+    const int ToOtherSex = 10;
+
+    /// <summary>The first hair of each of the two animal sets, which come for boys and girls.</summary>
+    static readonly int[] s_animalSets = [343, 348];
+
     public static Contest_Group_idol? NowBuyingGroup;
     public int[] hairN = new int[5],
         cloN = new int[5];
 
-    /// <summary>The two animal sets come for boys and girls.</summary>
     public void SetGroupResultN()
     {
         if (Scene.Find<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)") is not { } shop)
             return;
+
+        var isForBothSexes = s_animalSets.Contains(hairN[0]);
         foreach (var (hair, clothes) in hairN.Zip(cloN))
-        foreach (var other in hairN[0] is 343 or 348 ? [0, 10] : new[] { 0 })
         {
-            (HAIR_CLO_PAC_2.ResultHair_N, HAIR_CLO_PAC_2.ResultClo_N) = (hair + other, clothes + other);
-            shop.CheckHair();
-            shop.CheckClo();
+            Give(shop, hair, clothes);
+            if (isForBothSexes)
+                Give(shop, hair + ToOtherSex, clothes + ToOtherSex);
         }
+    }
+
+    static void Give(HAIR_CLO_PAC_2 shop, int hair, int clothes)
+    {
+        HAIR_CLO_PAC_2.ResultHair_N = hair;
+        HAIR_CLO_PAC_2.ResultClo_N = clothes;
+        shop.CheckHair();
+        shop.CheckClo();
     }
 }

@@ -1,82 +1,52 @@
 namespace Lumora;
 
-/// <summary>Gives the player something to wear. What is owned already gets better instead, and with it all who wear it.</summary>
+/// <summary>
+/// Gives the player something to wear. What is owned already gets better, and with it all who wear it.
+/// </summary>
 public static class ItemGrant
 {
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
     public static bool Give(Catalogue kind, int number, string gender = "")
     {
         QUEST.Count("TQ_5_Fancy");
-        var name = kind.Current[..^3];
-        var (list, count) = ($"My{name}_", "NumOf" + name);
-        var owned = Store.Int(count); // "SHair_N_": MySHair_, NumOfSHair
-        for (var i = 0; i < owned; i++)
-            if (Store.Int(list + i) == number)
-            {
-                Improve(kind, number);
-                return false;
-            }
-        Store.Set(list + owned, number);
-        Store.Set(count, owned + 1);
-        if (kind == Catalogue.SpHair || kind == Catalogue.SpClo)
+
+        var item = kind[number];
+        if (item.IsOwned)
         {
-            Store.Set(kind == Catalogue.SpHair ? "NewSpHair" : "NewSpClo", 1);
-            Store.Set("S_InvenNotice", RandomShop.S_InvenNotice = 1);
+            Improve(item);
+            return false;
         }
-        else
-            Mark(name, Id(kind, number), gender);
+
+        kind.Own(number);
+        Announce(item, gender);
         Scene.Find<Main_controll>("Main_panel")?.SetInvenNotice();
         return true;
     }
 
-    static string Id(Catalogue kind, int number) => Store.Text($"{kind.Current}{number}{kind.IdEnd}");
-
-    static void Mark(string name, string id, string gender)
+    static void Announce(Item item, string gender)
     {
-        if (gender is not ("m" or "f"))
-            return;
-        if (
-            id.Split('_') is [_, var code, ..]
-            && code switch
-            {
-                "co" => "Cool",
-                "ct" => "Cute",
-                "p" => "Pretty",
-                "s" => "Sexy",
-                _ => null,
-            }
-                is { } concept
-        )
-            Store.Set($"New{name}_{concept}_{gender}", 1);
-        Store.Set("InvenNotice_" + gender, 1);
-        if (gender == "m")
+        if (item.Kind.IsSpecial)
+            RandomShop.S_InvenNotice = 1;
+        else if (gender == "m")
             FancyShop.InvenNotice_m = 1;
-        else
+        else if (gender == "f")
             FancyShop.InvenNotice_f = 1;
+        else
+            return;
+
+        item.MarkAsNew(gender);
     }
 
     /// <summary>Its values grow by what it began with.</summary>
-    static void Improve(Catalogue kind, int number)
+    static void Improve(Item item)
     {
-        var name = kind.Current[..^3];
-        var worn = "Idol" + (name[0] == 'S' ? "Sp" + name[1..] : name);
-        var id = Id(kind, number);
-        var wearers =
-            from g in Enumerable.Range(0, Store.Int("NumOfGroups"))
-            from j in Enumerable.Range(0, Store.Int("NumofIdols_" + g))
-            let idol = Store.Text($"Idol_Member_Numbers_{g}_{j}")
-            where id != "" && Store.Text(worn + idol) == id
-            select idol;
-        foreach (var concept in Stats.Concepts)
+        var wearers = item.Wearers;
+        foreach (var concept in Stat.Concepts)
         {
-            var more = Number($"{kind.Base}{number}_{concept}");
-            Add($"{kind.Current}{number}_{concept}", more);
-            foreach (var idol in wearers)
-                Add($"Char_N_{idol}_{concept}", more);
+            var more = item.Base(concept);
+            item[concept] = Stored.Sum(item[concept], more);
+            foreach (var wearer in wearers)
+                wearer.Add(concept, more);
         }
     }
-
-    static long Number(string key) => long.TryParse(Store.Text(key), out var n) ? n : 0;
-
-    static void Add(string key, long more) => Store.Set(key, (Number(key) + more).ToString());
 }

@@ -4,7 +4,11 @@ namespace Lumora;
 public partial class RandomShop : Component
 {
     /// <summary>1 while there are new special things in the wardrobe.</summary>
-    public static int S_InvenNotice;
+    public static int S_InvenNotice
+    {
+        get => Store.Int("S_InvenNotice");
+        set => Store.Set("S_InvenNotice", value);
+    }
 
     /// <summary>Numbers of the special hair and clothes on offer.</summary>
     public static string[] RanHairN = [],

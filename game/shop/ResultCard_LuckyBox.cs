@@ -1,8 +1,15 @@
 namespace Lumora;
 
-/// <summary>A card with gems: the last present of the tutorial, or once a bonus for the quests of an older version.</summary>
+/// <summary>
+/// A card with gems: the last present of the tutorial, or once a bonus for the quests of an older version.
+/// </summary>
 public partial class ResultCard_LuckyBox : Component
 {
+    const int TutorialGems = 1000;
+    const int GemsForAnOldQuest = 100;
+    const int GemsRow = 542;
+    const int OldQuestsRow = 1221;
+
     Node content_text,
         Text_Gem,
         Image_Gem;
@@ -13,17 +20,17 @@ public partial class ResultCard_LuckyBox : Component
         Panels.Enter(Node, ExitBtn, true);
         audio_controll.yeah();
         if (Tutorial_controll.Runs)
-            Give(1000, "");
+            Give(TutorialGems, "");
         else if (Store.Int("FirstOnce") == 0)
         {
-            Give(Store.Int("Tq_main_reward_Times", 1) * 100, text_controll.data[1221] + "\n");
+            Give(Store.Int("Tq_main_reward_Times", 1) * GemsForAnOldQuest, text_controll.data[OldQuestsRow] + "\n");
             Store.Set("FirstOnce", 1);
         }
     }
 
     void Give(int gems, string why)
     {
-        content_text.Text = why + Joins.Say("received", Joins.Count(gems, 542));
+        content_text.Text = why + Joins.Say("received", Joins.Count(gems, GemsRow));
         Text_Gem.Text = $"{gems:n0}";
         Money_controll.GiveGems(gems, Image_Gem);
     }

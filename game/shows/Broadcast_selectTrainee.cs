@@ -4,14 +4,24 @@ namespace Lumora;
 public partial class Broadcast_selectTrainee : Component
 {
     /// <summary>Who takes part in the running season; "": nobody.</summary>
-    public static string Produ_selectTR_N = "";
+    public static string Produ_selectTR_N
+    {
+        get => Store.Text("Produ_selectTR_N");
+        set => Store.Set("Produ_selectTR_N", value);
+    }
 
-    public static bool IsOnShow(string id) =>
-        (Produ_selectTR_N = Store.Text("Produ_selectTR_N")) != "" && Produ_selectTR_N == id;
+    public static bool IsOnShow(Character who) => Character.Parse(Produ_selectTR_N) == who;
 
     /// <summary>The winner of the last season, as long as the debut with the show's group lasts.</summary>
-    public static bool IsDebuting(string id) => Store.Int("Pdu_NowDebut") >= 1 && Store.Text("Pdu_NowDebut_N") == id;
+    public static bool IsDebuting(Character who) =>
+        Store.Int("Pdu_NowDebut") >= 1 && Character.Parse(Store.Text("Pdu_NowDebut_N")) == who;
 
     /// <summary>The show needs this trainee: until it is over, nobody may release or merge them.</summary>
-    public static bool IsBound(string id) => IsOnShow(id) || IsDebuting(id);
+    public static bool IsBound(Character who) => IsOnShow(who) || IsDebuting(who);
+
+    public static bool IsOnShow(string id) => Character.Parse(id) is { } who && IsOnShow(who);
+
+    public static bool IsDebuting(string id) => Character.Parse(id) is { } who && IsDebuting(who);
+
+    public static bool IsBound(string id) => Character.Parse(id) is { } who && IsBound(who);
 }

@@ -4,5 +4,9 @@ namespace Lumora;
 public partial class broa_opening : Component
 {
     /// <summary>1 while a show runs.</summary>
-    public static int pdu_finish;
+    public static int pdu_finish
+    {
+        get => Store.Int("pdu_finish");
+        set => Store.Set("pdu_finish", value);
+    }
 }

@@ -5,6 +5,9 @@ namespace Lumora.Stage;
 /// <summary>All chance of the game comes from here, so that a play can repeat it.</summary>
 public static class Draw
 {
+    /// <summary>So many equal steps between 0 and 1 can a float tell apart.</summary>
+    const long FloatSteps = 1 << 24;
+
     static Random s_random = new();
     static readonly List<(string? Class, Queue<double> Numbers)> s_script = [];
 
@@ -14,25 +17,29 @@ public static class Draw
     /// <summary>Drops what is left of scripted draws.</summary>
     public static void Forget() => s_script.Clear();
 
-    /// <summary>The next draws in order; with a class name only those made while one of its methods is on the call stack.</summary>
+    /// <summary>The next draws in order; with a class name only those made while that class is at work.</summary>
     public static void Script(string? className, IEnumerable<double> numbers) =>
         s_script.Add((className, new(numbers)));
 
     /// <summary>A whole number from low up to, but without, high. Bounds may run downwards.</summary>
     public static int Int(int low, int high)
     {
-        if (Scripted() is { } n)
-            return (int)n;
+        if (Scripted() is { } scripted)
+            return (int)scripted;
         if (low == high)
             return low;
         return low < high ? (int)s_random.NextInt64(low, high) : (int)(low - s_random.NextInt64(0, (long)low - high));
     }
 
     /// <summary>A number between both bounds, either of them included.</summary>
-    public static float Float(float low, float high) =>
-        Scripted() is { } n
-            ? (float)n
-            : low + (high - low) * (float)(s_random.NextInt64(0, (1L << 24) + 1) / (double)(1 << 24));
+    public static float Float(float low, float high)
+    {
+        if (Scripted() is { } scripted)
+            return (float)scripted;
+
+        var share = s_random.NextInt64(0, FloatSteps + 1) / (double)FloatSteps;
+        return low + (high - low) * (float)share;
+    }
 
     /// <summary>For what only looks different and must not use up the game's draws.</summary>
     public static Random Loose { get; } = new();
@@ -42,27 +49,47 @@ public static class Draw
     {
         if (s_script.Count == 0)
             return null;
-        s_script.RemoveAll(s => s.Numbers.Count == 0);
-        if (s_script.Exists(s => s.Class != null))
+
+        s_script.RemoveAll(script => script.Numbers.Count == 0);
+        if (s_script.Exists(script => script.Class != null))
         {
             var callers = Callers();
-            if (s_script.Find(s => callers.Contains(s.Class)).Numbers is { } own)
+            if (s_script.Find(script => callers.Contains(script.Class)).Numbers is { } own)
                 return own.Dequeue();
         }
-        return s_script.Find(s => s.Class == null).Numbers?.Dequeue();
+
+        return s_script.Find(script => script.Class == null).Numbers?.Dequeue();
     }
 
+    /// <summary>The classes that are at work: those on the call stack, and those for which a base class acts.</summary>
     static HashSet<string?> Callers()
     {
         var names = new HashSet<string?>();
-        foreach (var f in new StackTrace(false).GetFrames())
+        foreach (var frame in new StackTrace(false).GetFrames())
         {
-            var t = f.GetMethod()?.DeclaringType;
-            while (t?.DeclaringType != null)
-                t = t.DeclaringType;
-            if (t != null)
-                names.Add(t.Name);
+            if (frame.GetMethod() is not { DeclaringType: { } type } method)
+                continue;
+
+            // Lambdas stand in classes that the compiler nests in their own.
+            while (type.DeclaringType != null)
+                type = type.DeclaringType;
+
+            names.Add(type.Name);
+            if (!method.IsStatic && type.IsSubclassOf(typeof(Component)))
+                names.UnionWith(Heirs(type));
         }
+
         return names;
+    }
+
+    /// <summary>
+    /// The classes between a base class and the component for which its code runs. The call stack does not tell which
+    /// one that is: it is the one whose turn it is or, when another one has called, the shown one.
+    /// </summary>
+    static IEnumerable<string> Heirs(Type baseClass)
+    {
+        var component = Turn.Running(baseClass) ?? Scene.Get(baseClass);
+        for (var type = component?.GetType(); type != null && type != baseClass; type = type.BaseType)
+            yield return type.Name;
     }
 }

@@ -3,6 +3,12 @@ namespace Lumora.Stage;
 /// <summary>Delayed and repeating calls. All due at one moment run in the order they were armed.</summary>
 static class Calls
 {
+    /// <summary>Ends a frame in which calls repeat without end.</summary>
+    const int MostInAFrame = 100_000;
+
+    /// <summary>Seconds by which a call may be early.</summary>
+    const double Tolerance = 1e-5;
+
     sealed class Call
     {
         public Component? Owner;
@@ -11,6 +17,8 @@ static class Calls
         public float Every;
         public long Order,
             Frame;
+
+        public bool IsBefore(Call other) => Due < other.Due || Due == other.Due && Order < other.Order;
     }
 
     static readonly List<Call> s_calls = [];
@@ -44,38 +52,52 @@ static class Calls
     public static double Next => s_calls.Count == 0 ? double.MaxValue : s_calls.Min(c => c.Due);
     public static int Count => s_calls.Count;
 
-    /// <summary>Runs what is due. A call armed in this frame waits for the next one; a removed object's calls end with its last frame.</summary>
+    /// <summary>
+    /// Runs what is due. A call armed in this frame waits for the next one; a removed object's calls end with its last
+    /// frame.
+    /// </summary>
     public static void Run()
     {
-        for (var n = 0; n < 100_000; n++)
+        for (var i = 0; i < MostInAFrame && FirstDue() is { } call; i++)
         {
-            Call? next = null;
-            foreach (var c in s_calls)
-                if (
-                    c.Frame < Scene.Frame
-                    && c.Due <= Scene.Time + 1e-5
-                    && (next == null || c.Due < next.Due || c.Due == next.Due && c.Order < next.Order)
-                )
-                    next = c;
-            if (next == null)
-                break;
-            if (next.Owner is { } o && o.Node.RemovedIn is >= 0 and var gone && gone < Scene.Frame)
-            {
-                s_calls.Remove(next);
-                continue;
-            }
-            if (next.Every > 0 && next.Owner?.Node.Removed != true)
-            {
-                next.Due = Moment(next.Due + next.Every);
-                next.Order = ++s_order;
-            }
+            var removedIn = call.Owner?.Node.RemovedIn ?? -1;
+            if (removedIn >= 0 && removedIn < Scene.Frame)
+                s_calls.Remove(call);
             else
-                s_calls.Remove(next);
-            var before = s_order;
-            Scene.Run(next.Action);
-            if (next.Every > 0 && s_order != before)
-                next.Order = ++s_order; // armed anew after its run
+                Make(call);
         }
-        s_calls.RemoveAll(c => c.Owner?.Node.Removed == true);
+
+        s_calls.RemoveAll(call => call.Owner?.Node.Removed == true);
+    }
+
+    static Call? FirstDue()
+    {
+        Call? first = null;
+        foreach (var call in s_calls)
+        {
+            var isDue = call.Frame < Scene.Frame && call.Due <= Scene.Time + Tolerance;
+            if (isDue && (first == null || call.IsBefore(first)))
+                first = call;
+        }
+
+        return first;
+    }
+
+    static void Make(Call call)
+    {
+        if (call.Every > 0 && call.Owner?.Node.Removed != true)
+        {
+            call.Due = Moment(call.Due + call.Every);
+            call.Order = ++s_order;
+        }
+        else
+            s_calls.Remove(call);
+
+        var before = s_order;
+        Scene.Run(call.Action, call.Owner);
+
+        // A repetition counts as armed after whatever its own run has armed.
+        if (call.Every > 0 && s_order != before)
+            call.Order = ++s_order;
     }
 }

@@ -62,6 +62,7 @@ public abstract class Component
     {
         try
         {
+            using var turn = new Turn(this);
             step();
         }
         catch (Exception e)

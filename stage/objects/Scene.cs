@@ -276,11 +276,15 @@ public static class Scene
         }
     }
 
-    /// <summary>Runs something the player or a clock caused, then starts what it created. A failure is told and the game goes on.</summary>
-    public static void Run(Action call)
+    /// <summary>
+    /// Runs something the player or a clock caused, then starts what it created. A failure is told and the game goes
+    /// on. The owner need only be named when the call is not one of its own methods.
+    /// </summary>
+    public static void Run(Action call, Component? owner = null)
     {
         try
         {
+            using var turn = new Turn(call.Target as Component ?? owner);
             call();
         }
         catch (Exception e)
@@ -324,6 +328,7 @@ public static class Scene
                 continue;
             try
             {
+                using var turn = new Turn(c);
                 step(c);
             }
             catch (Exception e)

@@ -155,10 +155,10 @@ public sealed partial class Play
 
     // ---------------------------------------------------------------- what a player does
 
-    Play Act(Action what)
+    Play Act(Action what, Component? owner = null)
     {
         s_heard.Clear();
-        Scene.Run(what);
+        Scene.Run(what, owner);
         Frames(2);
         return this;
     }

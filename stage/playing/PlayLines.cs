@@ -236,6 +236,7 @@ public sealed partial class Play
         ["expect sound"] = ("expect sound \"PATH\"", 2, 2),
         ["expect file"] = ("expect file NAME [\"TEXT\"]", 2, 3),
         ["shot"] = ("shot FILE.png", 1, 1),
+        ["measure"] = (MeasureForm, 1, 2),
     };
 
     static float Seconds(Word w) =>
@@ -292,6 +293,9 @@ public sealed partial class Play
                 break;
             case "shot":
                 Shot(First());
+                break;
+            case "measure":
+                Measure(First(), w.Length > 2 ? w[2].Text : null);
                 break;
             case "expect":
                 return Found(First(), w[2..]) is { } found ? "found " + found : null;
@@ -361,7 +365,7 @@ public sealed partial class Play
             }
             case "field":
             {
-                var value = Field(name).Value;
+                var value = Field(name).Get();
                 return Matches(value, w[1]) ? null : Show(value);
             }
             case "count":

@@ -135,7 +135,7 @@ public sealed partial class Play
         return null;
     }
 
-    static object Shown(Type type) =>
+    static Component Shown(Type type) =>
         typeof(Component).IsAssignableFrom(type) && Scene.Get(type) is { } c
             ? c
             : throw new PlayFailed($"no {type.Name} is shown");
@@ -143,121 +143,37 @@ public sealed partial class Play
     /// <summary>Runs a static method, or one of the shown component.</summary>
     public Play Call(string method)
     {
-        if (Member().Match(method) is not { Success: true, Groups: var g } || g[3].Length > 0)
+        var member = Member().Match(method);
+        if (!member.Success || member.Groups[3].Length > 0)
             throw new PlayFailed(method + " is no method; write Class.method");
-        MethodInfo? found = null;
-        var type = Class(g[1].Value);
-        var name = g[2].Value;
-        bool Fits(MethodInfo m) =>
-            m.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && m.GetParameters().All(p => p.IsOptional);
-        for (var t = type; t != null && found == null; t = t.BaseType)
-            found = t.GetMethods(Own).Where(Fits).MinBy(m => (m.Name != name, m.GetParameters().Length));
-        if (found == null)
-            throw new PlayFailed($"{type.Name} has no method {name}()");
+
+        var type = Class(member.Groups[1].Value);
+        var found = Method(type, member.Groups[2].Value);
         var owner = found.IsStatic ? null : Shown(type);
-        var given = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
-        return Act(() =>
-            found.Invoke(owner, BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding, null, given, null)
-        );
+        var defaults = found.GetParameters().Select(_ => System.Type.Missing).ToArray();
+
+        const BindingFlags Plainly = BindingFlags.DoNotWrapExceptions | BindingFlags.OptionalParamBinding;
+        return Act(() => found.Invoke(owner, Plainly, null, defaults, null), owner);
     }
 
-    /// <summary>Sets a shared field: "Class.member", also "Class.list[2]".</summary>
-    public Play Put(string field, object? value)
+    /// <summary>A method that needs no arguments. One whose capitals are as written goes first.</summary>
+    static MethodInfo Method(Type type, string name)
     {
-        var f = Field(field);
-        if (value is Word w)
-            value = Converted(w, f.Type);
-        else if (value != null && !f.Type.IsInstanceOfType(value))
-            value = Convert.ChangeType(value, f.Type);
-        return Act(() => f.Set(value));
-    }
+        bool Fits(MethodInfo method) =>
+            method.Name.Equals(name, StringComparison.OrdinalIgnoreCase)
+            && method.GetParameters().All(parameter => parameter.IsOptional);
 
-    /// <summary>What a field or property holds, and how to set it.</summary>
-    static (object? Value, Type Type, Action<object?> Set) Field(string path)
-    {
-        if (Member().Match(path) is not { Success: true, Groups: var g })
-            throw new PlayFailed(path + " is no field; write Class.member");
-        var type = Class(g[1].Value);
-        var now = Inside(null, type, g[2].Value);
-        foreach (Match step in Further().Matches(g[3].Value))
+        for (var level = type; level != null; level = level.BaseType)
         {
-            var (thing, name) = (now.Value ?? throw new PlayFailed($"{path}: nothing is there"), step.Value);
-            if (step.Groups[3].Success)
-                now = Inside(thing, thing.GetType(), step.Groups[3].Value);
-            else if (step.Groups[4].Success)
-                throw new PlayFailed($"{path} cannot be read at {name}");
-            else
-            {
-                var key = step.Groups[1].Success ? step.Groups[1].Value : step.Groups[2].Value.Trim('"');
-                var held = At(thing, key);
-                now = (
-                    held,
-                    held?.GetType() ?? typeof(object),
-                    v =>
-                    {
-                        if (thing is IDictionary d)
-                            d[key] = v;
-                        else
-                            ((IList)thing)[int.Parse(key)] = v;
-                    }
-                );
-            }
+            var best = level
+                .GetMethods(Own)
+                .Where(Fits)
+                .MinBy(method => (method.Name != name, method.GetParameters().Length));
+            if (best != null)
+                return best;
         }
-        return now;
-    }
 
-    static (object? Value, Type Type, Action<object?> Set) Inside(object? owner, Type type, string name)
-    {
-        switch (Find(type, name))
-        {
-            case FieldInfo f:
-                if (!f.IsStatic)
-                    owner ??= Shown(type);
-                return (f.GetValue(owner), f.FieldType, v => f.SetValue(owner, v));
-            case PropertyInfo p:
-                if (!(p.GetMethod ?? p.SetMethod)!.IsStatic)
-                    owner ??= Shown(type);
-                return (p.GetValue(owner), p.PropertyType, v => p.SetValue(owner, v));
-            default:
-                throw new PlayFailed($"{type.Name} has no field {name}");
-        }
-    }
-
-    static object? At(object? held, string key) =>
-        held switch
-        {
-            IDictionary d => d
-                .Keys.Cast<object>()
-                .FirstOrDefault(k => Convert.ToString(k, CultureInfo.InvariantCulture) == key)
-                is { } k
-                ? d[k]
-                : null,
-            IList l => int.TryParse(key, out var i) && i < l.Count ? l[i] : null,
-            _ => null,
-        };
-
-    static object? Converted(Word word, Type type)
-    {
-        type = Nullable.GetUnderlyingType(type) ?? type;
-        if (word.Is("none"))
-            return null;
-        try
-        {
-            if (type == typeof(bool))
-                return Truth(word) ?? throw new FormatException();
-            if (type.IsEnum)
-                return Enum.Parse(type, word.Text);
-            if (type == typeof(string) || type == typeof(object) && !word.IsNumber)
-                return word.Text;
-            if (type == typeof(object))
-                return word.IsWhole ? (int)word.Number : (float)word.Number;
-            return Convert.ChangeType(word.IsNumber ? word.Digits : word.Text, type, CultureInfo.InvariantCulture);
-        }
-        catch (Exception e)
-            when (e is FormatException or OverflowException or ArgumentException or InvalidCastException)
-        {
-            throw new PlayFailed($"{word} does not fit a field of {type.Name}");
-        }
+        throw new PlayFailed($"{type.Name} has no method {name}()");
     }
 
     // ---------------------------------------------------------------- comparing

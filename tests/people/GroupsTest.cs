@@ -67,6 +67,13 @@ public class GroupsTest : HubTest
                     .Select(t => t.Node.Family().Select(n => n.View).OfType<Person>().Single().Who)
             );
         Assert.Equal(["31 46 7", "36", "61 60", ""], Enumerable.Range(0, 4).Select(Who));
+        Assert.Equal(
+            [("31", "46", "7"), ("36", "", ""), ("61", "60", ""), ("", "", "")],
+            Enumerable
+                .Range(0, 4)
+                .Select(slot => On<IdolGroup>("IdolGroup/" + slot))
+                .Select(card => (card.Number_0, card.Number_1, card.Number_2))
+        );
         Assert.Equal(["46", "36", "61", ""], manage_company.Idol_Numbers_List);
         Assert.Equal(
             ["_76_d", "Animation/Idol_Group_backImg_P", "_76_f", "_76_f"],

@@ -225,7 +225,7 @@ public class MembersTest : HubTest
     [InlineData(2_000_000_000, 4)]
     public void Who_comes_well_known_brings_accounts_along_once(long fans, int accounts)
     {
-        int Owned(string id) => SNS_obj.Kinds.Sum(kind => Store.Int($"SNS_have_{kind}{id}"));
+        int Owned(string id) => SocialAccount.Kinds.Sum(kind => Store.Int($"SNS_have_{kind}{id}"));
         Store.Set("Char_N_46_fan", $"{fans}");
         Store.Set("Char_N_31_fan", "5");
         Open();

@@ -3,26 +3,60 @@ using Lumora.Tools;
 
 // Measures every row as a ratio to a floor taken in the same run, so that the numbers mean the same on any machine.
 //   dotnet run -c Release --project tools/bench [-- ROW ...]        rows by their names; all if none is given
-if (args is ["--job", .. var job])
+try
 {
+    if (args is not ["--job", .. var job])
+        return PrintTable(args);
     Running.Do(job);
     return 0;
 }
-var rows = Rows.All.Where(r => args.Length == 0 || args.Contains(r.Name)).ToList();
-var failed = 0;
-Console.WriteLine($"{"row", -10} {"what", -52} {"measured", 14} {"floor", 14} {"result", 10} {"at most", 10}");
-foreach (var row in rows)
+catch (JobFailed failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}
+
+static int PrintTable(string[] names)
+{
+    var rows = Rows.All.Where(row => names.Length == 0 || names.Any(row.IsCalled)).ToList();
+    if (rows.Count == 0)
+        throw new JobFailed("there is no such row");
+
+    PrintLine("row", "what", "measured", "floor", "result", "at most");
+    var failed = rows.Count(row => !PrintRow(row));
+    Console.WriteLine(failed == 0 ? "all within their limits" : failed + " above the limit");
+    return failed == 0 ? 0 : 1;
+}
+
+// False: it is above its limit.
+static bool PrintRow(Row row)
 {
     var (measured, floor) = row.Measure();
-    var result = floor > 0 ? measured / floor : measured;
-    var unit = floor > 0 ? "x" : row.Unit;
-    if (result > row.Most)
-        failed++;
-    Console.WriteLine(
-        $"{row.Name, -10} {row.What, -52} {Number(measured) + " " + row.Unit, 14} {(floor > 0 ? Number(floor) + " " + row.Unit : ""), 14} {Number(result) + " " + unit, 10} {Number(row.Most) + " " + unit, 10}{(result > row.Most ? "   TOO MUCH" : "")}"
+    var hasFloor = floor > 0;
+    var result = hasFloor ? measured / floor : measured;
+    var unit = hasFloor ? "x" : row.Unit;
+    var isWithin = result <= row.Most;
+    PrintLine(
+        row.Name,
+        row.What,
+        Amount(measured, row.Unit),
+        hasFloor ? Amount(floor, row.Unit) : "",
+        Amount(result, unit),
+        Amount(row.Most, unit),
+        isWithin ? "" : "   TOO MUCH"
     );
+    return isWithin;
 }
-Console.WriteLine(failed == 0 ? "all within their limits" : failed + " above the limit");
-return failed == 0 ? 0 : 1;
 
-static string Number(double n) => n.ToString(n < 10 ? "0.00" : "0", CultureInfo.InvariantCulture);
+static void PrintLine(
+    string name,
+    string what,
+    string value,
+    string floor,
+    string result,
+    string most,
+    string end = ""
+) => Console.WriteLine($"{name, -10} {what, -52} {value, 14} {floor, 14} {result, 10} {most, 10}{end}");
+
+static string Amount(double number, string unit) =>
+    number.ToString(number < 10 ? "0.00" : "0", CultureInfo.InvariantCulture) + " " + unit;

@@ -5,7 +5,13 @@ using SkiaSharp;
 namespace Lumora.Tools;
 
 /// <summary>One line of the table. A measure gives the value and its floor; without a floor the value itself has a limit.</summary>
-sealed record Row(string Name, string What, string Unit, double Most, Func<(double Value, double Floor)> Measure);
+sealed record Row(string Name, string What, string Unit, double Most, Func<(double Value, double Floor)> Measure)
+{
+    /// <summary>The name of another row that it is measured with as well.</summary>
+    public string? AlsoOf { get; init; }
+
+    public bool IsCalled(string name) => name == Name || name == AlsoOf;
+}
 
 static class Rows
 {
@@ -20,12 +26,15 @@ static class Rows
         new("memory", "memory on the main screen", "MB", 250, Running.Memory),
         new("still", "garbage of a frame that is not redrawn", "KB", 0, Running.Still),
         new("moving", "garbage of a frame of the moving main screen", "KB", 64, Running.Moving),
+        new("rest", "processor time of a window in which nothing moves", "ms/s", .1, Resting.Measure),
+        .. Feature.AllRows,
     ];
 
     // ---------------------------------------------------------------- helpers
 
-    const int Width = 540,
-        Height = 1168;
+    /// <summary>The pixels that are drawn.</summary>
+    public const int Width = 540;
+    public const int Height = 1168;
 
     /// <summary>An empty scene with a device and a store of its own.</summary>
     static void Begin()

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Lumora.Desktop;
 using SkiaSharp;
 
@@ -11,17 +10,9 @@ namespace Lumora.Tools;
 /// </summary>
 static class Running
 {
-    const int Width = 540,
-        Height = 1168;
+    public const string FullestGame = "tests/plays/foundation/00-full.play";
 
-    /// <summary>The best of five games: what else the machine does is no fault of theirs.</summary>
-    static readonly Lazy<Dictionary<string, double>> s_main = new(() =>
-        Enumerable
-            .Range(0, 5)
-            .SelectMany(_ => Ask("main"))
-            .GroupBy(n => n.Key)
-            .ToDictionary(g => g.Key, g => g.Min(n => n.Value))
-    );
+    static readonly Lazy<Dictionary<string, double>> s_main = new(() => Job.Best(turns: 5, "main"));
 
     /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
     static (double, double) Longest(string what) =>
@@ -46,11 +37,11 @@ static class Running
         var (game, icon) = (double.MaxValue, double.MaxValue);
         try
         {
-            Ask("fill", folder);
+            Job.Ask("fill", folder);
             for (var i = 0; i < 7; i++)
             {
-                icon = Math.Min(icon, Ask("icon", folder)["seen"]);
-                game = Math.Min(game, Ask("game", folder)["seen"]);
+                icon = Math.Min(icon, Job.Ask("icon", folder)[Job.Seen]);
+                game = Math.Min(game, Job.Ask("game", folder)[Job.Seen]);
             }
         }
         finally
@@ -61,40 +52,6 @@ static class Running
     }
 
     // ---------------------------------------------------------------- in a process of its own
-
-    /// <summary>Starts this program for one job and gives the numbers that it tells; "seen" is when it said so.</summary>
-    static Dictionary<string, double> Ask(params string[] job)
-    {
-        var own = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet";
-        var info = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
-        if (own)
-            info.ArgumentList.Add(typeof(Running).Assembly.Location);
-        info.ArgumentList.Add("--job");
-        foreach (var j in job)
-            info.ArgumentList.Add(j);
-        if (
-            OperatingSystem.IsLinux()
-            && Environment.GetEnvironmentVariable("DISPLAY") == null
-            && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null
-        )
-            info.Environment["SDL_VIDEODRIVER"] = "dummy";
-        info.Environment["SDL_AUDIODRIVER"] = "dummy";
-        var numbers = new Dictionary<string, double>();
-        var from = Stopwatch.GetTimestamp();
-        using var process = Process.Start(info)!;
-        while (process.StandardOutput.ReadLine() is { } line)
-            if (line == "seen")
-                numbers[line] = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
-            else if (
-                line.Split(' ') is [var name, var number]
-                && double.TryParse(number, CultureInfo.InvariantCulture, out var n)
-            )
-                numbers[name] = n;
-        process.WaitForExit();
-        return process.ExitCode == 0
-            ? numbers
-            : throw new InvalidOperationException($"{string.Join(' ', job)} ended with {process.ExitCode}");
-    }
 
     public static void Do(string[] job)
     {
@@ -134,121 +91,109 @@ static class Running
                 App.End();
                 break;
             case "main":
-                MainScreen();
+                Job.AfterPlay(Job.Source(FullestGame), MainScreen);
+                break;
+            case "screen":
+                FrameTimer.Run(job[1]);
+                break;
+            case "rest":
+                Resting.Run();
                 break;
         }
     }
 
+    public static Window OpenWindow() =>
+        Window.CanOpen ? new Window(Device.Now.Files) : throw new JobFailed("no window can be opened");
+
     static void Show(Task? boot = null)
     {
-        if (!Window.CanOpen)
-            throw new InvalidOperationException("no window can be opened");
-        using var window = new Window(Device.Now.Files);
+        using var window = OpenWindow();
         boot?.Wait();
         while (window.Drawn == 0)
             window.Step();
-        Tell("seen");
+        Console.WriteLine(Job.Seen);
     }
-
-    static void Tell(FormattableString what) => Console.WriteLine(FormattableString.Invariant(what));
-
-    static void Tell(string what) => Console.WriteLine(what);
 
     /// <summary>The main screen of the fullest game.</summary>
     static void MainScreen()
     {
-        App.Boot = Game.Boot;
-        var play = Directory.GetFiles(
-            Path.Combine(Resources.Folder, "..", "tests", "plays"),
-            "00-full.play",
-            SearchOption.AllDirectories
-        )[0];
-        var wrong = Play.Run(
-            play,
-            null,
-            _ =>
+        Play.Start().Enter();
+        using var surface = SKSurface.Create(new SKImageInfo(Rows.Width, Rows.Height));
+        var c = surface.Canvas;
+        double Frame()
+        {
+            var from = Stopwatch.GetTimestamp();
+            App.Frame(1 / 60f);
+            if (Scene.Redraw)
+                App.Draw(c, Rows.Width, Rows.Height);
+            return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+        }
+        void Frames(int count)
+        {
+            for (var i = 0; i < count; i++)
             {
-                Play.Start().Enter();
-                using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
-                var c = surface.Canvas;
-                double Frame()
-                {
-                    var from = Stopwatch.GetTimestamp();
-                    App.Frame(1 / 60f);
-                    if (Scene.Redraw)
-                        App.Draw(c, Width, Height);
-                    return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
-                }
-                void Frames(int count)
-                {
-                    for (var i = 0; i < count; i++)
-                    {
-                        Frame();
-                        Thread.Sleep(4);
-                    }
-                }
-                Templates.ReadAhead();
-                Frames(120);
-                Figures.Wait();
-                Frames(60);
-
-                var before = GC.GetAllocatedBytesForCurrentThread();
-                for (var i = 0; i < 300; i++)
-                    Frame();
-                Tell($"moving {(GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024}");
-                using (var process = Process.GetCurrentProcess())
-                    Tell($"memory {process.WorkingSet64 / 1048576.0}");
-
-                var largest = Largest();
-                Node Open(string what)
-                {
-                    var from = Stopwatch.GetTimestamp();
-                    var panel = Templates.Place(largest, "Main_panel");
-                    var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
-                    for (var i = 0; i < 60; i++)
-                    {
-                        Tell($"{what}{i} {Frame() + placed}");
-                        placed = 0;
-                        Thread.Sleep(4);
-                    }
-                    return panel;
-                }
-                Open("compiling").Remove();
-                var (people, pictures) = (Figures.Budget, Pictures.Budget);
-                Figures.Budget = Pictures.Budget = 0;
-                for (var i = 0; i < 180; i++)
-                {
-                    Frame();
-                    Thread.Sleep(16);
-                } // nobody in it is printed any more
-                (Figures.Budget, Pictures.Budget) = (people, pictures);
-                Open("opening");
-
-                Tell($"list {Trainees(Frame)}");
-
-                Scene.Clear();
-                Scene.Root.Add(
-                    Templates.Make(
-                        Templates.Parse(
-                            "<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>",
-                            "bench"
-                        )
-                    )
-                );
-                Frames(60);
-                before = GC.GetAllocatedBytesForCurrentThread();
-                var still = 0;
-                for (var i = 0; i < 300; i++)
-                {
-                    App.Frame(1 / 60f);
-                    if (!Scene.Redraw)
-                        still++;
-                }
-                Tell($"still {(still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024)}");
+                Frame();
+                Thread.Sleep(4);
             }
+        }
+        Templates.ReadAhead();
+        Frames(120);
+        Figures.Wait();
+        Frames(60);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 300; i++)
+            Frame();
+        Job.Tell("moving", (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024);
+        using (var process = Process.GetCurrentProcess())
+            Job.Tell("memory", process.WorkingSet64 / 1048576.0);
+
+        var largest = Largest();
+        Node Open(string what)
+        {
+            var from = Stopwatch.GetTimestamp();
+            var panel = Templates.Place(largest, "Main_panel");
+            var placed = Stopwatch.GetElapsedTime(from).TotalMilliseconds;
+            for (var i = 0; i < 60; i++)
+            {
+                Job.Tell(what + i, Frame() + placed);
+                placed = 0;
+                Thread.Sleep(4);
+            }
+            return panel;
+        }
+        Open("compiling").Remove();
+        var (people, pictures) = (Figures.Budget, Pictures.Budget);
+        Figures.Budget = Pictures.Budget = 0;
+        for (var i = 0; i < 180; i++)
+        {
+            Frame();
+            Thread.Sleep(16);
+        } // nobody in it is printed any more
+        (Figures.Budget, Pictures.Budget) = (people, pictures);
+        Open("opening");
+
+        Job.Tell("list", Trainees(Frame));
+
+        Scene.Clear();
+        Scene.Root.Add(
+            Templates.Make(
+                Templates.Parse(
+                    "<panel size=\"1733 3750\" fill=\"white\"><label text=\"Lumora\"/><button style=\"primary\" row=\"103\"/></panel>",
+                    "bench"
+                )
+            )
         );
-        foreach (var w in wrong)
-            Console.Error.WriteLine(w);
+        Frames(60);
+        before = GC.GetAllocatedBytesForCurrentThread();
+        var still = 0;
+        for (var i = 0; i < 300; i++)
+        {
+            App.Frame(1 / 60f);
+            if (!Scene.Redraw)
+                still++;
+        }
+        Job.Tell("still", still < 300 ? 1e9 : (GC.GetAllocatedBytesForCurrentThread() - before) / 300.0 / 1024);
     }
 
     /// <summary>A usual frame while a list of as many trainees as there can be goes by.</summary>

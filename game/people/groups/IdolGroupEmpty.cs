@@ -10,8 +10,9 @@ public partial class IdolGroupEmpty : Component
             notification_controll.Show(Notice.AgencyBusy);
             return;
         }
+
         audio_controll.btn_1();
-        MakeGroup.NewGroup_N = manage_company.NumOfGroups;
+        MakeGroup.NewGroup_N = Group.Count;
         Main_controll.open_MakeGroup();
     }
 }

@@ -1,10 +1,14 @@
 namespace Lumora;
 
-/// <summary>A member's card, named "Idol_Member/2" by its place in the group. A tap selects the member for the whole page.</summary>
+/// <summary>
+/// A member's card, named "Idol_Member/2" by its place in the group. A tap selects the member for the whole page.
+/// </summary>
 public partial class Idol_Member : Component
 {
-    /// <summary>Which member is selected: its place among the members, and its id.</summary>
+    /// <summary>The selected member's place among the members.</summary>
     public static int Idol_N_i;
+
+    /// <summary>The selected member's id, or "".</summary>
     public static string Idol_Numbers = "";
 
     Node BackImg,
@@ -12,25 +16,26 @@ public partial class Idol_Member : Component
         centerImg;
 
     int Place => Node.Index;
-    string Id => Store.Text($"Idol_Member_Numbers_{IdolGroup.NowGroup_N}_{Place}");
+    Character? Who => Group.Current.Members.ElementAtOrDefault(Place);
 
     protected override void FirstFrame()
     {
-        PersonCard.Show(BackImg, Id, StageName.Of(Id));
+        PersonCard.Show(BackImg, Who, Who?.Name ?? "");
         RedLine.Active = Place == Idol_N_i;
         SetCenterImage();
     }
 
-    public void SetCenterImage() =>
-        centerImg.Active =
-            Store.Int("NumofIdols_" + IdolGroup.NowGroup_N) > 1 && Store.Text("CenterN_" + IdolGroup.NowGroup_N) == Id;
+    /// <summary>A single idol is nobody's center.</summary>
+    public void SetCenterImage() => centerImg.Active = Group.Current.MemberCount > 1 && Group.Current.Center == Who;
 
     public void Btn_Click()
     {
         audio_controll.btn_1();
-        (Idol_N_i, Idol_Numbers) = (Place, Id);
+        Idol_N_i = Place;
+        Idol_Numbers = Who?.ToString() ?? "";
         foreach (var card in Node.Parent!.Below<Idol_Member>())
             card.RedLine.Active = card == this;
+
         if (Node.Above<manage_Group>() is { } page)
         {
             page.SetData();

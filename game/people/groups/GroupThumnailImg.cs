@@ -8,7 +8,7 @@ public partial class GroupThumnailImg : Component
 
     public void SetCharacterImages()
     {
-        if (int.TryParse(Member_Numbers, out var id))
-            Wardrobe.Dress(Node, id);
+        if (Character.Parse(Member_Numbers) is { } member)
+            Wardrobe.Dress(Node, member);
     }
 }

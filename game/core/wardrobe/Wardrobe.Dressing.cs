@@ -1,0 +1,179 @@
+namespace Lumora;
+
+/// <summary>Characters as the player has dressed them.</summary>
+public sealed partial class Wardrobe
+{
+    /// <summary>The pictures' ids of all that somebody has on; "" for no special item.</summary>
+    sealed record Attire(string Hair, string Clothes, string SpecialHair = "", string SpecialClothes = "");
+
+    /// <summary>How the names of the pictures end that show one side.</summary>
+    sealed record Endings(string Head, string Body, string SpecialHair);
+
+    /// <summary>What a layer of a paper doll is for.</summary>
+    enum Role
+    {
+        None,
+        Head,
+        Body,
+        Leg,
+        SpecialHair,
+        SpecialClothes,
+    }
+
+    const string LegEnding = "_d";
+
+    /// <summary>Special items that move by themselves: their layer plays an animation in place of a picture.</summary>
+    static readonly HashSet<string> s_animated =
+    [
+        "Sh_co_3",
+        "Sh_p_3",
+        "Sh_ct_10",
+        "Sh_ct_11",
+        "Sh_p_11",
+        "Sh_p_15",
+        "Sh_p_18",
+        "Sh_p_19",
+        "Sh_ct_17",
+        "Sc_co_0",
+        "Sc_p_5",
+        "Sc_co_7",
+    ];
+
+    /// <summary>
+    /// Shows a character on a figure as it is dressed now. A figure with layers (Head, Clo, Leg1, Leg2, SpHair, SpClo,
+    /// or whatever they are called there) gets their pictures, from the side it looks to; any other one simply is that
+    /// character.
+    /// </summary>
+    public static void Dress(Node figure, Character who, Facing facing = Facing.Front)
+    {
+        var attire = PlainAttire(who) with
+        {
+            SpecialHair = who.Worn(Catalogue.SpHair).Picture,
+            SpecialClothes = who.Worn(Catalogue.SpClo).Picture,
+        };
+        PutOn(figure, who, attire, facing);
+    }
+
+    /// <summary>The same without special items.</summary>
+    public static void DressPlainly(Node figure, Character who, Facing facing = Facing.Front) =>
+        PutOn(figure, who, PlainAttire(who), facing);
+
+    /// <summary>The same as the character came to the agency, with nothing bought.</summary>
+    public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
+        PutOn(figure, who, OwnAttire(who), facing);
+
+    public static void Dress(Node figure, int id, Facing facing = Facing.Front) =>
+        Dress(figure, new Character(id), facing);
+
+    public static void Undress(Node figure, int id, Facing facing = Facing.Front) =>
+        Undress(figure, new Character(id), facing);
+
+    // ---------------------------------------------------------------- what is worn
+
+    static Attire OwnAttire(Character who)
+    {
+        var own = ReadCharacter(Instance.Row("idol/" + who));
+        return new(own.Hair!, own.Clothes!);
+    }
+
+    static Attire PlainAttire(Character who)
+    {
+        var own = OwnAttire(who);
+        return new(Seen(who.Worn(Catalogue.Hair), own.Hair), Seen(who.Worn(Catalogue.Clo), own.Clothes));
+    }
+
+    /// <summary>The character's own thing, or the bought one that it wears.</summary>
+    static string Seen(Worn worn, string own)
+    {
+        if (worn.Picture == "" || worn.Picture == own)
+            return own;
+
+        return worn.BoughtPicture != "" ? worn.BoughtPicture : worn.Picture;
+    }
+
+    // ---------------------------------------------------------------- putting it on
+
+    static void PutOn(Node figure, Character who, Attire attire, Facing facing)
+    {
+        var person = figure.Family().Select(node => node.View).OfType<Person>().FirstOrDefault() ?? figure.Person;
+        var layers = figure.Family().Where(node => node.Worn).ToList();
+        person.Who = who.ToString();
+
+        if (layers.Count > 0)
+        {
+            PutOnLayers(layers, attire, OwnAttire(who), EndingsOf(facing));
+            return;
+        }
+
+        person.Hair = attire.Hair;
+        person.Clothes = attire.Clothes;
+        person.SpecialHair = attire.SpecialHair;
+        person.SpecialClothes = attire.SpecialClothes;
+        person.Facing = facing;
+    }
+
+    static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
+    {
+        var hairFolder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
+        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/";
+
+        foreach (var layer in layers)
+        {
+            switch (RoleOf(layer))
+            {
+                case Role.Head:
+                    layer.Sprite = hairFolder + attire.Hair + endings.Head;
+                    break;
+                case Role.Body:
+                    layer.Sprite = clothesFolder + attire.Clothes + endings.Body;
+                    break;
+                case Role.Leg:
+                    layer.Sprite = clothesFolder + attire.Clothes + LegEnding;
+                    break;
+                case Role.SpecialHair:
+                    PutOnSpecial(layer, "Character/Idols/Sp_Hair/", attire.SpecialHair, endings.SpecialHair);
+                    break;
+                case Role.SpecialClothes:
+                    PutOnSpecial(layer, "Character/Idols/Sp_Clo/", attire.SpecialClothes, endings.Body);
+                    break;
+            }
+        }
+    }
+
+    static void PutOnSpecial(Node layer, string folder, string id, string ending)
+    {
+        if (s_animated.Contains(id))
+        {
+            layer.Animation = folder + "Anim/" + id;
+            layer.Animated = true;
+            return;
+        }
+
+        layer.Animated = false;
+        layer.Sprite = id == "" ? "Character/Transperant" : folder + id + ending;
+    }
+
+    static Endings EndingsOf(Facing facing) =>
+        facing switch
+        {
+            Facing.Back => new(Head: "_d", Body: "_c", SpecialHair: "_d"),
+            Facing.Left => new(Head: "_c", Body: "_b", SpecialHair: "_c"),
+            Facing.Right => new(Head: "_a", Body: "_b", SpecialHair: "_c"),
+            _ => new(Head: "_b", Body: "_a", SpecialHair: "_b"),
+        };
+
+    /// <summary>Templates name their layers in many ways: "Me_hair", "t_clo", "leg_1_img", "SpHair".</summary>
+    static Role RoleOf(Node layer)
+    {
+        bool Has(string word) => layer.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
+
+        if (Has("leg"))
+            return Role.Leg;
+        if (Has("clo") || Has("body"))
+            return Has("sp") ? Role.SpecialClothes : Role.Body;
+        if (Has("hair") || Has("head"))
+            return Has("sp") ? Role.SpecialHair : Role.Head;
+
+        return Role.None;
+    }
+}

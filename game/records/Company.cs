@@ -1,0 +1,58 @@
+namespace Lumora;
+
+/// <summary>The agency as a whole: its name, its level, its age and what it has achieved.</summary>
+public static partial class Company
+{
+    /// <summary>So much experience makes one level.</summary>
+    public const float ExpPerLevel = 50;
+
+    /// <summary>The whole history of an agency whose founding is not known.</summary>
+    public const string NoHistory = ".";
+
+    public static string Name
+    {
+        get => Store.Text("CompanyName");
+        set => Store.Set("CompanyName", value);
+    }
+
+    /// <summary>From 1; it is 0 until the main screen has been seen.</summary>
+    public static int Level
+    {
+        get => Store.Int("Company_Lv");
+        set => Store.Set("Company_Lv", value);
+    }
+
+    /// <summary>Experience toward the next level.</summary>
+    public static float Exp
+    {
+        get => Store.Float("Company_Exp");
+        set => Store.Set("Company_Exp", value);
+    }
+
+    /// <summary>Years since its founding, from 0.</summary>
+    public static int Year
+    {
+        get => Store.Int("Operate_year");
+        set => Store.Set("Operate_year", value);
+    }
+
+    /// <summary>1 to 12; 13 only until the calendar has turned.</summary>
+    public static int Month
+    {
+        get => Store.Int("Operate_month", 1);
+        set => Store.Set("Operate_month", value);
+    }
+
+    /// <summary>A line for each event, as <see cref="HistoryLine"/> writes them.</summary>
+    public static string History
+    {
+        get => Store.Text("CompanyHistory_st", NoHistory);
+        set => Store.Set("CompanyHistory_st", value);
+    }
+
+    /// <summary>All that its groups have earned, with the precision of a float.</summary>
+    public static long RoundedProfit => Stored.ParseRounded(Store.Text("TotalProfit"));
+
+    /// <summary>All albums that its groups have sold, with the precision of a float.</summary>
+    public static long RoundedAlbumSales => Stored.ParseRounded(Store.Text("CompanyTotalRS"));
+}
