@@ -6,25 +6,21 @@ public sealed class HouseAds : IAds
     public void Show(Action done) => Templates.Place("Prefab/HOUSE_AD", Scene.Root).Get<HouseCard>()!.Done = done;
 }
 
-/// <summary>One such card. Its end, a tap or the back key close it, and the end of the game: it pays in every case.</summary>
+/// <summary>One such card. It pays however it closes: by its end, a tap, the back key or the end of the game.</summary>
 public class HouseCard : Component
 {
     const float Length = 5;
 
-    /// <summary>Tips 1502 to 1507, each with a picture and a hall where somebody dances.</summary>
-    static readonly (string Picture, int Hall)[] s_tips =
-    [
-        ("ui/mood_sleep", 1),
-        ("ui/icon_topic", 10),
-        ("ui/icon_support", 7),
-        ("ui/icon_coach", 4),
-        ("ui/apple", 5),
-        ("ui/icon_hair", 8),
-    ];
-    static readonly int[] s_dances = [7, 11, 12, 13],
-        s_standIns = [142, 145];
+    /// <summary>The idol and the tip of the last card, with a blank between them.</summary>
+    const string LastCardKey = "HouseAd_last";
+
+    static readonly int[] s_dances = [7, 11, 12, 13];
+
+    /// <summary>Those who dance on a new player's title.</summary>
+    static readonly Character[] s_standIns = [new(142), new(145)];
 
     public Action? Done;
+
     Node hall,
         dancer,
         ribbon,
@@ -32,6 +28,7 @@ public class HouseCard : Component
         tip_text,
         tip_picture,
         countdown;
+
     double _end;
 
     protected override void Created() => App.Ending += Close;
@@ -41,39 +38,37 @@ public class HouseCard : Component
         Panels.Enter(Node, Close, true);
         _end = Scene.Time + Length;
         audio_controll.cheering();
-        var last = Store.Text("HouseAd_last").Split(' '); // never the same twice in a row
-        var idol = Other(Idols(), last[0]);
-        var tip = Other(Enumerable.Range(0, s_tips.Length).ToArray(), last[^1]);
-        Store.Set("HouseAd_last", $"{idol} {tip}");
+
+        var last = Store.Text(LastCardKey).Split(' ');
+        var members = Group.Current.Members;
+        var idol = DrawAnother(members.Count > 0 ? members : s_standIns, last[0]);
+        var tip = DrawAnother([.. Enumerable.Range(0, Tip.All.Count)], last[^1]);
+        Store.Set(LastCardKey, $"{idol} {tip}");
+
+        ShowDancer(idol);
+        ShowTip(Tip.All[tip]);
+    }
+
+    /// <summary>Never the same twice in a row, while there is a choice.</summary>
+    static T DrawAnother<T>(IReadOnlyList<T> all, string last)
+    {
+        var others = all.Where(one => $"{one}" != last).ToList();
+        return others.Count == 0 ? all[0] : others[Draw.Loose.Next(others.Count)];
+    }
+
+    void ShowDancer(Character idol)
+    {
         Wardrobe.Dress(dancer, idol);
         dancer.Animation = "schedule/Animation/sche_idol_" + s_dances[Draw.Loose.Next(s_dances.Length)];
-        name_text.Text = StageName.Of(idol.ToString());
-        ribbon.Active = name_text.Text != "";
-        (tip_text.Row, tip_picture.Sprite, hall.Sprite) = (
-            (1502 + tip).ToString(),
-            s_tips[tip].Picture,
-            "concert/_" + s_tips[tip].Hall
-        );
+        name_text.Text = idol.Name;
+        ribbon.Active = idol.Name != "";
     }
 
-    /// <summary>The current group, or those who dance on a new player's title.</summary>
-    static int[] Idols()
+    void ShowTip(Tip tip)
     {
-        var group = IdolGroup.NowGroup_N;
-        int[] members =
-        [
-            .. Enumerable
-                .Range(0, Store.Int("NumofIdols_" + group))
-                .Select(i => int.TryParse(Store.Text($"Idol_Member_Numbers_{group}_{i}"), out var id) ? id : -1)
-                .Where(id => id >= 0),
-        ];
-        return members.Length > 0 ? members : s_standIns;
-    }
-
-    static int Other(int[] all, string last)
-    {
-        var others = Array.FindAll(all, i => i.ToString() != last);
-        return others.Length == 0 ? all[0] : others[Draw.Loose.Next(others.Length)];
+        tip_text.Row = tip.Row;
+        tip_picture.Sprite = tip.Picture;
+        hall.Sprite = tip.Hall;
     }
 
     protected override void EveryFrame()

@@ -3,11 +3,11 @@ namespace Lumora;
 /// <summary>The banner at the top of the main screen: a tip, and another one after a while.</summary>
 public partial class PlugIn_controller : Component
 {
+    const float SecondsForATip = 20;
+
     public static PlugIn_controller? _PlugIn_controller;
 
-    const int First = 1502,
-        Last = 1507;
-    int _tip = Draw.Loose.Next(First, Last + 1);
+    int _tip = Draw.Loose.Next(Tip.All.Count);
     Node? tip_text;
 
     protected override void Created() => _PlugIn_controller = this;
@@ -15,16 +15,15 @@ public partial class PlugIn_controller : Component
     protected override void Shown()
     {
         Cancel(Next);
-        Every(20, Next, 0);
+        Every(SecondsForATip, Next, 0);
     }
 
     protected override void Hidden() => Cancel(Next);
 
     void Next()
     {
-        if (tip_text != null)
-            tip_text.Row = _tip.ToString();
-        _tip = _tip == Last ? First : _tip + 1;
+        tip_text?.Row = Tip.All[_tip].Row;
+        _tip = (_tip + 1) % Tip.All.Count;
     }
 
     /// <summary>Shows the banner, unless the player wants none.</summary>

@@ -9,22 +9,30 @@ public interface IStorefront
 
 public static class Storefront
 {
+    const string ClosedRow = "1497";
+    const string TakenRow = "1498";
+
     public static IStorefront Now = new HouseStorefront();
 
     /// <summary>Shows on its button whether a pack can be taken; a grey one says why not.</summary>
     public static void Mark(Node button, string pack, string row)
     {
         button.CanTap = Now.MayTake(pack);
-        button.Row =
-            button.CanTap ? row
-            : Store.Int("Got_" + pack) == 1 ? "1498"
-            : "1497";
+        if (button.CanTap)
+            button.Row = row;
+        else
+            button.Row = IsTaken(pack) ? TakenRow : ClosedRow;
     }
+
+    internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
+
+    internal static void MarkTaken(string pack) => Store.Set("Got_" + pack, 1);
 }
 
-/// <summary>Nothing is sold. A gift can be taken once a game, some only from a company level on; everything else is closed.</summary>
+/// <summary>Nothing is sold. A gift can be taken once a game; everything else is closed.</summary>
 public sealed class HouseStorefront : IStorefront
 {
+    /// <summary>The company level from which each gift can be taken.</summary>
     static readonly Dictionary<string, int> s_gifts = new()
     {
         [cash_sell_itempackage.Pack] = 0,
@@ -34,7 +42,7 @@ public sealed class HouseStorefront : IStorefront
     };
 
     public bool MayTake(string pack) =>
-        s_gifts.TryGetValue(pack, out var level) && Store.Int("Company_Lv") >= level && Store.Int("Got_" + pack) == 0;
+        s_gifts.TryGetValue(pack, out var level) && Store.Int("Company_Lv") >= level && !Storefront.IsTaken(pack);
 
-    public void Took(string pack) => Store.Set("Got_" + pack, 1);
+    public void Took(string pack) => Storefront.MarkTaken(pack);
 }

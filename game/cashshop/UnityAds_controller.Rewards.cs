@@ -3,15 +3,15 @@ namespace Lumora;
 public static partial class UnityAds_controller
 {
     /// <summary>What each purpose pays. Whoever offers a break adds a line here.</summary>
-    static readonly Dictionary<int, Action> s_rewards = new()
+    static readonly Dictionary<AdReward, Action> s_rewards = new()
     {
-        [1] = casting_controll.CastingByAds_Result_ST,
-        [2] = On<Event>("EVENT(Clone)", e => e.event_Yes_Result()),
-        [9] = On<album_sell_controll>("Album_sell(Clone)", s => s.to_finish_result()),
-        [10] = On<NOTIFICATION_AD>("NOTIFICATION_AD(Clone)", n => n.AdsResult_10()),
-        [13] = () => cashshop_controll.Watched(1),
-        [14] = () => cashshop_controll.Watched(2),
-        [15] = () => cashshop_controll.Watched(3),
+        [AdReward.Casting] = casting_controll.CastingByAds_Result_ST,
+        [AdReward.EventAnswer] = On<Event>("EVENT(Clone)", popup => popup.event_Yes_Result()),
+        [AdReward.FinishAlbumSale] = On<album_sell_controll>("Album_sell(Clone)", sale => sale.to_finish_result()),
+        [AdReward.GoodEventEnd] = On<NOTIFICATION_AD>("NOTIFICATION_AD(Clone)", box => box.AdsResult_10()),
+        [AdReward.SmallGemOffer] = () => cashshop_controll.Watched(1),
+        [AdReward.MiddleGemOffer] = () => cashshop_controll.Watched(2),
+        [AdReward.LargeGemOffer] = () => cashshop_controll.Watched(3),
     };
 
     static Action On<T>(string panel, Action<T> give)

@@ -6,55 +6,69 @@ public interface IAds
     void Show(Action done);
 }
 
-/// <summary>
-/// A short break for a reward: whoever offers one sets VideoADs_N to its purpose and calls ShowAds. The rewards stand in
-/// UnityAds_controller.Rewards.cs.
-/// </summary>
+/// <summary>A short break for a reward: UnityAds_controller.ShowAdsFor(AdReward.Casting).</summary>
 public static partial class UnityAds_controller
 {
-    /// <summary>What the next break is for; 0: nothing.</summary>
+    /// <summary>So many breaks fulfil the quests that count them.</summary>
+    const int QuestTarget = 10;
+
+    /// <summary>The <see cref="AdReward"/> of the next break.</summary>
     public static int VideoADs_N;
+
     public static IAds? Ads = new HouseAds();
 
     /// <summary>What the one on screen is for.</summary>
-    static int s_shown;
+    static AdReward s_shown;
+
+    static AdReward Wanted
+    {
+        get => (AdReward)VideoADs_N;
+        set => VideoADs_N = (int)value;
+    }
 
     public static void ShowAdsFor(AdReward reward)
     {
-        VideoADs_N = (int)reward;
+        Wanted = reward;
         ShowAds();
     }
 
     public static void ShowAds()
     {
-        if (s_shown != 0)
+        // A second tap in the same moment changes nothing.
+        if (s_shown != AdReward.None)
         {
-            VideoADs_N = s_shown;
-            return;
-        } // a second tap in the same moment
-        if (!Device.Now.Online)
-            notification_controll.Show(Notice.NoConnection);
-        if (!Device.Now.Online || Ads == null || VideoADs_N == 0)
-        {
-            VideoADs_N = 0;
+            Wanted = s_shown;
             return;
         }
-        s_shown = VideoADs_N;
+
+        if (!Device.Now.Online)
+            notification_controll.Show(Notice.NoConnection);
+
+        if (!Device.Now.Online || Ads == null || Wanted == AdReward.None)
+        {
+            Wanted = AdReward.None;
+            return;
+        }
+
+        s_shown = Wanted;
         Ads.Show(GetReward);
     }
 
     /// <summary>It has been watched: the reward comes once, and only if its panel is still there.</summary>
     public static void GetReward()
     {
-        var purpose = VideoADs_N;
-        VideoADs_N = s_shown = 0;
-        if (purpose == 0)
+        var reward = Wanted;
+        Wanted = AdReward.None;
+        s_shown = AdReward.None;
+        if (reward == AdReward.None)
             return;
-        if (!s_rewards.TryGetValue(purpose, out var give))
-            Log.Error(nameof(UnityAds_controller), $"purpose {purpose} has no reward");
-        else
+
+        if (s_rewards.TryGetValue(reward, out var give))
             give();
-        QUEST.CountUpTo("TQ_9_adWatch", 10);
-        QUEST.CountUpTo("DQ_1_adWatch", 10);
+        else
+            Log.Error(nameof(UnityAds_controller), $"purpose {reward} has no reward");
+
+        QUEST.CountUpTo("TQ_9_adWatch", QuestTarget);
+        QUEST.CountUpTo("DQ_1_adWatch", QuestTarget);
     }
 }

@@ -1,15 +1,12 @@
 namespace Lumora;
 
-/// <summary>A tab on the main screen: profit, speed and automatic pickup in one pack. It goes when one of them is owned.</summary>
+/// <summary>A tab on the main screen for profit, speed and automatic pickup. It goes when one is owned.</summary>
 public partial class cash_sell_controll : Component
 {
     protected override void FirstFrame() => buy_check();
 
     public void buy_check()
     {
-        shop_controll.BUFF_PROFIT = Store.Int("BUFF_PROFIT");
-        shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED");
-        shop_controll.BUFF_AUTO = Store.Int("BUFF_AUTO");
         if (shop_controll.BUFF_PROFIT == 1 || shop_controll.BUFF_SPEED == 1 || shop_controll.BUFF_AUTO == 1)
             Node.Remove();
     }
@@ -37,17 +34,34 @@ public static class cash_sell_itempackage
 {
     public const string Pack = "new_looks";
 
-    /// <summary>1,000 gems, and ten hairs and clothes, each of them twice, which makes them better.</summary>
+    const int Gems = 1000;
+    const int FirstItem = 226;
+    const int FirstWomensItem = 231;
+    const int LastItem = 235;
+
+    /// <summary>Everything comes twice, which makes it better.</summary>
+    const int Copies = 2;
+
+    /// <summary>Gems, and ten looks of hair and clothes.</summary>
     public static void GetItemPackage()
     {
         if (!Storefront.Now.MayTake(Pack))
             return;
+
         Storefront.Now.Took(Pack);
-        Money_controll.alone += 1000;
+        Money_controll.alone += Gems;
         Money_controll.G_controll();
-        for (var item = 226; item <= 235; item++)
-        for (var times = 0; times < 2; times++)
-            foreach (var kind in new[] { Catalogue.Hair, Catalogue.Clo })
-                ItemGrant.Give(kind, item, item < 231 ? "m" : "f");
+        for (var number = FirstItem; number <= LastItem; number++)
+            GiveLook(number);
+    }
+
+    static void GiveLook(int number)
+    {
+        var sex = number < FirstWomensItem ? "m" : "f";
+        for (var copy = 0; copy < Copies; copy++)
+        {
+            ItemGrant.Give(Catalogue.Hair, number, sex);
+            ItemGrant.Give(Catalogue.Clo, number, sex);
+        }
     }
 }

@@ -3,26 +3,15 @@ namespace Lumora;
 /// <summary>The cash shop: money for gems, gems for a short break, and where love gems come from.</summary>
 public partial class cashshop_controll : Component, ISpeaks
 {
-    /// <summary>The tab to open with: 1 money, 2 gems, 3 love gems.</summary>
+    public const int MoneyTab = 1;
+    public const int GemsTab = 2;
+    public const int LoveGemsTab = 3;
+
+    /// <summary>The tab to open with.</summary>
     public static int cash_shop_N;
 
     /// <summary>The money pack that is being bought, 1 to 10.</summary>
     public static int BuyMoney_i;
-
-    /// <summary>Each pack's price in gems, and its money.</summary>
-    static readonly (int Gems, long Money)[] s_money =
-    [
-        (50, 5_000_000),
-        (100, 10_000_000),
-        (200, 20_000_000),
-        (400, 50_000_000),
-        (800, 110_000_000),
-        (8_000, 1_100_000_000),
-        (15_000, 10_000_000_000),
-        (30_000, 100_000_000_000),
-        (50_000, 100_000_000_000_000),
-        (100_000, 10_000_000_000_000_000),
-    ];
 
     Node[] tab = [],
         page = [],
@@ -35,18 +24,17 @@ public partial class cashshop_controll : Component, ISpeaks
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
         change_lang();
-        if (new_looks != null)
-            new_looks.Active = cash_sell_itempakage.IsThere;
+        new_looks?.Active = cash_sell_itempakage.IsThere;
         StartOffers();
-        Turn(Math.Clamp(cash_shop_N, 1, 3));
+        Turn(Math.Clamp(cash_shop_N, MoneyTab, LoveGemsTab));
     }
 
     public void change_lang()
     {
         for (var i = 0; i < amount.Length; i++)
         {
-            amount[i].Text = Money_controll.money_text(s_money[i].Money);
-            price[i].Text = $"{s_money[i].Gems:n0}";
+            amount[i].Text = Money_controll.money_text(MoneyPack.All[i].Money);
+            price[i].Text = $"{MoneyPack.All[i].Gems:n0}";
         }
     }
 
@@ -59,33 +47,32 @@ public partial class cashshop_controll : Component, ISpeaks
         }
     }
 
-    public void btn_tab_1()
+    void TapTab(int tapped)
     {
         audio_controll.btn_1();
-        Turn(1);
+        Turn(tapped);
     }
 
-    public void btn_tab_2()
-    {
-        audio_controll.btn_1();
-        Turn(2);
-    }
+    public void btn_tab_1() => TapTab(MoneyTab);
 
-    public void btn_tab_3()
-    {
-        audio_controll.btn_1();
-        Turn(3);
-    }
+    public void btn_tab_2() => TapTab(GemsTab);
+
+    public void btn_tab_3() => TapTab(LoveGemsTab);
 
     public void new_looks_btn() => cash_sell_itempakage.btn();
 
     // ---------------------------------------------------------------- money
 
+    /// <summary>How high the picture of the pack that is being bought piles its money.</summary>
+    internal static int PileHeight => MoneyPack.All.ElementAtOrDefault(BuyMoney_i - 1)?.Pile ?? 0;
+
+    static MoneyPack ChosenPack => MoneyPack.All[BuyMoney_i - 1];
+
     static void BuyMoney(int pack)
     {
         audio_controll.btn_1();
         BuyMoney_i = pack;
-        BuyOrNot_controll.Ask(8, 1, s_money[pack - 1].Gems);
+        BuyOrNot_controll.Ask(Purchase.MoneyPack, Currency.Gems, ChosenPack.Gems);
     }
 
     public void btn_money_1() => BuyMoney(1);
@@ -111,7 +98,7 @@ public partial class cashshop_controll : Component, ISpeaks
     /// <summary>Gives the money of the pack that has been paid, whether the shop is still open or not.</summary>
     public static void rear_btn_money()
     {
-        Money_controll.living += s_money[BuyMoney_i - 1].Money;
+        Money_controll.living += ChosenPack.Money;
         Money_controll.G_controll();
     }
 
@@ -150,6 +137,7 @@ public partial class cashshop_controll : Component, ISpeaks
     {
         if (Node.Removed)
             return;
+
         audio_controll.btn_1();
         CloseWindow();
     }
@@ -158,6 +146,7 @@ public partial class cashshop_controll : Component, ISpeaks
     {
         if (Scene.Find("OFFICE(Clone)") != null)
             Scene.Find<shop_controll>("SHOP(Clone)")?.StartFromCashshop();
+
         Node.Remove();
     }
 

@@ -10,7 +10,7 @@ public static class Disbanding
         foreach (var member in group.Members)
             Leaving.BecomeTrainee(member);
 
-        Leaving.Tell(traineePage);
+        traineePage?.Refresh();
         manage_company.Remember(group.Name, HistoryEvent.GroupDisbanded);
 
         group.Remove();

@@ -197,7 +197,7 @@ public partial class manage_company
         }
 
         var mostPopular = Character.Parse(Idol_Numbers_List.ElementAtOrDefault(group.Slot));
-        ReallyExpulsion.Ask(3, mostPopular?.ToString() ?? "");
+        ReallyExpulsion.Ask(ReallyExpulsion.About.Disband, mostPopular);
     }
 
     /// <summary>It has been paid for.</summary>

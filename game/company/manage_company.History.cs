@@ -67,7 +67,7 @@ public partial class manage_company
     public void ReallyDestroyHistory()
     {
         audio_controll.btn_1();
-        ReallyExpulsion.Ask(5);
+        ReallyExpulsion.Ask(ReallyExpulsion.About.History);
     }
 
     /// <summary>Only the first line stays.</summary>

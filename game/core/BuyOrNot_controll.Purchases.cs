@@ -2,86 +2,102 @@ namespace Lumora;
 
 public partial class BuyOrNot_controll
 {
-    /// <summary>What can be bought: its picture, and who gives it once it is paid. Nobody: the panel that sells it is gone.</summary>
-    static readonly Dictionary<int, (string Picture, Func<Action?> Seller)> s_purchases = new()
+    const string ManagePanel = "MANAGE(Clone)";
+    const string FurniturePanel = "INVENTORY_FURNI(Clone)";
+    const string CostumeShop = "HAIR_CLO_PAC_2(Clone)";
+
+    /// <summary>Something that can be bought.</summary>
+    /// <param name="FindGiver">What gives it once it is paid; null when the panel that sells it is gone.</param>
+    sealed record Ware(string Picture, Func<Action?> FindGiver)
     {
-        [1] = ("ui/plus_slot", On<Plus_member>("Plus_member", p => p.BtnClick_Plusmember())),
-        [2] = ("ui/plus_group", On<IdolGroupPlus>("IdolGroupPlus", p => p.PlusGroup_Btn())),
-        [3] = ("ui/sns_0", On<manage_Group>("MANAGE(Clone)", p => p.PlusSNS())),
-        [4] = ("ui/sns_1", On<manage_Group>("MANAGE(Clone)", p => p.SNS_Random_LvUP())),
-        [5] = ("ui/cast_scout", On<gacha_controll>("CASTING(Clone)", p => p.Btn_ChangeNewSS())),
-        [6] = ("ui/icon_group", On<manage_Trainee>("MANAGE(Clone)", p => p.Btn_Trainee_Plus())),
-        [7] = (
-            "ui/icon_special_clothes",
-            () => Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null
+        /// <summary>The row of the texts that asks for it.</summary>
+        public string Question { get; init; } = UsualQuestionRow;
+    }
+
+    static readonly Dictionary<Purchase, Ware> s_wares = new()
+    {
+        [Purchase.MemberPlace] = new(
+            "ui/plus_slot",
+            On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
         ),
-        [8] = ("ui/offer_money_", () => cashshop_controll.rear_btn_money),
-        [9] = Skin(20),
-        [10] = Skin(21),
-        [21] = Skin(22),
-        [23] = Skin(23),
-        [11] = Furniture(20),
-        [12] = Furniture(21),
-        [22] = Furniture(22),
-        [24] = Furniture(23),
-        [13] = Wallpaper(5),
-        [14] = Wallpaper(6),
-        [15] = Wallpaper(7),
-        [16] = Wallpaper(8),
-        [17] = Wallpaper(9),
-        [18] = Wallpaper(10),
-        [19] = Wallpaper(11),
-        [20] = Wallpaper(12),
-        [25] = Wallpaper(13),
-        [26] = (
-            "ui/icon_clothes",
-            On<HAIR_CLO_PAC_2>(
-                "HAIR_CLO_PAC_2(Clone)",
-                p =>
-                {
-                    HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.SetSoloResultN();
-                    Costume(p);
-                    p.x_mas_point_renew();
-                }
-            )
+        [Purchase.GroupSlot] = new("ui/plus_group", On<IdolGroupPlus>("IdolGroupPlus", card => card.PlusGroup_Btn())),
+        [Purchase.SocialAccount] = new("ui/sns_0", On<manage_Group>(ManagePanel, page => page.PlusSNS())),
+        [Purchase.AccountLevel] = new("ui/sns_1", On<manage_Group>(ManagePanel, page => page.SNS_Random_LvUP()))
+        {
+            Question = "564",
+        },
+        [Purchase.NewFeaturedTrainee] = new(
+            "ui/cast_scout",
+            On<gacha_controll>("CASTING(Clone)", page => page.Btn_ChangeNewSS())
+        )
+        {
+            Question = "1398",
+        },
+        [Purchase.RosterPlaces] = new(
+            "ui/icon_group",
+            On<manage_Trainee>(ManagePanel, page => page.Btn_Trainee_Plus())
         ),
-        [27] = (
-            "ui/set_item",
-            On<HAIR_CLO_PAC_2>(
-                "HAIR_CLO_PAC_2(Clone)",
-                p =>
-                {
-                    Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
-                    p.x_mas_point_renew();
-                    notification_controll.Show(Notice.NewItem, "Money_panel");
-                }
-            )
-        ),
-        [28] = ("ui/icon_clothes", On<HAIR_CLO_PAC_2>("HAIR_CLO_PAC_2(Clone)", Costume)),
+        [Purchase.MerchantItem] = new("ui/icon_special_clothes", FindMerchant),
+        [Purchase.MoneyPack] = new("ui/offer_money_", () => cashshop_controll.rear_btn_money),
+
+        [Purchase.HomeSkin20] = Skin(20),
+        [Purchase.HomeSkin21] = Skin(21),
+        [Purchase.HomeSkin22] = Skin(22),
+        [Purchase.HomeSkin23] = Skin(23),
+        [Purchase.Furniture20] = Furniture(20),
+        [Purchase.Furniture21] = Furniture(21),
+        [Purchase.Furniture22] = Furniture(22),
+        [Purchase.Furniture23] = Furniture(23),
+        [Purchase.Wallpaper5] = Wallpaper(5),
+        [Purchase.Wallpaper6] = Wallpaper(6),
+        [Purchase.Wallpaper7] = Wallpaper(7),
+        [Purchase.Wallpaper8] = Wallpaper(8),
+        [Purchase.Wallpaper9] = Wallpaper(9),
+        [Purchase.Wallpaper10] = Wallpaper(10),
+        [Purchase.Wallpaper11] = Wallpaper(11),
+        [Purchase.Wallpaper12] = Wallpaper(12),
+        [Purchase.Wallpaper13] = Wallpaper(13),
+
+        [Purchase.SoloCostume] = new("ui/icon_clothes", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume)),
+        [Purchase.ContestSet] = new("ui/set_item", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet)),
+        [Purchase.Costume] = new("ui/icon_clothes", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume)),
     };
+
+    /// <summary>A purchase that is not in the table is paid for and gives nothing.</summary>
+    static readonly Ware s_unknownWare = new("ui/burst", () => () => { });
 
     static Func<Action?> On<T>(string panel, Action<T> give)
         where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;
 
-    static (string, Func<Action?>) Skin(int n) =>
-        ("ui/main_home", On<Interior>("INVENTORY_FURNI(Clone)", p => p.SetSkin(n)));
+    static Action? FindMerchant() =>
+        Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null;
 
-    static (string, Func<Action?>) Furniture(int n) =>
-        ("ui/icon_furniture", On<Interior>("INVENTORY_FURNI(Clone)", p => p.BuyFurniture(n)));
+    static Ware Skin(int number) => new("ui/main_home", On<Interior>(FurniturePanel, home => home.SetSkin(number)));
 
-    static (string, Func<Action?>) Wallpaper(int n) =>
-        ("ui/icon_wallpaper", On<Interior>("INVENTORY_FURNI(Clone)", p => p.BuyWallpaper(n)));
+    static Ware Furniture(int number) =>
+        new("ui/icon_furniture", On<Interior>(FurniturePanel, home => home.BuyFurniture(number)));
 
-    static void Costume(HAIR_CLO_PAC_2 shop)
+    static Ware Wallpaper(int number) =>
+        new("ui/icon_wallpaper", On<Interior>(FurniturePanel, home => home.BuyWallpaper(number)));
+
+    static void GiveSoloCostume(HAIR_CLO_PAC_2 shop)
+    {
+        HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.SetSoloResultN();
+        GiveCostume(shop);
+        shop.x_mas_point_renew();
+    }
+
+    static void GiveContestSet(HAIR_CLO_PAC_2 shop)
+    {
+        Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
+        shop.x_mas_point_renew();
+        notification_controll.Show(Notice.NewItem, "Money_panel");
+    }
+
+    static void GiveCostume(HAIR_CLO_PAC_2 shop)
     {
         shop.CheckHair();
         shop.CheckClo();
         notification_controll.Show(Notice.NewItem, "Money_panel");
     }
-
-    /// <summary>The more money a pack holds, the higher its pile.</summary>
-    static string Picture =>
-        !s_purchases.TryGetValue(BuyOrNot_N, out var p) ? "ui/burst"
-        : BuyOrNot_N == 8 ? p.Picture + Math.Clamp((cashshop_controll.BuyMoney_i - 1) / 3, 0, 3)
-        : p.Picture;
 }

@@ -1,26 +1,34 @@
+using SkiaSharp;
+
 namespace Lumora;
 
-/// <summary>Asks before something is bought: BuyOrNot_controll.Ask(5, 1, 1000) sells purchase 5 for 1,000 gems.</summary>
+/// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
 public partial class BuyOrNot_controll : Component, ISpeaks
 {
-    /// <summary>Paid with 0 money, 1 gems, 2 love gems, 3 gems and love gems, 4 emeralds.</summary>
-    public static int MonOrGem_i;
+    const string UsualQuestionRow = "416";
 
-    /// <summary>The price in money, and the one in gems, love gems or emeralds.</summary>
-    public static long Amount_living;
-    public static int Amount_alone;
+    /// <summary>A price in money ends with the third unit, however great it is.</summary>
+    const int PriceUnits = 3;
 
-    /// <summary>Both parts of a price in gems and love gems.</summary>
-    public static int BothAmount_alone,
-        BothAmount_idol;
-
-    /// <summary>What is bought: a number of the table in BuyOrNot_controll.Purchases.cs.</summary>
+    /// <summary>The <see cref="Purchase"/> that the next question sells.</summary>
     public static int BuyOrNot_N;
 
-    static readonly string[] MoneyOrGem_sp = ["icon_14", "icon_12", "icon_170_", "ui/pick_emerald"];
+    /// <summary>The <see cref="Currency"/> that it asks for.</summary>
+    public static int MonOrGem_i;
 
-    /// <summary>What this question asks, for another may be asked over it: the cash shop opens over everything.</summary>
-    (int Purchase, int Kind, long Money, int Gems, int BothGems, int BothLoveGems) _asked;
+    /// <summary>The price in money.</summary>
+    public static long Amount_living;
+
+    /// <summary>The price in gems, love gems or emeralds.</summary>
+    public static int Amount_alone;
+
+    // Both parts of a price in gems and love gems.
+    public static int BothAmount_alone;
+    public static int BothAmount_idol;
+
+    // Each question keeps its own, for another may be asked over it: the cash shop opens over everything.
+    Purchase _purchase;
+    Price _price = new(Currency.Money, 0);
 
     Node Thing,
         content_text,
@@ -31,148 +39,133 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         BothObj_GemAmount_t,
         BothObj_PinkAmount_t;
 
+    Ware Asked => s_wares.GetValueOrDefault(_purchase, s_unknownWare);
+
     public static Node Ask(
         Purchase purchase,
         Currency currency,
         long price,
         int loveGems = 0,
         string parent = "Main_panel"
-    ) => Ask((int)purchase, (int)currency, price, loveGems, parent);
-
-    public static Node Ask(int purchase, int kind, long price, int loveGems = 0, string parent = "Main_panel")
+    )
     {
-        (BuyOrNot_N, MonOrGem_i) = (purchase, kind);
-        if (kind == 0)
-            Amount_living = price;
-        else if (kind == 3)
-            (BothAmount_alone, BothAmount_idol) = ((int)price, loveGems);
-        else
-            Amount_alone = (int)price;
+        BuyOrNot_N = (int)purchase;
+        MonOrGem_i = (int)currency;
+        switch (currency)
+        {
+            case Currency.Money:
+                Amount_living = price;
+                break;
+            case Currency.GemsAndLoveGems:
+                BothAmount_alone = (int)price;
+                BothAmount_idol = loveGems;
+                break;
+            default:
+                Amount_alone = (int)price;
+                break;
+        }
+
         return Main_controll.Open("Prefab/BUYORNOT", parent);
     }
+
+    public static Node Ask(int purchase, int kind, long price, int loveGems = 0, string parent = "Main_panel") =>
+        Ask((Purchase)purchase, (Currency)kind, price, loveGems, parent);
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, Exit_Btn);
-        _asked = (BuyOrNot_N, MonOrGem_i, Amount_living, Amount_alone, BothAmount_alone, BothAmount_idol);
-        content_text.Row = BuyOrNot_N switch
-        {
-            5 => "1398",
-            4 => "564",
-            _ => "416",
-        };
-        Thing.Sprite = Picture;
+        _purchase = (Purchase)BuyOrNot_N;
+        _price = PriceIn((Currency)MonOrGem_i);
+
+        content_text.Row = Asked.Question;
+        Thing.Sprite = _purchase == Purchase.MoneyPack ? Asked.Picture + cashshop_controll.PileHeight : Asked.Picture;
         SetData();
     }
 
-    void AskAgain() =>
-        (BuyOrNot_N, MonOrGem_i, Amount_living, Amount_alone, BothAmount_alone, BothAmount_idol) = _asked;
+    static Price PriceIn(Currency currency) =>
+        currency switch
+        {
+            Currency.Money => new(currency, Amount_living),
+            Currency.GemsAndLoveGems => new(currency, BothAmount_alone, BothAmount_idol),
+            _ => new(currency, Amount_alone),
+        };
 
     void SetData()
     {
-        BothObj.Active = MonOrGem_i == 3;
+        BothObj.Active = _price.Currency == Currency.GemsAndLoveGems;
+        BothObj_GemAmount_t.Text = $"{_price.Amount:n0}";
+        BothObj_PinkAmount_t.Text = $"{_price.LoveGems:n0}";
+
         SoloObj.Active = !BothObj.Active;
-        BothObj_GemAmount_t.Text = $"{BothAmount_alone:n0}";
-        BothObj_PinkAmount_t.Text = $"{BothAmount_idol:n0}";
-        Icon.Sprite = MoneyOrGem_sp[
-            MonOrGem_i switch
-            {
-                4 => 3,
-                1 or 2 => MonOrGem_i,
-                _ => 0,
-            }
-        ];
-        if (MonOrGem_i == 0)
+        Icon.Sprite = MoneyOrGem_sp(_price.Currency);
+        if (_price.Currency == Currency.Money)
             money_text();
         else
-            Amount_t.Text = $"{Amount_alone:n0}";
+            Amount_t.Text = $"{_price.Amount:n0}";
     }
+
+    static string MoneyOrGem_sp(Currency currency) =>
+        currency switch
+        {
+            Currency.Gems => "icon_12",
+            Currency.LoveGems => "icon_170_",
+            Currency.Emeralds => "ui/pick_emerald",
+            _ => "icon_14",
+        };
 
     public void change_lang()
     {
-        if (_asked.Kind == 0)
-            Amount_t.Text = Money_controll.money_text(_asked.Money, 3);
+        if (_price.Currency == Currency.Money)
+            Amount_t.Text = Money_controll.money_text(_price.Amount, PriceUnits);
     }
 
     void money_text()
     {
         change_lang();
-        if (Amount_living < 0)
+        if (_price.Amount < 0)
         {
-            Amount_t.TextColour = SkiaSharp.SKColors.Red;
+            Amount_t.TextColour = SKColors.Red;
             audio_controll.fail();
         }
         else if (Money_controll.TenThousands)
+        {
             audio_controll.yeah();
+        }
     }
 
     // ---------------------------------------------------------------- the answer
 
     public void OK_Btn()
     {
+        // A second tap in the same frame pays nothing.
         if (Node.Removed)
-            return; // a second tap in the same frame pays nothing
-        AskAgain();
-        if (Shortage() is { } message)
+            return;
+
+        if (!_price.IsAffordable)
         {
-            notification_controll.Show((Notice)message, Node.Parent!.Name);
+            notification_controll.Show(_price.Shortage, Node.Parent!.Name);
             Exit_Btn();
             return;
         }
-        var sold = s_purchases.TryGetValue(BuyOrNot_N, out var purchase);
-        var give = sold ? purchase.Seller() : null;
-        if (sold && give == null)
-        {
-            Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {BuyOrNot_N}");
-            Close();
-            return;
-        }
-        Pay();
-        give?.Invoke();
-        if (Tutorial_controll.Runs && MonOrGem_i == 1)
-            Tutorial_controll.TutorialObj?.NextBtn();
-        audio_controll.cha_ching();
+
+        if (Asked.FindGiver() is { } give)
+            Buy(give);
+        else
+            Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {_purchase}");
+
         Close();
     }
 
-    /// <summary>The message that tells what the player has too little of.</summary>
-    static int? Shortage() =>
-        MonOrGem_i switch
-        {
-            0 => Money_controll.living < Amount_living ? 1 : null,
-            1 => Money_controll.alone < Amount_alone ? 2 : null,
-            2 => Money_controll.idol < Amount_alone ? 2 : null,
-            3 => Money_controll.alone < BothAmount_alone || Money_controll.idol < BothAmount_idol ? 2 : null,
-            _ => Store.Int("x_mas_point") < Amount_alone ? 43 : null,
-        };
-
-    static void Pay()
+    void Buy(Action give)
     {
-        switch (MonOrGem_i)
-        {
-            case 0:
-                Money_controll.living -= Amount_living;
-                break;
-            case 1:
-                Money_controll.alone -= Amount_alone;
-                break;
-            case 2:
-                Money_controll.idol -= Amount_alone;
-                break;
-            case 3:
-                Money_controll.alone -= BothAmount_alone;
-                Money_controll.idol -= BothAmount_idol;
-                break;
-            default:
-                Store.Set("x_mas_point", event_x_mas.x_mas_point = Store.Int("x_mas_point") - Amount_alone);
-                Emeralds();
-                return;
-        }
-        Money_controll.G_controll();
-    }
+        _price.Pay();
+        give();
+        if (Tutorial_controll.Runs && _price.Currency == Currency.Gems)
+            Tutorial_controll.TutorialObj?.NextBtn();
 
-    static void Emeralds() => Scene.Find<cash_sell_itempakage_2>("cash_sell_itempackage_2(Clone)")?.x_mas_point_renew();
+        audio_controll.cha_ching();
+    }
 
     /// <summary>No. The tutorial waits for a yes.</summary>
     public void Exit_Btn()
@@ -184,8 +177,11 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     void Close()
     {
-        BothAmount_alone = BothAmount_idol = Amount_alone = BuyOrNot_N = 0;
+        BuyOrNot_N = (int)Purchase.Nothing;
         Amount_living = 0;
+        Amount_alone = 0;
+        BothAmount_alone = 0;
+        BothAmount_idol = 0;
         Node.Remove();
     }
 }

@@ -3,6 +3,11 @@ namespace Lumora;
 /// <summary>Asks before the game ends; an idol says goodbye.</summary>
 public partial class GameQuit : Component
 {
+    const string QuitRow = "780";
+
+    static readonly string[] s_idolGoodbyeRows = ["774", "775", "776"];
+    static readonly string[] s_plainGoodbyeRows = ["777", "778", "775"];
+
     Node Friend,
         Talk_t,
         Head,
@@ -15,49 +20,63 @@ public partial class GameQuit : Component
         btn_text_1,
         btn_text_2;
 
+    /// <summary>Where another game of the house is found.</summary>
+    static string Page => Language.Current == Language.Korean ? Addresses.KoreanGame : Addresses.OtherGame;
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
         Panels.Enter(Node, ExitBtn, true);
         More.Active = Page != "";
         if (Tutorial_controll.Runs)
-        {
-            Content_t.Row = "tutorial.starts_over";
-            btn_text_1.Row = "780";
-            btn_text_2.Row = "tutorial.keep_playing";
-        }
-        Tear.Active = Draw.Int(0, 2) == 1 && !Tutorial_controll.Runs && SetIdolImg();
-        if (!Tear.Active)
-            Talk_t.Row = new[] { "777", "778", "775" }[Draw.Int(0, 3)];
+            WarnOfStartingOver();
+
+        var idol = DrawIdol();
+        Tear.Active = idol != null;
+        if (idol != null)
+            SetIdolImg(idol);
+
+        var goodbyes = idol != null ? s_idolGoodbyeRows : s_plainGoodbyeRows;
+        Talk_t.Row = goodbyes[Draw.Int(0, goodbyes.Length)];
     }
 
-    /// <summary>One of the group says goodbye, if there is one.</summary>
-    bool SetIdolImg()
+    void WarnOfStartingOver()
     {
-        var members = Store.Int("NumofIdols_" + IdolGroup.NowGroup_N);
-        if (members == 0)
-            return false;
-        var id = Store.Text($"Idol_Member_Numbers_{IdolGroup.NowGroup_N}_{Draw.Int(0, members)}");
-        if (!int.TryParse(id, out var number) || number < 0 || number >= MainPlayerprefs.BCD_Basic_Hair.Length)
-            return false;
-        string hair = MainPlayerprefs.BCD_Basic_Hair[number],
-            clothes = MainPlayerprefs.BCD_Basic_Clo[number];
-        Head.Sprite =
-            Store.Text("IdolHair" + id) == hair
-                ? $"Character/Trains/Train_hair/{hair}_b"
-                : $"Character/Idols/Idol_Hair/{Store.Text("NewHair" + id)}_b";
-        var worn =
-            Store.Text("IdolClo" + id) == clothes
-                ? "Character/Trains/Train_clo/" + clothes
-                : "Character/Idols/Idol_Clo/" + Store.Text("NewClo" + id);
-        Friend.Person.Face = "sad";
-        Clo.Sprite = worn + "_a";
-        Leg1.Sprite = Leg2.Sprite = worn + "_d";
-        Talk_t.Row = new[] { "774", "775", "776" }[Draw.Int(0, 3)];
-        return true;
+        Content_t.Row = "tutorial.starts_over";
+        btn_text_1.Row = QuitRow;
+        btn_text_2.Row = "tutorial.keep_playing";
     }
 
-    static string Page => Texts.Language == 1 ? Addresses.KoreanGame : Addresses.OtherGame;
+    /// <summary>Every other time it is one of the group who says goodbye, if there is one.</summary>
+    static Character? DrawIdol()
+    {
+        var comes = Draw.Int(0, 2) == 1;
+        var group = Group.Current;
+        if (!comes || Tutorial_controll.Runs || group.MemberCount == 0)
+            return null;
+
+        return group.MemberAt(Draw.Int(0, group.MemberCount));
+    }
+
+    void SetIdolImg(Character idol)
+    {
+        var hair = idol.Worn(Catalogue.Hair);
+        var hairPicture =
+            hair.Picture == idol.BaseHair
+                ? "Character/Trains/Train_hair/" + idol.BaseHair
+                : "Character/Idols/Idol_Hair/" + hair.BoughtPicture;
+        Head.Sprite = hairPicture + "_b";
+
+        var clothes = idol.Worn(Catalogue.Clo);
+        var clothesPicture =
+            clothes.Picture == idol.BaseClothes
+                ? "Character/Trains/Train_clo/" + idol.BaseClothes
+                : "Character/Idols/Idol_Clo/" + clothes.BoughtPicture;
+        Friend.Person.Face = "sad";
+        Clo.Sprite = clothesPicture + "_a";
+        Leg1.Sprite = clothesPicture + "_d";
+        Leg2.Sprite = clothesPicture + "_d";
+    }
 
     public void Ok_Btn()
     {

@@ -3,7 +3,14 @@ namespace Lumora;
 /// <summary>Help for the three planners.</summary>
 public partial class HELP : Component
 {
-    /// <summary>0: album, 1: schedule, 2: concert.</summary>
+    public const int ForAlbum = 0;
+    public const int ForSchedule = 1;
+    public const int ForConcert = 2;
+
+    /// <summary>Has a picture, and no advice.</summary>
+    const int ForAnythingElse = 3;
+
+    /// <summary>What the next popup helps with.</summary>
     public static int Help_N;
 
     Node Icon,
@@ -13,8 +20,9 @@ public partial class HELP : Component
     {
         text_controll.CustomProcess();
         Panels.Enter(Node, Exit_btn);
-        Icon.Sprite = "ui/help_" + Math.Clamp(Help_N, 0, 3);
-        Advice.Active = Help_N is >= 0 and <= 2;
+
+        Icon.Sprite = "ui/help_" + Math.Clamp(Help_N, ForAlbum, ForAnythingElse);
+        Advice.Active = Help_N is ForAlbum or ForSchedule or ForConcert;
         if (Advice.Active)
             Advice.Row = "core.help_" + Help_N;
     }

@@ -1,14 +1,19 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora;
 
 /// <summary>
-/// Joins rows of the text tables with names and numbers. Each language has its own order: resources/texts/joins.csv says it, with
-/// [399] for a row of the numbered table and {0} for what the game puts in: Joins.Say("disband", "Nova").
+/// Joins rows of the text tables with names and numbers: Joins.Say("disband", "Nova"). Each language has its own
+/// order. resources/texts/joins.csv says it, with [399] for a row of the numbered table and {0} for what the game
+/// puts in.
 /// </summary>
 public static partial class Joins
 {
-    [GeneratedRegex(@"\[(\d+)\]|\{(\d)\}")]
+    /// <summary>What follows the number of a place in a ranking.</summary>
+    const int PlaceSignRow = 462;
+
+    [GeneratedRegex(@"\[(?<row>\d+)\]|\{(?<value>\d)\}")]
     private static partial Regex Piece();
 
     [GeneratedRegex(@" {2,}")]
@@ -17,17 +22,21 @@ public static partial class Joins
     [GeneratedRegex(@"^ | $", RegexOptions.Multiline)]
     private static partial Regex Ends();
 
-    public static string Say(string joint, params object[] values) =>
-        Tidy(
-            Piece()
-                .Replace(
-                    Texts.Get("joins", joint),
-                    m =>
-                        m.Groups[1].Success ? Texts.Get(m.Groups[1].Value) : Write(values[int.Parse(m.Groups[2].Value)])
-                )
-        );
+    public static string Say(string joint, params object[] values)
+    {
+        var pattern = Texts.Get("joins", joint);
+        return Tidy(Piece().Replace(pattern, piece => Fill(piece, values)));
+    }
 
-    static string Write(object value) => value is int or long ? $"{value:n0}" : value.ToString() ?? "";
+    static string Fill(Match piece, object[] values)
+    {
+        var row = piece.Groups["row"];
+        if (row.Success)
+            return Texts.Get(row.Value);
+
+        var value = values[int.Parse(piece.Groups["value"].Value)];
+        return value is int or long ? $"{value:n0}" : $"{value}";
+    }
 
     /// <summary>Several blanks become one, and those at the ends of a line and before a closing bracket go.</summary>
     public static string Tidy(string text) => Ends().Replace(Blanks().Replace(text, " "), "").Replace(" )", ")");
@@ -35,45 +44,44 @@ public static partial class Joins
     /// <summary>"3rd", "3º", "3位": a place in a ranking.</summary>
     public static string Place(int place)
     {
-        var sign = text_controll.data[462];
+        var sign = text_controll.data[PlaceSignRow];
         if (sign == "th")
-            sign = (place / 10 % 10 == 1 ? 0 : place % 10) switch
-            {
-                1 => "st",
-                2 => "nd",
-                3 => "rd",
-                _ => "th",
-            };
+            sign = EnglishPlaceSign(place);
+
         return Tidy(place + sign);
     }
 
-    /// <summary>A number with its unit: "1,250 votes", but "1 vote".</summary>
+    static string EnglishPlaceSign(int place)
+    {
+        if (place % 100 is 11 or 12 or 13)
+            return "th";
+
+        return (place % 10) switch
+        {
+            1 => "st",
+            2 => "nd",
+            3 => "rd",
+            _ => "th",
+        };
+    }
+
+    /// <summary>A number with its unit, which is a row of the texts: "1,250 votes", but "1 vote".</summary>
     public static string Count(long number, int unit)
     {
         var word = text_controll.data[unit];
-        if (number == 1 && Texts.Language == 2)
-            word = word.EndsWith("ies") ? word[..^3] + "y" : word.TrimEnd('s');
+        if (number == 1 && Language.Current == Language.English)
+            word = EnglishSingular(word);
+
         return Tidy($"{number:n0}{word}");
     }
+
+    static string EnglishSingular(string plural) =>
+        plural.EndsWith("ies") ? plural[..^"ies".Length] + "y" : plural.TrimEnd('s');
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));
 
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
-    public static string Month(int year, int month) => new DateTime(year, month, 1).ToString("Y", Culture);
-
-    static System.Globalization.CultureInfo Culture =>
-        System.Globalization.CultureInfo.GetCultureInfo(
-            Texts.Language switch
-            {
-                1 => "ko-KR",
-                3 => "pt-BR",
-                4 => "ja-JP",
-                5 => "zh-CN",
-                6 => "zh-TW",
-                7 => "th-TH",
-                8 => "es-MX",
-                _ => "en-US",
-            }
-        );
+    public static string Month(int year, int month) =>
+        new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
 }

@@ -1,55 +1,70 @@
+using System.Globalization;
+using SkiaSharp;
+
 namespace Lumora;
 
 /// <summary>The three balances and the bar that shows them. Whoever changes one calls G_controll.</summary>
 public partial class Money_controll : Component
 {
-    const long Most = 8_000_000_000_000_000_000,
-        Least = -999_999_999_999_999_999;
+    const long Most = 8_000_000_000_000_000_000;
+    const long Least = -999_999_999_999_999_999;
 
-    /// <summary>Money, gems and love gems.</summary>
+    /// <summary>A greater debt than this is forgiven at the start.</summary>
+    const long DeepestKeptDebt = -1_000_000_000;
+
+    const int LoadedPercent = 70;
+    const int NoMoneyRow = 100;
+    const float BannerSeconds = 2;
+
+    /// <summary>Money.</summary>
     public static long living;
-    public static int alone,
-        idol;
-    public static string living_text = "";
 
-    public static Node? living_P,
-        alone_P,
-        idol_P;
+    /// <summary>Gems.</summary>
+    public static int alone;
+
+    /// <summary>Love gems.</summary>
+    public static int idol;
+
+    // The labels of the three balances.
+    public static Node? living_P;
+    public static Node? alone_P;
+    public static Node? idol_P;
+
+    // What they say now, so that they can count on from there.
+    static long s_shownMoney;
+    static long s_shownGems;
+    static long s_shownLoveGems;
+
     Node? living_p2,
         alone_P2,
         idol_P2,
         dont_have_money_obj,
         dont_have_money_text;
 
-    /// <summary>Words for 10^4 to 10^16, or for 10^3 to 10^15, as the language counts.</summary>
-    public static string man_s => Units[0];
-    public static string eok_s => Units[1];
-    public static string jo_s => Units[2];
-    public static string geong_s => Units[3];
-    public static string Quadrillion_s => "Q";
+    /// <summary>The money as it was last saved.</summary>
+    public static string living_text
+    {
+        get => Store.Text("living_text");
+        set => Store.Set("living_text", value);
+    }
 
-    /// <summary>Kept for old players; the backup carries them.</summary>
-    public static string Goolgle_SecuritySystem = "",
-        IOS_SecuritySystem = "",
-        WINDOW_SecuritySystem = "";
-
-    /// <summary>Money is kept in one way on every device; some write the minus sign of their own.</summary>
-    static readonly System.Globalization.CultureInfo Plain = System.Globalization.CultureInfo.InvariantCulture;
+    // Kept for old players; the backup carries them.
+    public static string Goolgle_SecuritySystem => Store.Text("Goolgle_SecuritySystem.01.2018");
+    public static string IOS_SecuritySystem => Store.Text("IOS_SecuritySystem.06.2018");
+    public static string WINDOW_SecuritySystem => Store.Text("WINDOW_SecuritySystem.01.0.2015");
 
     protected override void FirstFrame()
     {
-        Goolgle_SecuritySystem = Store.Text("Goolgle_SecuritySystem.01.2018");
-        IOS_SecuritySystem = Store.Text("IOS_SecuritySystem.06.2018");
-        WINDOW_SecuritySystem = Store.Text("WINDOW_SecuritySystem.01.0.2015");
-        var kept = Store.Text("living_text");
-        if (!long.TryParse(kept, Plain, out living) && kept != "")
-            Log.Write(nameof(Money_controll), "stored money cannot be read: " + kept);
+        if (!long.TryParse(living_text, CultureInfo.InvariantCulture, out living) && living_text != "")
+            Log.Write(nameof(Money_controll), "stored money cannot be read: " + living_text);
+
         living_P = living_p2;
         alone_P = alone_P2;
         idol_P = idol_P2;
         text_controll.G_text_controll();
         G_controll2();
-        MainPlayerprefs.LoadingGage = 70;
+
+        MainPlayerprefs.LoadingGage = LoadedPercent;
         MainPlayerprefs.SettingLoadingBAR();
         set_dont_money_false();
     }
@@ -59,27 +74,28 @@ public partial class Money_controll : Component
     {
         setting_controll.lang_int = Store.Text("lang_int");
         living = Math.Clamp(living, Least, Most);
-        living_text = living.ToString(Plain);
-        Store.Set("living_text", living_text);
+        living_text = Stored.Write(living);
         Store.Set("alone", alone);
         Store.Set("idol", idol);
+
         MarkDebt();
-        Count(living_P, 0, living, Amount);
-        Count(alone_P, 1, alone, n => $"{n:n0}");
-        Count(idol_P, 2, idol, n => $"{n:n0}");
+        CountTo(living, living_P, ref s_shownMoney, MoneyOnBar);
+        CountTo(alone, alone_P, ref s_shownGems, gems => $"{gems:n0}");
+        CountTo(idol, idol_P, ref s_shownLoveGems, gems => $"{gems:n0}");
     }
 
-    /// <summary>The same at the start, where a great debt is forgiven. Its mark stays until money moves again.</summary>
+    /// <summary>The same at the start, where a great debt is forgiven. Its mark stays until money moves.</summary>
     static void G_controll2()
     {
         alone = Store.Int("alone");
         idol = Store.Int("idol");
         G_controll();
-        if (living >= -1_000_000_000)
+        if (living >= DeepestKeptDebt)
             return;
+
         living = 0;
-        Store.Set("living_text", living_text = "0");
-        Count(living_P, 0, 0, _ => "0");
+        living_text = "0";
+        CountTo(0, living_P, ref s_shownMoney, _ => "0");
     }
 
     /// <summary>A reward: the gems belong to the player at once, and for the eye they fly into the purse.</summary>
@@ -91,76 +107,84 @@ public partial class Money_controll : Component
             Movement.Fly("icon_12", from.Screen, purse);
     }
 
-    /// <summary>What the bar says now, so that it can count on from there.</summary>
-    static readonly long[] s_shown = new long[3];
-
-    static void Count(Node? label, int balance, long amount, Func<long, string> write)
+    static void CountTo(long amount, Node? label, ref long shown, Func<long, string> write)
     {
-        label?.Count(s_shown[balance], amount, write);
-        s_shown[balance] = amount;
+        label?.Count(shown, amount, write);
+        shown = amount;
     }
 
-    static string Amount(long amount) =>
-        amount == Most ? "MAX"
-        : amount == Least ? money_text(amount / Group * Group)
-        : money_text(amount);
+    static string MoneyOnBar(long amount) =>
+        amount switch
+        {
+            Most => "MAX",
+            Least => money_text(amount / UnitStep * UnitStep),
+            _ => money_text(amount),
+        };
 
     static void MarkDebt()
     {
-        if (Scene.Find("no_money") is { } mark)
-            mark.Alpha = living < 0 ? 1 : 0;
-        if (Scene.Find("MMoney_text") is { } text)
-            text.TextColour = living < 0 ? SkiaSharp.SKColors.White : null;
+        var inDebt = living < 0;
+        Scene.Find("no_money")?.Alpha = inDebt ? 1 : 0;
+        Scene.Find("MMoney_text")?.TextColour = inDebt ? SKColors.White : null;
     }
 
     // ---------------------------------------------------------------- money in words
 
+    // Words for 10^4 to 10^16, or for 10^3 to 10^15, as the language counts.
+    public static string man_s => Spoken.MoneyUnits[0];
+    public static string eok_s => Spoken.MoneyUnits[1];
+    public static string jo_s => Spoken.MoneyUnits[2];
+    public static string geong_s => Spoken.MoneyUnits[3];
+    public static string Quadrillion_s => "Q";
+
     /// <summary>Korean, Japanese and Chinese count by ten thousands, the others by thousands.</summary>
-    internal static bool TenThousands => setting_controll.lang_int is "1" or "4" or "5" or "6";
-    static long Group => TenThousands ? 10_000 : 1_000;
+    internal static bool TenThousands => Spoken.CountsByTenThousands;
 
-    static string[] Units =>
-        setting_controll.lang_int switch
-        {
-            "1" => ["만", "억", "조", "경"],
-            "4" or "5" or "6" => ["萬", "億", "兆", "京"],
-            _ => ["K", "M", "B", "T", "Q"],
-        };
+    static Language Spoken => Language.Chosen;
 
-    /// <summary>"1M 234K 567G": an amount in its units with the currency sign. With fewer units the last one takes all the rest.</summary>
-    public static string money_text(long amount, int units = 5)
+    /// <summary>So many of one unit make the next.</summary>
+    static long UnitStep => TenThousands ? 10_000 : 1_000;
+
+    /// <summary>
+    /// "1M 234K 567G": an amount in its units with the currency sign. With fewer units the last takes all the rest.
+    /// </summary>
+    public static string money_text(long amount, int units = int.MaxValue)
     {
-        string[] words = ["", .. Units];
+        string[] words = ["", .. Spoken.MoneyUnits.Take(units)];
+        var counts = SplitIntoUnits(amount, words.Length);
+
+        // Zeros at the small end are left out, unless the whole amount is zero.
+        var smallest = Math.Max(0, counts.FindIndex(count => count > 0));
+        var parts = counts.Select((count, unit) => $"{count:n0}{words[unit]}").Skip(smallest).Reverse();
+        var sign = amount < 0 ? "-" : "";
+        return sign + string.Join(' ', parts) + text_controll.G_text;
+    }
+
+    /// <summary>How many of each unit an amount has, the smallest first, as far as it reaches.</summary>
+    static List<long> SplitIntoUnits(long amount, int mostParts)
+    {
+        var step = UnitStep;
         var rest = amount == long.MinValue ? long.MaxValue : Math.Abs(amount);
-        var parts = new List<string>();
-        var started = false;
-        for (var unit = 0; unit == 0 || rest > 0; unit++)
+        var counts = new List<long>();
+        while (rest >= step && counts.Count < mostParts - 1)
         {
-            var last = unit == Math.Min(units, words.Length - 1);
-            var count = last ? rest : rest % Group;
-            rest = last ? 0 : rest / Group;
-            started |= count > 0 || rest == 0;
-            if (started)
-                parts.Insert(0, $"{count:n0}{words[unit]}");
+            counts.Add(rest % step);
+            rest /= step;
         }
-        return (amount < 0 ? "-" : "") + string.Join(' ', parts) + text_controll.G_text;
+
+        counts.Add(rest);
+        return counts;
     }
 
     // ---------------------------------------------------------------- the banner
 
-    /// <summary>Tells for two seconds that there is not enough money.</summary>
+    /// <summary>Tells for a moment that there is not enough money.</summary>
     public void set_dont_money_true()
     {
-        if (dont_have_money_obj != null)
-            dont_have_money_obj.Active = true;
-        if (dont_have_money_text != null)
-            dont_have_money_text.Text = text_controll.data[100];
-        After(2, set_dont_money_false);
+        dont_have_money_obj?.Active = true;
+        dont_have_money_text?.Text = text_controll.data[NoMoneyRow];
+        After(BannerSeconds, set_dont_money_false);
     }
 
-    public void set_dont_money_false()
-    {
-        if (dont_have_money_obj != null)
-            dont_have_money_obj.Active = false;
-    }
+    public void set_dont_money_false() => dont_have_money_obj?.Active = false;
 }

@@ -9,11 +9,7 @@ public partial class NOTIFICATION_AD : Component
         Panels.Enter(Node, Exit_Btn);
     }
 
-    public void AD_btn()
-    {
-        UnityAds_controller.VideoADs_N = 10;
-        UnityAds_controller.ShowAds();
-    }
+    public void AD_btn() => UnityAds_controller.ShowAdsFor(AdReward.GoodEventEnd);
 
     /// <summary>The video has been watched.</summary>
     public void AdsResult_10()

@@ -1,13 +1,20 @@
 namespace Lumora;
 
-/// <summary>The manager has found a new topic for albums. Closing the popup pays 50 gems.</summary>
+/// <summary>The manager has found a new topic for albums. Closing the popup pays gems.</summary>
 public partial class NewTopic : Component
 {
-    /// <summary>The topic that the next popup announces.</summary>
+    const int RewardGems = 50;
+    const int FirstTitleRow = 174;
+    const float DoorBellDelay = 1.3f;
+
+    /// <summary>With so many topics an achievement is reported.</summary>
+    static readonly int[] s_milestones = [10, 30, 40];
+
+    /// <summary>The <see cref="Topic"/> that the next popup announces.</summary>
     public static int NewTopic_N;
 
     /// <summary>Two popups may be made in one moment, so each keeps its own topic.</summary>
-    readonly int _topic = NewTopic_N;
+    readonly Topic _topic = (Topic)NewTopic_N;
 
     Node NewTopic_t,
         m_hair,
@@ -26,36 +33,44 @@ public partial class NewTopic : Component
         date_controll.InstantNewTopic();
     }
 
+    /// <summary>The row of the texts that names a topic.</summary>
+    public static string TitleRow(Topic topic) => $"{FirstTitleRow + (int)topic}";
+
     protected override void FirstFrame()
     {
         audio_controll.yeah();
-        After(1.3f, audio_controll.door_bell);
+        After(DoorBellDelay, audio_controll.door_bell);
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, true);
         SetTopicText();
-        var n = manage_controll.manager_N = Store.Int("manager_N");
-        m_hair.Sprite = "Character/Manager/manager_hair_" + n;
-        m_clo.Sprite = "Character/Manager/manager_clo_" + n;
-        m_leg1.Sprite = m_leg2.Sprite = $"Character/Manager/manager_clo_{n}_d";
+        DressManager();
     }
 
     void SetTopicText()
     {
-        NewTopic_t.Row = (174 + _topic).ToString();
-        Store.Set("Topic_" + _topic, 1);
-        var count = Store.Int("concept_count");
-        Store.Set("TopicList_" + count, _topic);
-        Store.Set("concept_count", count + 1);
+        NewTopic_t.Row = TitleRow(_topic);
+        Topics.Add(_topic);
+
         Store.Set("GPGS_Achieve_4", GPGS_controll.GPGS_Achieve_4 = Store.Int("GPGS_Achieve_4") + 1);
-        if (GPGS_controll.GPGS_Achieve_4 is 10 or 30 or 40)
+        if (s_milestones.Contains(GPGS_controll.GPGS_Achieve_4))
             GPGS_controll.Achieve_Topic();
+    }
+
+    void DressManager()
+    {
+        var manager = manage_controll.manager_N = Store.Int("manager_N");
+        m_hair.Sprite = $"Character/Manager/manager_hair_{manager}";
+        m_clo.Sprite = $"Character/Manager/manager_clo_{manager}";
+        m_leg1.Sprite = $"Character/Manager/manager_clo_{manager}_d";
+        m_leg2.Sprite = $"Character/Manager/manager_clo_{manager}_d";
     }
 
     public void ExitBtn()
     {
         if (Node.Removed)
             return;
-        Money_controll.GiveGems(50, Node);
+
+        Money_controll.GiveGems(RewardGems, Node);
         audio_controll.btn_1();
         Node.Remove();
     }

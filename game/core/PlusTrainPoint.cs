@@ -2,10 +2,30 @@ using SkiaSharp;
 
 namespace Lumora;
 
+/// <summary>What an idol can gain: strength, or one of the six things that lessons teach.</summary>
+public enum Gain
+{
+    HP = 0,
+    Practice = 1,
+    Recording = 2,
+    Variety = 3,
+    Acting = 4,
+    Writing = 5,
+    Composing = 6,
+    FullHP = 7,
+}
+
 /// <summary>What an idol has gained, rising over the figure. Its creator sets the shared fields just before.</summary>
 public partial class PlusTrainPoint : Component
 {
-    /// <summary>0: HP, 1 to 6: the six lessons, 7: HP is full again.</summary>
+    /// <summary>So long it is seen. That of a lesson takes the lesson's last second.</summary>
+    const float Seconds = 1;
+
+    const float FullLetterSize = 51;
+    const string ShortRise = "Short_anim";
+    const string LongRise = "Long_anim";
+
+    /// <summary>The number of <see cref="Kind"/>.</summary>
     public static int Icon_N;
     public static long PlusPoint;
     public static float PlusPoint_HP;
@@ -13,22 +33,26 @@ public partial class PlusTrainPoint : Component
     /// <summary>Shows "MAX" in place of the gain.</summary>
     public static bool MAX_point;
 
-    /// <summary>It belongs to a running lesson and waits for its last second; HPTime_train is the lesson's length.</summary>
+    /// <summary>It belongs to a running lesson and waits for its last second.</summary>
     public static bool TrainingNow;
+
+    /// <summary>The length of the lesson that a change of HP waits for.</summary>
     public static float HPTime_train;
 
-    static readonly SKColor s_good = new(0, 193, 17),
-        s_bad = SKColors.Red;
-    static readonly string[] TrainingIcon =
-    [
-        "ui/icon_hp",
-        "icon_60_",
-        "icon_59_",
-        "icon_61_",
-        "icon_62_",
-        "icon_63_",
-        "icon_64_",
-    ];
+    static readonly SKColor s_good = new(0, 193, 17);
+    static readonly SKColor s_bad = SKColors.Red;
+
+    static readonly Dictionary<Gain, string> TrainingIcon = new()
+    {
+        [Gain.HP] = "ui/icon_hp",
+        [Gain.Practice] = "icon_60_",
+        [Gain.Recording] = "icon_59_",
+        [Gain.Variety] = "icon_61_",
+        [Gain.Acting] = "icon_62_",
+        [Gain.Writing] = "icon_63_",
+        [Gain.Composing] = "icon_64_",
+        [Gain.FullHP] = "ui/icon_hp",
+    };
 
     /// <summary>While one of these is open, it makes no sound.</summary>
     static readonly string[] s_quiet =
@@ -50,11 +74,19 @@ public partial class PlusTrainPoint : Component
 
     Node Icon,
         PlusPoint_t;
-    int _kind;
-    bool _lesson,
-        _max;
-    long _gain;
+
+    Gain _kind;
+    bool _inLesson;
+    bool _isMax;
+    long _points;
     float _hp;
+
+    /// <summary>What the next label shows.</summary>
+    public static Gain Kind
+    {
+        get => (Gain)Icon_N;
+        set => Icon_N = (int)value;
+    }
 
     internal static void LevelUpSound()
     {
@@ -66,72 +98,90 @@ public partial class PlusTrainPoint : Component
     {
         LevelUpSound();
         Node.Alpha = 0;
-        (_kind, _lesson, _max, _gain, _hp) = (Icon_N, TrainingNow, MAX_point, PlusPoint, PlusPoint_HP);
-        if (_kind is < 0 or > 7)
+
+        _kind = Kind;
+        _inLesson = TrainingNow;
+        _isMax = MAX_point;
+        _points = PlusPoint;
+        _hp = PlusPoint_HP;
+        if (!Enum.IsDefined(_kind))
             return;
-        if (_kind == 7)
+
+        if (_kind == Gain.FullHP)
             SetData_FullHP();
-        else if (!_lesson)
-            (_kind == 0 ? (Action)SetData_HP : SetData)();
-        else if (_kind == 0)
-            After(HPTime_train - 1, SetData_HP);
+        else if (_inLesson)
+            WaitForLesson();
+        else if (_kind == Gain.HP)
+            SetData_HP();
         else
-        {
-            var (time, gain) = Lesson(_kind);
-            _gain = gain;
-            After(time - 1, SetData);
-        }
+            SetData();
     }
 
-    static (float Time, long Gain) Lesson(int kind) =>
+    void WaitForLesson()
+    {
+        if (_kind == Gain.HP)
+        {
+            After(HPTime_train - Seconds, SetData_HP);
+            return;
+        }
+
+        var lesson = Lesson(_kind);
+        _points = lesson.Points;
+        After(lesson.Length - Seconds, SetData);
+    }
+
+    static (float Length, long Points) Lesson(Gain kind) =>
         kind switch
         {
-            1 => (training_controll.PracTrain_time, training_controll.Plus_Prac_T_pt),
-            2 => (training_controll.RecoTrain_time, training_controll.Plus_Reco_T_pt),
-            3 => (training_controll.VeraTrain_time, training_controll.Plus_Vera_T_pt),
-            4 => (training_controll.ActTrain_time, training_controll.Plus_Act_T_pt),
-            5 => (training_controll.WriteTrain_time, training_controll.Plus_Write_T_pt),
+            Gain.Practice => (training_controll.PracTrain_time, training_controll.Plus_Prac_T_pt),
+            Gain.Recording => (training_controll.RecoTrain_time, training_controll.Plus_Reco_T_pt),
+            Gain.Variety => (training_controll.VeraTrain_time, training_controll.Plus_Vera_T_pt),
+            Gain.Acting => (training_controll.ActTrain_time, training_controll.Plus_Act_T_pt),
+            Gain.Writing => (training_controll.WriteTrain_time, training_controll.Plus_Write_T_pt),
             _ => (training_controll.CompTrain_time, training_controll.Plus_Comp_T_pt),
         };
 
     void SetData_FullHP()
     {
-        PlusPoint_t.LetterSize = 51;
-        Show(0, "+FULL", s_good, "Short_anim");
-    } // its neighbours have one, too
+        // Small letters, for its neighbours have one, too.
+        PlusPoint_t.LetterSize = FullLetterSize;
+        Show("+FULL", s_good, ShortRise);
+    }
 
-    void SetData_HP() => Show(0, _hp >= 0 ? $"+{_hp}" : $"{_hp}", _hp >= 0 ? s_good : s_bad, "Short_anim");
+    void SetData_HP()
+    {
+        if (_hp >= 0)
+            Show($"+{_hp}", s_good, ShortRise);
+        else
+            Show($"{_hp}", s_bad, ShortRise);
+    }
 
     void SetData()
     {
-        if (_lesson)
+        if (_inLesson)
             Node.ToFront();
-        Show(
-            _kind,
-            _max ? "MAX"
-                : _gain < 1 ? "1"
-                : text_change(_gain),
-            SKColors.Black,
-            _lesson ? "Long_anim" : "Short_anim"
-        );
+
+        var text = _isMax ? "MAX" : text_change(_points);
+        Show(text, SKColors.Black, _inLesson ? LongRise : ShortRise);
     }
 
-    internal static string text_change(long gain) =>
-        gain switch
+    internal static string text_change(long points) =>
+        points switch
         {
-            < 1_000 => $"+{gain:n0}",
-            < 1_000_000 => $"+{gain / 1_000:n0}K",
-            < 1_000_000_000 => $"+{gain / 1_000_000:n0}M",
-            _ => $"+{gain / 1_000_000_000:n0}B",
+            < 1 => "1",
+            < 1_000 => $"+{points:n0}",
+            < 1_000_000 => $"+{points / 1_000:n0}K",
+            < 1_000_000_000 => $"+{points / 1_000_000:n0}M",
+            _ => $"+{points / 1_000_000_000:n0}B",
         };
 
-    void Show(int icon, string text, SKColor colour, string state)
+    void Show(string text, SKColor colour, string rise)
     {
         Node.Alpha = 1;
-        Icon.Sprite = TrainingIcon[icon];
+        Icon.Sprite = TrainingIcon[_kind];
         PlusPoint_t.Text = text;
         PlusPoint_t.TextColour = colour;
-        Node.PlayState(state);
-        After(1, Node.Remove);
+        Node.PlayState(rise);
+        After(Seconds, Node.Remove);
     }
 }

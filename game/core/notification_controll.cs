@@ -2,58 +2,39 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The message box. notification_controll.Show(Notice.NotEnoughMoney) tells that there is not enough money.</summary>
+/// <summary>The message box: notification_controll.Show(Notice.NotEnoughMoney).</summary>
 public partial class notification_controll : Component, ISpeaks
 {
-    /// <summary>The rows of each message; two of them are two lines.</summary>
-    static readonly Dictionary<int, int[]> s_rows = new()
-    {
-        [1] = [100],
-        [2] = [101],
-        [3] = [105],
-        [4] = [106],
-        [5] = [107],
-        [7] = [220],
-        [8] = [360],
-        [9] = [435],
-        [10] = [417],
-        [11] = [418],
-        [14] = [562],
-        [15] = [563],
-        [16] = [724],
-        [17] = [723],
-        [18] = [559],
-        [21] = [721],
-        [23] = [722],
-        [24] = [1283, 1284],
-        [25] = [1337],
-        [26] = [1338],
-        [27] = [1354],
-        [28] = [1358, 1359],
-        [29] = [1361],
-        [30] = [1364],
-        [31] = [1365],
-        [32] = [808],
-        [33] = [1371],
-        [34] = [1372],
-        [35] = [1375],
-        [36] = [1376],
-        [37] = [1377],
-        [38] = [1392],
-        [40] = [1450],
-        [41] = [1451],
-        [42] = [1618],
-        [43] = [1724],
-        [44] = [1895],
-        [45] = [2452],
-        [46] = [2453],
-    };
+    const int LevelUpGems = 10;
+    const int LevelUpRow = 748;
+    const int AttendanceRow = 787;
+    const int GemsRow = 542;
 
-    /// <summary>The message that the next box shows.</summary>
+    /// <summary>The break begins just before the box that announces it closes.</summary>
+    const float BreakDelay = 2.99f;
+
+    /// <summary>At this step the tutorial waits for a box to close.</summary>
+    const int TutorialStepOfMessage = 76;
+
+    /// <summary>The state of production in which the album is on sale.</summary>
+    const int AlbumOnSale = 3;
+
+    const int LevelsInATier = 10;
+    const int HighestTier = 9;
+    const int TiersForAStar = 2;
+    const float StarWidth = 60;
+    const float StarsY = -228.48f;
+
+    /// <summary>Where one to five stars stand.</summary>
+    static readonly float[] s_starsX = [-121, -97, -68, -35, -4];
+
+    static readonly Vector2 s_albumSaleAt = new(0, -1350);
+
+    /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
-    /// <summary>Several boxes may be open, so each keeps the number it was made for.</summary>
-    readonly int _number = notifi_N;
+    /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
+    readonly Notice _notice = (Notice)notifi_N;
 
     Node Peek,
         notifi_T,
@@ -69,6 +50,15 @@ public partial class notification_controll : Component, ISpeaks
     Node[] ExitBtn,
         CloseBtn;
 
+    Message Told => s_messages.GetValueOrDefault(_notice, s_unknownMessage);
+
+    /// <summary>A running backup: a bar that others fill, and nothing to close.</summary>
+    bool IsProgress => _notice is Notice.Saving or Notice.Loading;
+
+    bool IsLevelUp => _notice is Notice.CompanyLevelUp or Notice.UpgradeComplete;
+
+    Node Words => IsLevelUp ? content_text : notifi_T;
+
     /// <summary>Opens a box with this message.</summary>
     public static Node Show(Notice message, string parent = "Main_panel")
     {
@@ -76,183 +66,161 @@ public partial class notification_controll : Component, ISpeaks
         return Main_controll.Open("Prefab/NOTIFICATION", parent);
     }
 
-    /// <summary>A running backup: a bar that others fill, and nothing to close.</summary>
-    bool Saving => _number is 30 or 31;
-    bool LevelUp => _number is 20 or 23;
-
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        if (Saving)
+        if (IsProgress)
             Panels.Enter(Node, null, name: "saving");
         else
             Panels.Enter(Node, notifi_exit);
-        foreach (var button in ExitBtn.Concat(CloseBtn))
-            button.Active = !Saving;
-        loadingbar.Active = Saving;
-        LoadingBar.Fill = 0;
-        main_panel.Active = top_bar.Active = !LevelUp;
-        lv_up.Active = LevelUp;
-        Peek.Person.Who = "manager/" + Store.Int("manager_N");
+
+        if (Told.Seconds is { } seconds)
+            After(seconds, notifi_exit);
+
+        LayOut();
         change_lang();
+        StartExtras();
+        Told.Sound?.Invoke();
     }
 
-    void change_lang()
+    void LayOut()
     {
-        if (!Saving && _number is not (24 or 27 or 39))
-            After(_number is 13 or 20 ? 5 : 3, notifi_exit);
-        var text = Words;
-        s_rows.TryGetValue(_number, out var rows);
-        if (Joined is { } joined)
-            text.Text = joined;
-        else if (rows != null)
-            text.Row = $"{rows[0]}";
-        switch (_number)
-        {
-            case -1:
-                text.Row = "core.new_coupons";
-                return;
-            case 0:
-                text.Text = "ERROR : No notifi_N";
-                return;
-            case 12 when OfficeNeeds() is { } row:
-                text.Row = $"{row}";
-                break;
-            case 13:
-                AlbumFinished(text);
-                return;
-            case 22:
-                Confetti();
-                return;
-            case 28:
-                After(2.99f, to_finish_connect);
-                break;
-            case 39:
-                text.Text =
-                    $"{coupon_controll.CastingList}///{Store.Int("NumofTrainees")}/{Store.Int("TraineeMaxint", 30)}/{Store.Int("PlusTimes")}";
-                return;
-        }
-        if (LevelUp)
-        {
-            img_of.Sprite = _number == 20 ? "icon_7" : "icon_70_1";
-            lv_text.Text = Company_controll.Company_Lv.ToString();
-            star_position();
-        }
-        if (_number == 20)
-            audio_controll.yeah();
-        else if (_number == 12 || rows != null)
-            audio_controll.notifi();
+        foreach (var button in ExitBtn.Concat(CloseBtn))
+            button.Active = !IsProgress;
+
+        loadingbar.Active = IsProgress;
+        LoadingBar.Fill = 0;
+        main_panel.Active = !IsLevelUp;
+        top_bar.Active = !IsLevelUp;
+        lv_up.Active = IsLevelUp;
+        Peek.Person.Who = "manager/" + Store.Int("manager_N");
     }
 
-    Node Words => LevelUp ? content_text : notifi_T;
+    public void change_lang()
+    {
+        if (Told.Rows is [var row])
+            Words.Row = row;
+        else if (JoinedWords() is { } words)
+            Words.Text = words;
+    }
 
-    /// <summary>What is put together from several texts; null when one row says it all.</summary>
-    string? Joined =>
-        _number switch
+    /// <summary>What no single row says; null when there is nothing of the kind.</summary>
+    string? JoinedWords() =>
+        _notice switch
         {
-            20 => Reward(748, 10),
-            22 => Reward(787, ATTENDANCE.AttendanceAlone),
-            _ => s_rows.TryGetValue(_number, out var rows) && rows.Length > 1
-                ? string.Join('\n', rows.Select(r => text_controll.data[r]))
-                : null,
+            Notice.None => "ERROR : No notifi_N",
+            Notice.CompanyLevelUp => RewardWords(LevelUpRow, LevelUpGems),
+            Notice.AttendanceReward => RewardWords(AttendanceRow, ATTENDANCE.AttendanceAlone),
+            Notice.CastingList =>
+                $"{coupon_controll.CastingList}///{Roster.Count}/{Roster.Capacity}/{Roster.Enlargements}",
+            _ when Told.Rows.Length > 0 => string.Join('\n', Told.Rows.Select(row => Texts.Get(row))),
+            _ => null,
         };
 
-    /// <summary>Rows change by themselves.</summary>
-    void ISpeaks.change_lang()
+    static string RewardWords(int row, int gems) => $"{text_controll.data[row]} : {Joins.Count(gems, GemsRow)}";
+
+    /// <summary>What some notices bring beside their row and their sound.</summary>
+    void StartExtras()
     {
-        if (Joined is { } joined)
-            Words.Text = joined;
+        switch (_notice)
+        {
+            case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
+                Words.Row = row;
+                break;
+            case Notice.AlbumFinished:
+                TellAlbumOutcome();
+                break;
+            case Notice.CompanyLevelUp:
+                ShowLevel("icon_7");
+                break;
+            case Notice.UpgradeComplete:
+                ShowLevel("icon_70_1");
+                break;
+            case Notice.AttendanceReward:
+                ThrowConfetti();
+                break;
+            case Notice.VideoForFasterSale:
+                After(BreakDelay, to_finish_connect);
+                break;
+        }
     }
 
-    static string Reward(int row, int gems) => $"{text_controll.data[row]} : {Joins.Count(gems, 542)}";
-
-    /// <summary>What an upgrade of the office still waits for.</summary>
-    static int? OfficeNeeds()
+    void TellAlbumOutcome()
     {
-        if (office_controll.Office_N < 4)
-            return Company_controll.Company_Lv >= 10 * (office_controll.Office_N + 1) ? 561 : 560;
-        if (office_controll.Office_N > 4)
-            return null;
-        var studios =
-            shop_controll.vocalS_lv >= 50
-            && shop_controll.danceS_lv >= 50
-            && shop_controll.enterS_lv >= 40
-            && shop_controll.actingS_lv >= 30
-            && shop_controll.lyrS_lv >= 20
-            && shop_controll.comS_lv >= 10;
-        return !studios ? 561
-            : CITY_controll.up_step <= 3 ? 1634
-            : null;
-    }
-
-    static void AlbumFinished(Node text)
-    {
-        Producing_controll.pro_buff = Store.Float("pro_buff");
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
-        var (sound, row) = Producing_controll.pro_buff switch
-        {
-            .5f => ((Action)audio_controll.yeah, 1093),
-            .2f => (audio_controll.success, 1095),
-            -.5f => (audio_controll.fail, 1094),
-            _ => (audio_controll.success, 471),
-        };
-        sound();
-        text.Row = $"{row}";
-        if (row == 1093)
-            Confetti();
+
+        var outcome = s_albumOutcomes.GetValueOrDefault(Producing_controll.pro_buff, s_usualAlbumOutcome);
+        outcome.Sound();
+        Words.Row = outcome.Row;
+        if (outcome.HasConfetti)
+            ThrowConfetti();
     }
 
-    static void Confetti() => Main_controll.Open("Prefab/Confetti/Confetti", "Money_panel");
+    static void ThrowConfetti() => Main_controll.Open("Prefab/Confetti/Confetti", "Money_panel");
 
-    /// <summary>The company's stars, richer every ten levels.</summary>
+    void ShowLevel(string picture)
+    {
+        img_of.Sprite = picture;
+        lv_text.Text = Company_controll.Company_Lv.ToString();
+        star_position();
+    }
+
+    /// <summary>The company's stars, richer with every tier.</summary>
     void star_position()
     {
         if (Company_controll.Company_Lv < 0)
             return;
-        var tier = Math.Min(Company_controll.Company_Lv / 10, 9);
+
+        var tier = Math.Min(Company_controll.Company_Lv / LevelsInATier, HighestTier);
+        var stars = tier / TiersForAStar + 1;
         img_star.Sprite = tier == 0 ? "icon_131" : "icon_131_" + tier;
-        img_star.Size = new Vector2(60 * (tier / 2 + 1)); // one more star, one width more to the right
-        img_star.At = new Vector2(new[] { -121, -97, -68, -35, -4 }[tier / 2], -228.48f);
+        img_star.Size = new Vector2(StarWidth * stars);
+        img_star.At = new Vector2(s_starsX[stars - 1], StarsY);
     }
 
-    void to_finish_connect()
-    {
-        UnityAds_controller.VideoADs_N = 9;
-        UnityAds_controller.ShowAds();
-    }
+    void to_finish_connect() => UnityAds_controller.ShowAdsFor(AdReward.FinishAlbumSale);
+
+    // ---------------------------------------------------------------- the end
 
     public void notifi_exit()
     {
+        // A tap may come in the frame in which it closes by itself.
         if (Node.Removed)
-            return; // a tap in the frame in which it closes by itself
+            return;
+
         audio_controll.btn_1();
-        if (notifi_N == _number)
-            notifi_N = 0;
+        if ((Notice)notifi_N == _notice)
+            notifi_N = (int)Notice.None;
+
         Scene.Find("Confetti(Clone)")?.Remove();
-        if (Tutorial_controll.AtStep(76))
+        if (Tutorial_controll.AtStep(TutorialStepOfMessage))
             Tutorial_controll.TutorialObj?.NextBtn();
-        switch (_number)
+
+        FollowUp();
+        Node.Remove();
+    }
+
+    void FollowUp()
+    {
+        switch (_notice)
         {
-            case 13:
+            case Notice.AlbumFinished:
                 SellAlbum();
                 break;
-            case 20:
-                Money_controll.GiveGems(10, img_of);
+            case Notice.CompanyLevelUp:
+                Money_controll.GiveGems(LevelUpGems, img_of);
                 break;
-            case 22:
+            case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();
                 break;
         }
-        Node.Remove();
     }
 
     static void SellAlbum()
     {
-        Main_controll.Open("Prefab/Album_sell", "_Album_sell").At = new Vector2(0, -1350);
+        Main_controll.Open("Prefab/Album_sell", "_Album_sell").At = s_albumSaleAt;
         album_sell_controll.album_set = 1;
-        Store.Set("album_set", 1);
-        Producing_controll.ProducingNow = 3;
-        Store.Set("ProducingNow", 3);
+        Producing_controll.ProducingNow = AlbumOnSale;
         Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
     }

@@ -6,13 +6,19 @@ public partial class Event : Component
     /// <summary>The idol it is about.</summary>
     public static int EventIdol_Number;
 
-    /// <summary>What it tells, how it can be answered, and how it looks.</summary>
-    public static int Event_N,
-        YesOrNot,
-        EventType;
+    /// <summary>Which story it tells.</summary>
+    public static int Event_N;
 
-    /// <summary>The social account it began on: its kind, 0 to 3, and its name.</summary>
+    /// <summary>How it can be answered.</summary>
+    public static int YesOrNot;
+
+    /// <summary>How it looks.</summary>
+    public static int EventType;
+
+    /// <summary>The kind of social account it began on, 0 to 3.</summary>
     public static int SNS_i;
+
+    /// <summary>The name of that account's network.</summary>
     public static string SNSname = "";
 
     /// <summary>The good end of the event; the popup has done its work.</summary>

@@ -1,7 +1,12 @@
 namespace Lumora;
 
-/// <summary>Emeralds.</summary>
+/// <summary>The winter event.</summary>
 public partial class event_x_mas : Component
 {
-    public static int x_mas_point;
+    /// <summary>The player's emeralds.</summary>
+    public static int x_mas_point
+    {
+        get => Store.Int("x_mas_point");
+        set => Store.Set("x_mas_point", value);
+    }
 }

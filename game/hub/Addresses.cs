@@ -3,13 +3,17 @@ namespace Lumora;
 /// <summary>The game's pages on the web. An empty one is not asked and not opened.</summary>
 public static class Addresses
 {
-    /// <summary>Where the game can be had, and where players meet.</summary>
-    public static string Store = "",
-        Post = "";
+    /// <summary>Where the game can be had.</summary>
+    public static string Store = "";
 
-    /// <summary>The maker's other game, for Korean players and for all others.</summary>
-    public static string KoreanGame = "",
-        OtherGame = "";
+    /// <summary>Where players meet.</summary>
+    public static string Post = "";
+
+    /// <summary>The maker's other game, for Korean players.</summary>
+    public static string KoreanGame = "";
+
+    /// <summary>The same for all others.</summary>
+    public static string OtherGame = "";
 
     /// <summary>A small table that names the lowest version that may still be played.</summary>
     public static string Versions = "";

@@ -5,14 +5,23 @@ namespace Lumora;
 /// <summary>What time it really is, and whether a new day has begun.</summary>
 public partial class CallTime : Component
 {
+    /// <summary>The time of the last check in a game that has had none.</summary>
+    const string FirstTime = "1/1/2018 12:00:00 AM";
+    const int DaysUntilWelcome = 3;
+    const int StartsForQuest = 3;
+
+    static readonly string[] s_timeKeys = ["SavedTime", "Reset_1_GotTime", "Reset_2_GotTime"];
+
     public static string TIME_SERVER_URL = "pool.ntp.org";
 
-    /// <summary>Local time of the last check, and its text.</summary>
+    /// <summary>The local time as it was last found, and its text.</summary>
     public static DateTime local;
     public static string Local_st = "";
 
-    /// <summary>When the check before it was.</summary>
+    /// <summary>When the check before the last one was.</summary>
     public static DateTime Savedtime_T;
+
+    /// <summary>How that date compares with today's: 0 is the same day.</summary>
     public static int Compare_i;
 
     /// <summary>1 once the notice board has opened by itself.</summary>
@@ -23,72 +32,58 @@ public partial class CallTime : Component
 
     /// <summary>How far the device clock is behind the time server, as far as known.</summary>
     static TimeSpan s_behind;
-    static bool s_counted;
 
     protected override void FirstFrame()
     {
-        Main_controll.notice_int = Store.Int("notice_int_72");
-        s_counted = false;
         if (Device.Now.Online)
-            GetNetworkTime();
-        else
-            logo_controll.WhenEntered(() => notification_controll.Show(Notice.NoConnection)); // the title would hide it
+        {
+            // A new day clears the daily quests, so this start is counted after the check.
+            CheckDay(then: CountStart);
+            return;
+        }
+
+        // The title would hide the message.
+        logo_controll.WhenEntered(() => notification_controll.Show(Notice.NoConnection));
         CountStart();
     }
 
     /// <summary>The daily quest for starting the game.</summary>
-    static void CountStart()
+    void CountStart()
     {
-        s_counted = true;
-        QUEST.DQ_3_acess_i = Store.Int("DQ_3_acess_i");
-        if (QUEST.DQ_3_acess_i != 0)
-            return;
-        QUEST.DQ_3_acess_pt = Store.Float("DQ_3_acess_pt");
-        QUEST.DQ_3_acess_max = Store.Float("DQ_3_acess_max", 3);
-        if (QUEST.DQ_3_acess_pt < QUEST.DQ_3_acess_max)
-            Store.Set("DQ_3_acess_pt", ++QUEST.DQ_3_acess_pt);
-        if (QUEST.DQ_3_acess_max <= QUEST.DQ_3_acess_pt)
-        {
-            Store.Set("Quest_Dq", 1);
-            Scene.Find<Main_controll>("Main_panel")?.SetQuestNotice();
-        }
+        if (!Node.Removed)
+            QUEST.CountUpTo("DQ_3_acess", StartsForQuest);
     }
 
-    /// <summary>Sets the local time at once and looks whether a new day has begun. A later answer of the time server corrects both.</summary>
-    public static void GetNetworkTime()
+    // ---------------------------------------------------------------- the time
+
+    /// <summary>Sets the local time at once, as well as it is known. The day is checked a moment later.</summary>
+    public static void GetNetworkTime() => CheckDay(then: null);
+
+    /// <summary>
+    /// The same for who needs to know when the day has been checked. That is done once, by the time server's answer or
+    /// by the clock when none comes: a new day that a wrong clock has begun could not be taken back.
+    /// </summary>
+    public static void CheckDay(Action? then)
     {
-        var before = Store.Text("SavedTime", FirstTime);
         SetTime(Device.Now.Clock + s_behind);
-        CompareGameTime();
         Device.Now.AskTime(
             TIME_SERVER_URL,
             answer =>
             {
-                if (answer is { } time)
-                    Correct(time, before);
+                TakeAnswer(answer);
+                CompareGameTime();
+                then?.Invoke();
             }
         );
     }
 
-    static void Correct(DateTime time, string before)
+    static void TakeAnswer(DateTime? answer)
     {
-        var day = local.Date;
-        s_behind = time - Device.Now.Clock;
-        SetTime(time);
-        if (local.Date == day)
-        {
-            SaveTime();
-            return;
-        }
-        Store.Set("SavedTime", before);
-        CompareGameTime();
-        if (Compare_i != 0 && s_counted)
-            CountStart();
+        if (answer is { } time)
+            s_behind = time - Device.Now.Clock;
+
+        SetTime(answer ?? Device.Now.Clock + s_behind);
     }
-
-    // ---------------------------------------------------------------- a new day
-
-    const string FirstTime = "1/1/2018 12:00:00 AM";
 
     static void SetTime(DateTime time)
     {
@@ -100,33 +95,45 @@ public partial class CallTime : Component
     static string Written(DateTime time) =>
         time.ToString(CultureInfo.CurrentCulture).Replace('\u202f', ' ').Replace('\u00a0', ' ');
 
-    static void SaveTime()
+    // ---------------------------------------------------------------- a new day
+
+    /// <summary>Any other date than that of the last check is a new day, an earlier one too.</summary>
+    public static void CompareGameTime()
     {
-        foreach (var key in new[] { "SavedTime", "Reset_1_GotTime", "Reset_2_GotTime" })
+        Savedtime_T = LastCheck();
+        Compare_i = Savedtime_T.Date.CompareTo(local.Date);
+        if (Compare_i != 0)
+            BeginDay();
+
+        OpenNoticeBoardOnce();
+        foreach (var key in s_timeKeys)
             Store.Set(key, Local_st);
     }
 
-    public static void CompareGameTime()
+    static DateTime LastCheck()
     {
         var text = Store.Text("SavedTime", FirstTime);
-        if (!DateTime.TryParse(text, CultureInfo.CurrentCulture, out Savedtime_T))
-        {
-            Log.Write(nameof(CallTime), "the time of the last start cannot be read: " + text);
-            Savedtime_T = local;
-        }
-        Compare_i = Savedtime_T.Date.CompareTo(local.Date);
-        if (Compare_i != 0)
-        {
-            Store.Set("TodayReview", 0);
-            Main_controll.ResetDqQuest();
-            if (!Tutorial_controll.Runs && (local - Savedtime_T).TotalDays >= 3)
-                TimeSpandMore3Days = true;
-        }
-        if (setting_controll.lang_int is not ("5" or "6") && start_i == 0 && Main_controll.notice_int == 0)
-        {
-            Main_controll.open_notice();
-            start_i = 1;
-        }
-        SaveTime();
+        if (DateTime.TryParse(text, CultureInfo.CurrentCulture, out var time))
+            return time;
+
+        Log.Write(nameof(CallTime), "the time of the last start cannot be read: " + text);
+        return local;
+    }
+
+    static void BeginDay()
+    {
+        Store.Set("TodayReview", 0);
+        Main_controll.ResetDqQuest();
+        if (!Tutorial_controll.Runs && (local - Savedtime_T).TotalDays >= DaysUntilWelcome)
+            TimeSpandMore3Days = true;
+    }
+
+    static void OpenNoticeBoardOnce()
+    {
+        if (Language.Chosen.IsChinese || start_i != 0 || Main_controll.notice_int != 0)
+            return;
+
+        Main_controll.open_notice();
+        start_i = 1;
     }
 }

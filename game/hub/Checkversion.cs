@@ -3,16 +3,21 @@ namespace Lumora;
 /// <summary>Compares with the version that the game's page in the store names.</summary>
 public partial class Checkversion : Component
 {
+    /// <summary>The page names the version within so many characters from this word on.</summary>
+    const string VersionMark = "softwareVersion";
+    const int VersionReach = 30;
+
     /// <summary>Only looks right, and asks nobody.</summary>
     public bool isTestMode;
     public bool isSamePlayStoreVersion;
 
     public static Checkversion? GetInstance()
     {
-        var one = Scene.Get<Checkversion>();
-        if (one == null)
+        var instance = Scene.Get<Checkversion>();
+        if (instance == null)
             Log.Write(nameof(Checkversion), "nothing in the scene compares versions");
-        return one;
+
+        return instance;
     }
 
     protected override void FirstFrame()
@@ -28,30 +33,30 @@ public partial class Checkversion : Component
     void PlayStoreVersionCheck()
     {
         if (Addresses.Store != "")
-            Device.Now.AskText(
-                Addresses.Store,
-                page =>
-                {
-                    if (page != null && !Node.Removed)
-                        Compare(page);
-                }
-            );
+            Device.Now.AskText(Addresses.Store, Compare);
     }
 
-    void Compare(string page)
+    void Compare(string? page)
     {
-        const int look = 30;
-        var version = Device.Now.Version;
-        var at = page.IndexOf("softwareVersion", StringComparison.Ordinal);
-        if (at < 0 || at + look > page.Length)
+        if (page == null || Node.Removed || VersionOn(page) is not { } published)
             return;
-        var words = page.Substring(at, look);
-        var from = words.IndexOf('>') + 1;
-        if (from + version.Length + 1 > look)
-            return;
-        if (words.Substring(from, version.Length + 1).Trim() == version)
+
+        if (published == Device.Now.Version)
             isSamePlayStoreVersion = true;
         else
             Templates.Place("Prefab/UpdatePlz", Node);
+    }
+
+    /// <summary>Null when the page names none.</summary>
+    static string? VersionOn(string page)
+    {
+        var mark = page.IndexOf(VersionMark, StringComparison.Ordinal);
+        if (mark < 0 || mark + VersionReach > page.Length)
+            return null;
+
+        var words = page.Substring(mark, VersionReach);
+        var start = words.IndexOf('>') + 1;
+        var length = Device.Now.Version.Length + 1; // a blank may stand before it
+        return start + length <= VersionReach ? words.Substring(start, length).Trim() : null;
     }
 }

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>A bar or tab on the main screen, like that of a running sale, which folds away when a panel opens.</summary>
+/// <summary>A bar or tab of the main screen, like that of a sale, which folds away when a panel opens.</summary>
 public interface IMakesWay
 {
     void MakeWay();

@@ -3,67 +3,91 @@ namespace Lumora;
 /// <summary>The album button: a minute of production, then the finished album, then the sale.</summary>
 public partial class Main_controll
 {
-    /// <summary>Seconds until the album is ready.</summary>
-    public static int Producing_Sec;
+    const int ProductionSeconds = 60;
+
+    const string AlbumRow = "4";
+    const string AlbumOnSaleRow = "464";
+    const string AlbumReadyRow = "484";
+
+    /// <summary>The values of Producing_controll.ProducingNow.</summary>
+    enum AlbumState
+    {
+        None,
+        InProduction,
+        Ready,
+        OnSale,
+    }
+
+    /// <summary>The button and its words.</summary>
+    Node? ProducingBtn,
+        ProducingTime_t;
 
     /// <summary>The picture on the button, and what sways with it while the album is made or sold.</summary>
-    Node? ProducingBtn,
-        ProducingTime_t,
-        producing,
+    Node? producing,
         producing_CD;
+
+    /// <summary>Seconds until the album is ready.</summary>
+    public static int Producing_Sec
+    {
+        get => Store.Int("Producing_Sec");
+        set => Store.Set("Producing_Sec", value);
+    }
+
+    static AlbumState Album
+    {
+        get => (AlbumState)Producing_controll.ProducingNow;
+        set => Producing_controll.ProducingNow = (int)value;
+    }
 
     public void SetProducingNow()
     {
-        var state = Producing_controll.ProducingNow = Store.Int("ProducingNow");
-        if (state == 0)
+        if (Album == AlbumState.None)
         {
-            Store.Set("Producing_Sec", 0);
+            Producing_Sec = 0;
             Cancel(Minus_Second);
         }
-        ShowAlbum(state);
-        if (state == 1)
+
+        ShowAlbum(Album);
+        if (Album == AlbumState.InProduction)
             Minus_Second();
     }
 
-    void ShowAlbum(int state)
+    void ShowAlbum(AlbumState state)
     {
-        SetButton(ProducingBtn, state is 0 or 2);
-        if (producing != null)
+        SetButton(ProducingBtn, state is AlbumState.None or AlbumState.Ready);
+        producing?.Sprite = state switch
         {
-            producing.Sprite = state switch
-            {
-                1 => "ui/album_making",
-                3 => "_7",
-                _ => "ui/main_album",
-            };
-            producing.Animation = state == 2 ? "Animation/producing" : null;
-        }
-        if (producing_CD != null)
-            producing_CD.Animation = state is 1 or 3 ? "Animation/Image 6" : null;
-        if (ProducingTime_t != null && state != 1)
-            ProducingTime_t.Row = state switch
-            {
-                2 => "484",
-                3 => "464",
-                _ => "4",
-            };
+            AlbumState.InProduction => "ui/album_making",
+            AlbumState.OnSale => "_7",
+            _ => "ui/main_album",
+        };
+        producing?.Animation = state == AlbumState.Ready ? "Animation/producing" : null;
+        producing_CD?.Animation = state is AlbumState.InProduction or AlbumState.OnSale ? "Animation/Image 6" : null;
+
+        if (state == AlbumState.InProduction)
+            return; // the clock stands in place of the words
+
+        ProducingTime_t?.Row = state switch
+        {
+            AlbumState.Ready => AlbumReadyRow,
+            AlbumState.OnSale => AlbumOnSaleRow,
+            _ => AlbumRow,
+        };
     }
 
     /// <summary>A second of the production. More than a minute cannot be left.</summary>
     void Minus_Second()
     {
-        Producing_Sec = Math.Min(60, Store.Int("Producing_Sec")) - 1;
-        if (Producing_Sec > 0)
+        Producing_Sec = Math.Clamp(Producing_Sec, 1, ProductionSeconds) - 1;
+        if (Producing_Sec == 0)
         {
-            Store.Set("Producing_Sec", Producing_Sec);
-            Invoke_Minus_Second();
-            if (ProducingTime_t != null)
-                ProducingTime_t.Text = $"00:{Producing_Sec:00}";
+            Album = AlbumState.Ready;
+            SetProducingNow();
             return;
         }
-        Store.Set("Producing_Sec", Producing_Sec = 0);
-        Store.Set("ProducingNow", 2);
-        SetProducingNow();
+
+        Invoke_Minus_Second();
+        ProducingTime_t?.Text = ClockText(Producing_Sec);
     }
 
     void Invoke_Minus_Second() => After(1, Minus_Second);
@@ -71,22 +95,24 @@ public partial class Main_controll
     public void open_Producing2()
     {
         Press();
-        var guided = Tutorial_controll.Runs;
-        if (guided && !Tutorial_controll.AtStep(50) && !Tutorial_controll.AtStep(73))
+        var mayBegin = TutorialAllows(NewAlbumStep);
+        var mayRelease = TutorialAllows(FinishedAlbumStep);
+        if (!mayBegin && !mayRelease)
             return;
-        var wanted = Tutorial_controll.AtStep(50) ? 0 : 2;
-        if (guided)
-        {
-            NextStep();
-            Point(787, 553);
-        }
-        var state = Producing_controll.ProducingNow = Store.Int("ProducingNow");
-        if (state == 2 && (!guided || wanted == 2))
+
+        AdvanceTutorial();
+        PointTutorialAt(s_arrowInAlbum);
+        if (Album == AlbumState.Ready && mayRelease)
             open_producing_done();
-        if (state != 0 || guided && wanted != 0)
-            return;
+        else if (Album == AlbumState.None && mayBegin)
+            BeginAlbum();
+    }
+
+    /// <summary>Nothing of the last album's choices is left.</summary>
+    static void BeginAlbum()
+    {
         open_Producing();
-        Store.Set("concetp_string", "");
+        Producing_controll.concetp_string = "";
         Store.Set("topic_select_N", 0);
         Store.Set("title_N", 0);
     }

@@ -1,64 +1,82 @@
 namespace Lumora;
 
-/// <summary>The clocks behind the panels, one tick a second. A panel that shows a clock runs it itself while it is open.</summary>
+/// <summary>
+/// The clocks behind the panels, one tick a second. A panel that shows a clock runs it itself while it is open.
+/// </summary>
 public partial class Main_controll
 {
+    /// <summary>So long is a product of the fashion shop featured.</summary>
+    const int ProductSeconds = 30 * 60;
+
+    /// <summary>The cash shop's offers, counted from 1, and how long each rests after it was taken.</summary>
+    const int GemOffers = 3;
+    const int OfferRestSeconds = 3 * 60;
+
+    /// <summary>The values of cashshop_controll.State.</summary>
+    const int OfferUntouched = 0;
+    const int OfferResting = 1;
+    const int OfferRested = 2;
+
+    const int SecondsUntilPet = 100 * 60 * 60;
+    const int PlayQuestSeconds = 60 * 60;
+
+    /// <summary>Two featured products for men and two for women, as their keys end.</summary>
     static readonly string[] s_products = ["1_M", "2_M", "1_W", "2_W"];
+
+    static readonly string[] s_dailyQuests =
+    [
+        "DQ_0_main",
+        "DQ_0_schedule",
+        "DQ_1_adWatch",
+        "DQ_2_luckybox",
+        "DQ_3_acess",
+        "DQ_4_playtime",
+        "DQ_5_Share",
+    ];
 
     /// <summary>Seconds that the game has been played.</summary>
     public static int PetPoint_9;
 
-    /// <summary>Seconds until the next concert.</summary>
-    int time_int;
+    readonly SaveTick fancySaveTick = new();
+    readonly SaveTick petPointSaveTick = new(every: 30);
+    readonly SaveTick questPlayTimeSaveTick = new();
+    readonly SaveTick[] cashSaveTick = [new(), new(), new()];
 
-    /// <summary>Most clocks are written every tenth second only.</summary>
-    int fancySaveTick,
-        petPointSaveTick,
-        questPlayTimeSaveTick,
-        concertSaveTick;
-    readonly int[] cashSaveTick = new int[4];
-
-    Node? concertbtnbtn,
-        concert_cool_time,
-        schedulebtnbtn,
-        schedule_img;
-
-    static readonly SkiaSharp.SKColorF White = new(1, 1, 1),
-        Dark = new(120 / 255f, 120 / 255f, 120 / 255f);
-
-    static bool Tenth(ref int tick)
+    /// <summary>Counts a clock's seconds, since it is not written to the store at every one.</summary>
+    sealed class SaveTick(int every = 10)
     {
-        if (++tick <= 9)
-            return false;
-        tick = 0;
-        return true;
+        int _ticks;
+
+        /// <summary>One more second; true when it is time to write.</summary>
+        public bool Tick()
+        {
+            _ticks = (_ticks + 1) % every;
+            return _ticks == 0;
+        }
+
+        public void Reset() => _ticks = 0;
     }
+
+    static string ClockText(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
     void StartClocks()
     {
         GetFancySHOP_Time();
-        foreach (var slot in s_products)
-            if (Store.Int("time_first_check_product_" + slot) == 0)
-            {
-                Product(slot) = 1800;
-                Store.Set("time_first_check_product_" + slot, 1);
-            }
-        for (var n = 1; n <= 3; n++)
-        {
-            var state = cashshop_controll.State(n) = Store.Int("time_first_check_Cash_" + n);
-            cashshop_controll.Left(n) = state == 0 ? 180 : Store.Int("event_time_Cash_" + n);
-            if (state == 1)
-                RepeatOffer(n);
-        }
+        for (var offer = 1; offer <= GemOffers; offer++)
+            ResumeOffer(offer);
+
         RepeatCountFancyTime();
         RepeatDQTime();
+
+        PetPoint_9 = Store.Int("PetPoint_9");
+        Every(1, Count100hours, first: 0);
     }
 
-    // ---------------------------------------------------------------- the fashion shop's products of the hour
+    // ---------------------------------------------------------------- the fashion shop's featured products
 
-    static ref int Product(string slot)
+    static ref int ProductTime(string product)
     {
-        switch (slot)
+        switch (product)
         {
             case "1_M":
                 return ref FancyShop.event_time_product_1_M;
@@ -71,41 +89,61 @@ public partial class Main_controll
         }
     }
 
+    /// <summary>A product's clock goes on where it was; in a new game it begins with the whole time.</summary>
     static void GetFancySHOP_Time()
     {
-        foreach (var slot in s_products)
-            Product(slot) = Store.Int("event_time_product_" + slot);
-        FancyShop.time_first_check_product_1_M = Store.Int("time_first_check_product_1_M");
-        FancyShop.time_first_check_product_2_M = Store.Int("time_first_check_product_2_M");
-        FancyShop.time_first_check_product_1_W = Store.Int("time_first_check_product_1_W");
-        FancyShop.time_first_check_product_2_W = Store.Int("time_first_check_product_2_W");
-        FancyShop.time_first_check_Hair_M = Store.Int("time_first_check_Hair_M");
-        FancyShop.time_first_check_clo_M = Store.Int("time_first_check_Clo_M");
-        FancyShop.time_first_check_Hair_W = Store.Int("time_first_check_Hair_W");
-        FancyShop.time_first_check_clo_W = Store.Int("time_first_check_Clo_W");
+        foreach (var product in s_products)
+        {
+            ProductTime(product) = Store.Int("event_time_product_" + product);
+            if (Store.Int("time_first_check_product_" + product) != 0)
+                continue;
+
+            ProductTime(product) = ProductSeconds;
+            Store.Set("time_first_check_product_" + product, 1);
+        }
     }
 
-    public void RepeatCountFancyTime() => Every(1, CountFancyTime, 0);
+    public void RepeatCountFancyTime() => Every(1, CountFancyTime, first: 0);
 
     void CountFancyTime()
     {
-        var rolled = false;
-        foreach (var slot in s_products)
+        var mustSave = fancySaveTick.Tick();
+        foreach (var product in s_products)
         {
-            if (--Product(slot) != 0)
+            ProductTime(product)--;
+            if (ProductTime(product) != 0)
                 continue;
-            Product(slot) = 1800;
-            Store.Set("RanProduct_" + slot, 0);
-            rolled = true;
+
+            ProductTime(product) = ProductSeconds;
+            Store.Set("RanProduct_" + product, 0);
+            mustSave = true;
         }
-        if (!Tenth(ref fancySaveTick) && !rolled)
+
+        if (!mustSave)
             return;
-        fancySaveTick = 0;
-        foreach (var slot in s_products)
-            Store.Set("event_time_product_" + slot, Product(slot));
+
+        fancySaveTick.Reset();
+        SaveProductTimes();
+    }
+
+    static void SaveProductTimes()
+    {
+        foreach (var product in s_products)
+            Store.Set("event_time_product_" + product, ProductTime(product));
     }
 
     // ---------------------------------------------------------------- the cash shop's gem offers
+
+    void ResumeOffer(int offer)
+    {
+        var state = Store.Int("time_first_check_Cash_" + offer);
+        var secondsLeft = state == OfferUntouched ? OfferRestSeconds : Store.Int("event_time_Cash_" + offer);
+        cashshop_controll.State(offer) = state;
+        cashshop_controll.Left(offer) = secondsLeft;
+
+        if (state == OfferResting)
+            RepeatOffer(offer);
+    }
 
     public void RepeatCount_CASH_1_Time() => RepeatOffer(1);
 
@@ -114,38 +152,46 @@ public partial class Main_controll
     public void RepeatCount_CASH_3_Time() => RepeatOffer(3);
 
     /// <summary>A clock that runs already is not started again.</summary>
-    public void RepeatOffer(int n)
+    public void RepeatOffer(int offer)
     {
-        Action clock =
-            n == 1 ? Count_CASH_1_Time
-            : n == 2 ? Count_CASH_2_Time
-            : Count_CASH_3_Time;
-        if (!IsArmed(clock))
-            Every(1, clock, 0);
+        if (!IsArmed(OfferClock(offer)))
+            Every(1, OfferClock(offer), first: 0);
     }
 
-    void Count_CASH_1_Time() => CountOffer(1, Count_CASH_1_Time);
-
-    void Count_CASH_2_Time() => CountOffer(2, Count_CASH_2_Time);
-
-    void Count_CASH_3_Time() => CountOffer(3, Count_CASH_3_Time);
-
-    void CountOffer(int n, Action clock)
-    {
-        var left = --cashshop_controll.Left(n);
-        var tenth = Tenth(ref cashSaveTick[n]);
-        if (left <= 0)
+    Action OfferClock(int offer) =>
+        offer switch
         {
-            Store.Set("time_first_check_Cash_" + n, cashshop_controll.State(n) = 2);
-            Cancel(clock);
-        }
-        if (left <= 0 || tenth)
-            Store.Set("event_time_Cash_" + n, left);
+            1 => Count_CASH_1_Time,
+            2 => Count_CASH_2_Time,
+            _ => Count_CASH_3_Time,
+        };
+
+    void Count_CASH_1_Time() => CountOffer(1);
+
+    void Count_CASH_2_Time() => CountOffer(2);
+
+    void Count_CASH_3_Time() => CountOffer(3);
+
+    void CountOffer(int offer)
+    {
+        cashshop_controll.Left(offer)--;
+        if (cashSaveTick[offer - 1].Tick())
+            SaveOfferTime(offer);
+
+        if (cashshop_controll.Left(offer) > 0)
+            return;
+
+        cashshop_controll.State(offer) = OfferRested;
+        Store.Set("time_first_check_Cash_" + offer, OfferRested);
+        SaveOfferTime(offer);
+        Cancel(OfferClock(offer));
     }
+
+    static void SaveOfferTime(int offer) => Store.Set("event_time_Cash_" + offer, cashshop_controll.Left(offer));
 
     // ---------------------------------------------------------------- quests and play time
 
-    public void RepeatDQTime() => Every(1, CountDQTime, 0);
+    public void RepeatDQTime() => Every(1, CountDQTime, first: 0);
 
     static void CountDQTime() => QUEST.DQ_LimitTime_Sec--;
 
@@ -153,128 +199,68 @@ public partial class Main_controll
     void Count100hours()
     {
         PetPoint_9++;
-        if (PetPoint_9 >= 360_000)
-        {
+        var isReached = PetPoint_9 >= SecondsUntilPet;
+        if (isReached || petPointSaveTick.Tick())
             Store.Set("PetPoint_9", PetPoint_9);
+
+        if (isReached)
             Cancel(Count100hours);
-        }
-        else if (++petPointSaveTick >= 30)
-        {
-            petPointSaveTick = 0;
-            Store.Set("PetPoint_9", PetPoint_9);
-        }
     }
 
     public void Invoke_QuestPlayTime() => After(1, QuestPlayTime);
 
-    /// <summary>The daily quest of an hour's play. An open quest window shows it from QUEST.DQ_4_playtime_pt.</summary>
+    /// <summary>The daily quest of an hour's play. An open quest window shows QUEST.DQ_4_playtime_pt.</summary>
     void QuestPlayTime()
     {
-        QUEST.DQ_4_playtime_i = Store.Int("DQ_4_playtime_i");
-        if (QUEST.DQ_4_playtime_i == 0)
-        {
-            if (QUEST.DQ_4_playtime_pt <= 0)
-                QUEST.DQ_4_playtime_pt = Store.Float("DQ_4_playtime_pt");
-            if (QUEST.DQ_4_playtime_pt < 3600)
-            {
-                QUEST.DQ_4_playtime_pt++;
-                if (Tenth(ref questPlayTimeSaveTick))
-                    Store.Set("DQ_4_playtime_pt", QUEST.DQ_4_playtime_pt);
-                Invoke_QuestPlayTime();
-            }
-            if (QUEST.DQ_4_playtime_pt >= 3600)
-            {
-                Store.Set("DQ_4_playtime_pt", QUEST.DQ_4_playtime_pt);
-                Store.Set("Quest_Dq", 1);
-                SetQuestNotice();
-                Cancel(QuestPlayTime);
-            }
-        }
+        var isClaimed = QUEST.DQ_4_playtime_i != 0;
+        if (isClaimed)
+            return;
+
+        if (QUEST.DQ_4_playtime_pt <= 0)
+            QUEST.DQ_4_playtime_pt = Store.Float("DQ_4_playtime_pt");
+
+        if (QUEST.DQ_4_playtime_pt < PlayQuestSeconds)
+            CountPlayedSecond();
+
+        if (QUEST.DQ_4_playtime_pt >= PlayQuestSeconds)
+            CompletePlayQuest();
     }
+
+    void CountPlayedSecond()
+    {
+        QUEST.DQ_4_playtime_pt++;
+        if (questPlayTimeSaveTick.Tick())
+            SavePlayTime();
+
+        Invoke_QuestPlayTime();
+    }
+
+    void CompletePlayQuest()
+    {
+        SavePlayTime();
+        Quest_Dq = 1;
+        SetQuestNotice();
+        Cancel(QuestPlayTime);
+    }
+
+    static void SavePlayTime() => Store.Set("DQ_4_playtime_pt", QUEST.DQ_4_playtime_pt);
 
     /// <summary>A new day: yesterday's daily quests are cleared.</summary>
     public static void ResetDqQuest()
     {
-        Store.Set("Quest_Dq", 0);
-        foreach (
-            var quest in new[] { "0_main", "0_schedule", "1_adWatch", "2_luckybox", "3_acess", "4_playtime", "5_Share" }
-        )
+        Quest_Dq = 0;
+        foreach (var quest in s_dailyQuests)
         {
-            Store.Set($"DQ_{quest}_pt", 0f);
-            Store.Set($"DQ_{quest}_i", 0);
+            Store.Set(quest + "_pt", 0f);
+            Store.Set(quest + "_i", 0);
         }
+
         QUEST.DQ_4_playtime_pt = 0; // or the running clock would write yesterday's time back
-        if (_Main_controll2 is { Node.Removed: false } hub)
-        {
-            hub.Cancel(hub.QuestPlayTime);
-            hub.Invoke_QuestPlayTime();
-            hub.SetQuestNotice();
-        }
-    }
-
-    // ---------------------------------------------------------------- the rest between two concerts
-
-    public void concert_time_start()
-    {
-        time_int = 180;
-        Every(1, concert_time_check, 0);
-    }
-
-    public void concert_time_start_2()
-    {
-        time_int = 300;
-        Every(1, concert_time_check, 0);
-    }
-
-    void concert_time_check()
-    {
-        if (time_int > 0)
-        {
-            time_int--;
-            SetButton(concertbtnbtn, false);
-            if (concert_cool_time != null)
-                concert_cool_time.Text = $"0{time_int / 60}:{time_int % 60:00}";
-            if (Tenth(ref concertSaveTick))
-                Store.Set("time_int", time_int);
-        }
-        if (time_int > 0)
+        if (_Main_controll2 is not { Node.Removed: false } hub)
             return;
-        Store.Set("time_int", 0);
-        Cancel(concert_time_check);
-        SetButton(concertbtnbtn, true);
-        if (concert_cool_time != null)
-            concert_cool_time.Row = "6";
-    }
 
-    static void SetButton(Node? button, bool on)
-    {
-        if (button == null)
-            return;
-        button.CanTap = on;
-        button.Tint = on ? White : Dark;
+        hub.Cancel(hub.QuestPlayTime);
+        hub.Invoke_QuestPlayTime();
+        hub.SetQuestNotice();
     }
-
-    /// <summary>Brings back the ticket sale, or frees the buttons that wait for its end.</summary>
-    public void concert_respwan()
-    {
-        if (concert_notifi.concert_chcek_int == 1)
-        {
-            Open("Prefab/Concert_sell", "_Concert_sell");
-            SetButton(schedulebtnbtn, false);
-            return;
-        }
-        SetButton(concertbtnbtn, true);
-        SetButton(schedulebtnbtn, true);
-        if (schedule_img != null)
-            schedule_img.Tint = White;
-    }
-
-    /// <summary>The bars of running sales make way for a panel.</summary>
-    public static void produ_concert_sell_controll()
-    {
-        MakeWay("Concert_sell(Clone)");
-        MakeWay("Album_sell(Clone)");
-    }
-
-    static void MakeWay(string bar) => Scene.Find<IMakesWay>(bar)?.MakeWay();
 }

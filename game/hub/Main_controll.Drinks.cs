@@ -1,164 +1,215 @@
 namespace Lumora;
 
-/// <summary>Drinks give back strength: one for the selected idol, or enough for everybody. And the short messages of the main screen.</summary>
+/// <summary>Drinks give back strength: one for the selected idol, or enough for everybody.</summary>
 public partial class Main_controll
 {
+    /// <summary>What each level of the drink costs and gives.</summary>
+    const long DrinkPrice = 5000;
+    const int DrinkHP = 2;
+
+    /// <summary>The drink looks better every fifth level.</summary>
+    const int LevelsPerDrinkIcon = 5;
+    const int FirstDrinkIcon = 76;
+    const int LastDrinkIcon = 85;
+    const int TopDrinkLevel = 50;
+
+    /// <summary>The name of the panel in which the manager warns of tired members.</summary>
+    const string TirednessWarning = "No_HP";
+
+    /// <summary>Where the idols' figures stand.</summary>
+    const string OfficeFloor = "Idols_grp";
+    const string HomeFloor = "HOMEIdols_grp";
+
     /// <summary>Who was tapped last.</summary>
     public static string SelectHPIdol_N = "";
 
-    /// <summary>What a drink for everybody costs, and what all of them lack together.</summary>
+    /// <summary>What a drink for everybody costs.</summary>
     public static long AllHP_Price;
+
+    /// <summary>What all of them lack together.</summary>
     public static float LackAllHP;
 
+    /// <summary>The button for one drink.</summary>
     Node? HPBtn_obj,
-        All_HPBtn_obj,
         HpItemImg,
-        AllHPItemImg,
         HpPlus_t,
-        bever_price_text,
+        bever_price_text;
+
+    /// <summary>The button for everybody.</summary>
+    Node? All_HPBtn_obj,
+        AllHPItemImg,
         AllHpPlus_t;
+
     long bever_price;
 
     /// <summary>The members of the group, and the guest who may stay with them.</summary>
-    static IEnumerable<string> Thirsty =>
-        Store.Int("SpecialIdol_Int") == 1 ? Members.Append(Store.Text("SpecialIdol_Numbers")) : Members;
+    static IEnumerable<Character> Thirsty =>
+        Roster.SpecialIdol is { } guest ? Group.Current.Members.Append(guest) : Group.Current.Members;
+
+    // ---------------------------------------------------------------- the buttons
 
     /// <summary>Price, effect and picture follow the level of the drink, which the shop raises.</summary>
     public void SetImgHPBtn()
     {
-        var level = shop_controll.beverage_lv = Math.Max(1, Store.Int("beverage_lv", 1));
-        bever_price = level * 5000L;
-        shop_controll.beverage_lv_hp = level * 2;
-        if (bever_price_text != null)
-            bever_price_text.Text = $"{bever_price:n0}";
-        if (HpPlus_t != null)
-            HpPlus_t.Text = $"HP +{shop_controll.beverage_lv_hp:n0}";
-        foreach (var picture in new[] { HpItemImg, AllHPItemImg })
-            if (picture != null && level <= 50)
-                picture.Sprite = "icon_" + (76 + Math.Min(9, level / 5));
+        var level = Math.Max(1, shop_controll.beverage_lv);
+        bever_price = level * DrinkPrice;
+        shop_controll.beverage_lv_hp = level * DrinkHP;
+
+        bever_price_text?.Text = $"{bever_price:n0}";
+        HpPlus_t?.Text = $"HP +{shop_controll.beverage_lv_hp:n0}";
+        if (level > TopDrinkLevel)
+            return;
+
+        var icon = "icon_" + Math.Min(LastDrinkIcon, FirstDrinkIcon + level / LevelsPerDrinkIcon);
+        HpItemImg?.Sprite = icon;
+        AllHPItemImg?.Sprite = icon;
     }
 
     /// <summary>Offers drinks for the idol that was tapped.</summary>
     public void SetHPBtn()
     {
-        Show(HPBtn_obj, true);
-        Show(All_HPBtn_obj, false);
+        HPBtn_obj?.Active = true;
+        All_HPBtn_obj?.Active = false;
         if (!Select_IdolInOffice.AllHP_b)
             return;
+
         SetAll_Hp_Living_t();
-        Show(All_HPBtn_obj, AllHP_Price > 0);
+        All_HPBtn_obj?.Active = AllHP_Price > 0;
     }
 
     public void SetFalseHPBtn()
     {
-        Show(HPBtn_obj, false);
-        Show(All_HPBtn_obj, false);
+        HPBtn_obj?.Active = false;
+        All_HPBtn_obj?.Active = false;
     }
 
+    /// <summary>A round costs as much as the whole drinks of the first level that it replaces.</summary>
     public void SetAll_Hp_Living_t()
     {
-        LackAllHP = 0;
-        foreach (var id in Thirsty)
-            LackAllHP += MathF.Max(0, Store.Float("Me_Idol_HPmax_" + id) - Store.Float("Me_Idol_HP_" + id));
-        AllHP_Price = (int)(LackAllHP * .5f) * 5000L;
-        if (AllHpPlus_t != null)
-        {
-            AllHpPlus_t.Text = $"{AllHP_Price:n0}";
-            AllHpPlus_t.TextColour = Money_controll.living < AllHP_Price ? Styles.Colour("bad") : Styles.Colour("ink");
-        }
+        LackAllHP = Thirsty.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
+        AllHP_Price = (int)(LackAllHP / DrinkHP) * DrinkPrice;
+
+        AllHpPlus_t?.Text = $"{AllHP_Price:n0}";
+        AllHpPlus_t?.TextColour = Styles.Colour(Money_controll.living < AllHP_Price ? "bad" : "ink");
         if (AllHP_Price < 1)
             SetFalseHPBtn();
     }
 
+    // ---------------------------------------------------------------- drinking
+
     public void HPBtn()
     {
-        if (Tutorial_controll.AtStep(110))
-            NextStep();
+        if (Tutorial_controll.AtStep(DrinkStep))
+            AdvanceTutorial();
+
         training_controll.HP_Btn_dontselect();
-        float hp = Store.Float("Me_Idol_HP_" + SelectHPIdol_N),
-            most = Store.Float("Me_Idol_HPmax_" + SelectHPIdol_N);
         if (Money_controll.living < bever_price)
         {
-            Tell("100");
+            Tell(NotEnoughMoneyRow);
             return;
         }
-        if (hp >= most)
+
+        if (Character.Parse(SelectHPIdol_N) is not { MissingHP: > 0 } idol)
         {
-            Tell("415");
+            Tell(HPIsFullRow);
             SetFalseHPBtn();
             return;
         }
-        Money_controll.living -= bever_price;
-        Money_controll.G_controll();
-        Store.Set("Me_Idol_HP_" + SelectHPIdol_N, MathF.Min(most, hp + shop_controll.beverage_lv_hp));
+
+        PayForDrinks(bever_price);
+        idol.HP = MathF.Min(idol.MaxHP, idol.HP + shop_controll.beverage_lv_hp);
         if (All_HPBtn_obj is { Active: true })
             SetAll_Hp_Living_t(); // the others' drink is cheaper now
-        if (
-            Figures().FirstOrDefault(f => f.Node.Name.Split('/') is [_, _, var id, ..] && id == SelectHPIdol_N)
-            is not { } idol
-        )
+
+        ShowDrink(idol);
+    }
+
+    static void ShowDrink(Character idol)
+    {
+        var figure = ShownFigures().FirstOrDefault(figure => WhoIs(figure) == idol);
+        if (figure == null)
             return;
-        PlusTrainPoint.Icon_N = 0;
+
+        PlusTrainPoint.Kind = Gain.HP;
         PlusTrainPoint.PlusPoint_HP = shop_controll.beverage_lv_hp;
-        Templates.Place("Prefab/PlusTrainPoint", idol.Node);
-        idol.SettingHPrefs();
+        Templates.Place("Prefab/PlusTrainPoint", figure.Node);
+        figure.SettingHPrefs();
     }
 
     public void All_HPBtn()
     {
         if (Tutorial_controll.Runs)
             return;
+
         training_controll.HP_Btn_dontselect();
         SetAll_Hp_Living_t();
         if (Money_controll.living < AllHP_Price)
         {
-            if (Scene.Find("No_HP") != null)
-                Scene.Find<Money_controll>("Money_panel")?.set_dont_money_true();
-            else
-                Tell("100");
+            RefuseRound();
             return;
         }
-        Money_controll.living -= AllHP_Price;
-        Money_controll.G_controll();
-        foreach (var id in Thirsty)
-            Store.Set("Me_Idol_HP_" + id, Store.Float("Me_Idol_HPmax_" + id));
-        foreach (var idol in Figures())
+
+        PayForDrinks(AllHP_Price);
+        foreach (var idol in Thirsty)
+            idol.HP = idol.MaxHP;
+
+        foreach (var figure in ShownFigures())
         {
-            idol.FullPlusPrefab();
-            idol.SettingHPrefs();
+            figure.FullPlusPrefab();
+            figure.SettingHPrefs();
         }
+
         SetFalseHPBtn();
     }
 
+    /// <summary>The manager's warning would cover the short message, so there the purse tells it.</summary>
+    void RefuseRound()
+    {
+        if (Scene.Find(TirednessWarning) != null)
+            Scene.Find<Money_controll>("Money_panel")?.set_dont_money_true();
+        else
+            Tell(NotEnoughMoneyRow);
+    }
+
+    static void PayForDrinks(long price)
+    {
+        Money_controll.living -= price;
+        Money_controll.G_controll();
+    }
+
+    // ---------------------------------------------------------------- the idols' figures
+
+    /// <summary>No idol is picked any more, and the buttons for it go.</summary>
+    public static void SetFalse_Train_Btn()
+    {
+        Deselect();
+        _Main_controll2?.SetFalseHPBtn();
+    }
+
+    internal static void Deselect()
+    {
+        Select_IdolInOffice.Me_Selected = false;
+        Scene.Find("Train_Btns")?.Clear();
+        foreach (var figure in FiguresOn(OfficeFloor).Concat(FiguresOn(HomeFloor)))
+            figure.Arrow?.Active = false;
+    }
+
     /// <summary>The idols in the office, or at home.</summary>
-    static IEnumerable<Select_IdolInOffice> Figures()
+    static Select_IdolInOffice[] ShownFigures()
     {
-        var room =
-            OFFICE_OBj is { Shown: true } ? Scene.Find("Idols_grp")
-            : Scene.Find("IDOLHOME(Clone)") != null ? Scene.Find("HOMEIdols_grp")
-            : null;
-        return (room?.Children ?? [])
-            .Where(i => i.Name != "PET")
-            .Select(i => i.Get<Select_IdolInOffice>())
-            .OfType<Select_IdolInOffice>()
-            .ToArray();
+        if (OFFICE_OBj is { Shown: true })
+            return FiguresOn(OfficeFloor);
+
+        return Scene.Find("IDOLHOME(Clone)") != null ? FiguresOn(HomeFloor) : [];
     }
 
-    // ---------------------------------------------------------------- short messages
-
-    public void NotEnoughHP() => Tell("490");
-
-    /// <summary>A line of words over the office, for a moment.</summary>
-    void Tell(string row)
+    static Select_IdolInOffice[] FiguresOn(string floor)
     {
-        if (Notice_obj == null || Notice_t == null)
-            return;
-        Notice_obj.Active = true;
-        Notice_obj.ToFront();
-        Notice_t.Text = Texts.Get(row);
-        Cancel(SetFalseNotice_t);
-        After(1.2f, SetFalseNotice_t);
+        var idols = Scene.Find(floor)?.Children.Where(child => child.Name != "PET") ?? [];
+        return [.. idols.Select(idol => idol.Get<Select_IdolInOffice>()).OfType<Select_IdolInOffice>()];
     }
 
-    public void SetFalseNotice_t() => Show(Notice_obj, false);
+    /// <summary>The third part of a figure's name is its character.</summary>
+    static Character? WhoIs(Select_IdolInOffice figure) =>
+        Character.Parse(figure.Node.Name.Split('/').ElementAtOrDefault(2));
 }

@@ -1,52 +1,77 @@
 namespace Lumora;
 
-/// <summary>Red dots, and small repairs at the start.</summary>
+/// <summary>Red dots, the short messages of the main screen, and small repairs at the start.</summary>
 public partial class Main_controll
 {
-    public static int Quest_Tq,
-        Quest_Dq,
-        Quest_Rq;
+    const string NotEnoughMoneyRow = "100";
+    const string HPIsFullRow = "415";
+    const string NotEnoughHPRow = "490";
+    const string ComingSoonRow = "hub.soon";
+    const float MessageSeconds = 1.2f;
 
+    /// <summary>What the store says of a mail.</summary>
+    const int MailUnread = 0;
+    const int MailRead = 1;
+
+    /// <summary>What a style concept below zero becomes.</summary>
+    const int RepairedConcept = 100;
+
+    /// <summary>The numbers of the mails that come with the game.</summary>
+    static readonly int[] s_mails = [68, 69, 74];
+
+    /// <summary>The red dots.</summary>
     Node? QuestNotice,
         InventoryNotice,
         MailNotice;
 
-    static void Show(Node? node, bool on)
+    /// <summary>The short message and its words.</summary>
+    Node? Notice_obj,
+        Notice_t;
+
+    /// <summary>1 while the reward of a lasting quest can be claimed.</summary>
+    public static int Quest_Tq
     {
-        if (node != null)
-            node.Active = on;
+        get => Store.Int("Quest_Tq");
+        set => Store.Set("Quest_Tq", value);
     }
+
+    /// <summary>The same for a daily quest.</summary>
+    public static int Quest_Dq
+    {
+        get => Store.Int("Quest_Dq");
+        set => Store.Set("Quest_Dq", value);
+    }
+
+    /// <summary>The same for a collection.</summary>
+    public static int Quest_Rq
+    {
+        get => Store.Int("Quest_Rq");
+        set => Store.Set("Quest_Rq", value);
+    }
+
+    // ---------------------------------------------------------------- red dots
 
     /// <summary>Whoever completes a quest sets its flag and calls this.</summary>
     public void SetQuestNotice()
     {
-        Quest_Tq = Store.Int("Quest_Tq");
-        Quest_Dq = Store.Int("Quest_Dq");
-        Quest_Rq = Store.Int("Quest_Rq");
-        if (Quest_Tq == 1 || Quest_Dq == 1 || Quest_Rq == 1)
-            Show(QuestNotice, true);
-        else if (Quest_Tq == 0 && Quest_Dq == 0 && Quest_Rq == 0)
-            Show(QuestNotice, false);
+        int[] flags = [Quest_Tq, Quest_Dq, Quest_Rq];
+        if (flags.Contains(1))
+            QuestNotice?.Active = true;
+        else if (flags.All(flag => flag == 0))
+            QuestNotice?.Active = false;
     }
 
-    public void SetInvenNotice()
-    {
-        RandomShop.S_InvenNotice = Store.Int("S_InvenNotice");
-        FancyShop.InvenNotice_m = Store.Int("InvenNotice_m");
-        FancyShop.InvenNotice_f = Store.Int("InvenNotice_f");
-        Show(
-            InventoryNotice,
-            FancyShop.InvenNotice_f == 1 || FancyShop.InvenNotice_m == 1 || RandomShop.S_InvenNotice == 1
-        );
-    }
+    public void SetInvenNotice() =>
+        InventoryNotice?.Active =
+            FancyShop.InvenNotice_f == 1 || FancyShop.InvenNotice_m == 1 || RandomShop.S_InvenNotice == 1;
 
     public void MailNotice_Controll()
     {
-        mail_text.NumofMails = 3;
-        mail_text.MailOwnNumber = [68, 69, 74];
-        mail_text.Info_content = new string[3];
-        mail_text.mail_TitleT = new string[3];
-        mail_text.GemAmount = new int[3];
+        mail_text.NumofMails = s_mails.Length;
+        mail_text.MailOwnNumber = [.. s_mails];
+        mail_text.Info_content = new string[s_mails.Length];
+        mail_text.mail_TitleT = new string[s_mails.Length];
+        mail_text.GemAmount = new int[s_mails.Length];
         SetMailNotice();
     }
 
@@ -56,49 +81,52 @@ public partial class Main_controll
         for (var i = 0; i < mail_text.NumofMails; i++)
         {
             var state = Store.Int("Mail_" + mail_text.MailOwnNumber[i]);
-            if (state is not (0 or 1))
+            if (state is not (MailUnread or MailRead))
                 continue;
-            mail_text.NoAwards = state == 1;
-            Show(MailNotice, state == 0);
-            if (state == 0)
+
+            mail_text.NoAwards = state == MailRead;
+            MailNotice?.Active = state == MailUnread;
+            if (state == MailUnread)
             {
                 mail_text.SelectedMail_N = i;
-                break;
+                return;
             }
         }
     }
 
-    /// <summary>The card with gems: the last present of the tutorial, or once a bonus for the quests of an older version.</summary>
+    // ---------------------------------------------------------------- short messages
+
+    public void NotEnoughHP() => Tell(NotEnoughHPRow);
+
+    /// <summary>A line of words over the office, for a moment.</summary>
+    void Tell(string row)
+    {
+        if (Notice_obj == null || Notice_t == null)
+            return;
+
+        Notice_obj.Active = true;
+        Notice_obj.ToFront();
+        Notice_t.Text = Texts.Get(row);
+
+        Cancel(SetFalseNotice_t);
+        After(MessageSeconds, SetFalseNotice_t);
+    }
+
+    public void SetFalseNotice_t() => Notice_obj?.Active = false;
+
+    // ---------------------------------------------------------------- at the start
+
+    /// <summary>The card with gems: the tutorial's last present, or a bonus for an older version's quests.</summary>
     public static void LastPresent() => Open("Prefab/LuckyResultCard", "Money_panel");
 
-    /// <summary>A talent below zero becomes 100.</summary>
     static void MakeZeroCONCEPTpoint()
     {
-        for (var g = 0; g < manage_company.NumOfGroups; g++)
-        for (var m = 0; m < Store.Int("NumofIdols_" + g); m++)
-            foreach (var concept in new[] { "_cool", "_cute", "_pretty", "_sexy" })
-            {
-                var key = "Char_N_" + Store.Text($"Idol_Member_Numbers_{g}_{m}") + concept;
-                if (Stats.Whole(Store.Text(key)) < 0)
-                    Store.Set(key, "100");
-            }
+        foreach (var member in Group.All.SelectMany(group => group.Members))
+        {
+            foreach (var concept in Stat.Concepts.Where(concept => member[concept] < 0))
+                member[concept] = RepairedConcept;
+        }
+
         Store.Flush();
-    }
-
-    /// <summary>No idol is picked any more, and the buttons for it go.</summary>
-    public static void SetFalse_Train_Btn()
-    {
-        Deselect();
-        _Main_controll2?.SetFalseHPBtn();
-    }
-
-    internal static void Deselect()
-    {
-        Select_IdolInOffice.Me_Selected = false;
-        Scene.Find("Train_Btns")?.Clear();
-        foreach (var room in new[] { "Idols_grp", "HOMEIdols_grp" })
-        foreach (var idol in Scene.Find(room)?.Children ?? [])
-            if (idol.Name != "PET")
-                Show(idol.Get<Select_IdolInOffice>()?.Arrow, false);
     }
 }

@@ -1,27 +1,60 @@
+using System.Numerics;
+
 namespace Lumora;
 
-/// <summary>What the buttons of the main screen open. While the tutorial runs, each button waits for its own step.</summary>
+/// <summary>What the buttons of the main screen open. While the tutorial runs, each waits for its own step.</summary>
 public partial class Main_controll
 {
+    /// <summary>The steps at which the tutorial waits for a button of the main screen.</summary>
+    const int CastingStep = 4;
+    const int ManageStep = 8;
+    const int ShopStep = 30;
+    const int NewAlbumStep = 50;
+    const int ScheduleStep = 58;
+    const int FinishedAlbumStep = 73;
+    const int ConcertStep = 87;
+    const int DrinkStep = 110;
+
+    /// <summary>The tabs of the cash shop.</summary>
+    const int MoneyTab = 1;
+    const int GemsTab = 2;
+    const int LoveGemsTab = 3;
+
+    /// <summary>The company's level from which on the player may decorate.</summary>
+    const int DecoratingLevel = 10;
+
+    /// <summary>Where the tutorial's arrow points in the panel that has opened.</summary>
+    static readonly Vector2 s_arrowInCasting = new(-298, 624);
+    static readonly Vector2 s_arrowInManage = new(-691, 945);
+    static readonly Vector2 s_arrowInAlbum = new(787, 553);
+
     /// <summary>What the last look at the members said; a group without members goes by it.</summary>
     bool HPCheck;
 
-    static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
+    /// <summary>The tutorial is over, or waits for just this button.</summary>
+    static bool TutorialAllows(int step) => !Tutorial_controll.Runs || Tutorial_controll.AtStep(step);
 
-    static void Point(float x, float y)
+    static void AdvanceTutorial()
     {
-        if (TUTORIAL.TutorialArrow is { } arrow)
-            arrow.At = new(x, y);
+        if (Tutorial_controll.Runs)
+            Tutorial_controll.TutorialObj?.NextBtn();
     }
 
-    /// <summary>A panel over the main screen; the selected idol is let go. What is not built yet says so instead.</summary>
+    static void PointTutorialAt(Vector2 place)
+    {
+        if (Tutorial_controll.Runs)
+            TUTORIAL.TutorialArrow?.At = place;
+    }
+
+    /// <summary>A panel over the main screen; the selected idol is let go. What is not built yet says so.</summary>
     static void OpenPanel(string path, string parent = "Main_panel")
     {
         if (!Exists(path))
         {
-            _Main_controll2?.Tell("hub.soon");
+            _Main_controll2?.Tell(ComingSoonRow);
             return;
         }
+
         Open(path, parent);
         SetFalse_Train_Btn();
     }
@@ -60,6 +93,7 @@ public partial class Main_controll
     {
         if (Tutorial_controll.Runs)
             return;
+
         Press();
         OpenPanel("Prefab/SETTING", "Money_panel");
     }
@@ -90,18 +124,17 @@ public partial class Main_controll
             OpenPanel("Prefab/MOVE_NOTIFI");
     }
 
-    /// <summary>Decorating begins at company level 10.</summary>
     public void open_interior()
     {
-        if (!Tutorial_controll.Runs && Company_controll.Company_Lv >= 10)
+        if (!Tutorial_controll.Runs && Company.Level >= DecoratingLevel)
             OpenPanel("Prefab/INVENTORY_FURNI");
     }
 
-    public void open_cashshop_money() => OpenCashShop(1);
+    public void open_cashshop_money() => OpenCashShop(MoneyTab);
 
-    public void open_cashshop_gamstone() => OpenCashShop(2);
+    public void open_cashshop_gamstone() => OpenCashShop(GemsTab);
 
-    public void open_cashshop_pinkgamstone() => OpenCashShop(3);
+    public void open_cashshop_pinkgamstone() => OpenCashShop(LoveGemsTab);
 
     public void open_cashshop_money_2() => open_cashshop_money();
 
@@ -114,46 +147,36 @@ public partial class Main_controll
         Press();
         if (Tutorial_controll.Runs)
             return;
+
         cashshop_controll.cash_shop_N = tab;
         if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } open)
         {
             open.Turn(tab);
             return;
         }
-        Cancel(Count_CASH_1_Time);
-        Cancel(Count_CASH_2_Time);
-        Cancel(Count_CASH_3_Time); // the shop counts them itself
+
+        // The shop counts its offers itself.
+        for (var offer = 1; offer <= GemOffers; offer++)
+            Cancel(OfferClock(offer));
+
         OpenPanel("Prefab/CASH_SHOP");
     }
 
     // ---------------------------------------------------------------- buttons with a step of their own
 
-    public void open_manage()
-    {
-        Press();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(8))
-            return;
-        var first = Tutorial_controll.Runs;
-        OpenPanel("Prefab/MANAGE");
-        if (first)
-        {
-            Point(-691, 945);
-            NextStep();
-        }
-    }
+    public void open_manage() => OpenGuided("Prefab/MANAGE", ManageStep, s_arrowInManage);
 
-    public void open_casting()
+    public void open_casting() => OpenGuided("Prefab/CASTING", CastingStep, s_arrowInCasting);
+
+    static void OpenGuided(string path, int step, Vector2 arrow)
     {
         Press();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(4))
+        if (!TutorialAllows(step))
             return;
-        var first = Tutorial_controll.Runs;
-        OpenPanel("Prefab/CASTING");
-        if (first)
-        {
-            Point(-298, 624);
-            NextStep();
-        }
+
+        OpenPanel(path);
+        PointTutorialAt(arrow);
+        AdvanceTutorial();
     }
 
     public void open_shop_2()
@@ -166,10 +189,10 @@ public partial class Main_controll
     public static void open_shop()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(30))
+        if (!TutorialAllows(ShopStep))
             return;
-        if (Tutorial_controll.Runs)
-            NextStep();
+
+        AdvanceTutorial();
         OpenPanel("Prefab/SHOP");
     }
 
@@ -177,46 +200,49 @@ public partial class Main_controll
     {
         MakeWay("event_get_hair(Clone)");
         Press();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(87))
+        if (!TutorialAllows(ConcertStep))
             return;
+
         if (Tutorial_controll.Runs)
         {
-            NextStep();
+            AdvanceTutorial();
             OpenPanel("Prefab/CONCERT");
             return;
         }
-        if (Members.Any())
+
+        if (Group.Current.Members.Count > 0)
             HPCheck = true;
+
         if (HPCheck)
             OpenPanel("Prefab/CONCERT");
     }
 
     // ---------------------------------------------------------------- the schedule
 
-    /// <summary>Less than a third of somebody's strength is left.</summary>
-    internal static bool IsTired(string id) =>
-        Store.Float("Me_Idol_HP_" + id) <= .3f * Store.Float("Me_Idol_HPmax_" + id);
-
     /// <summary>When a member is tired, the manager has a word first.</summary>
     public void open_schedule2()
     {
         produ_concert_sell_controll();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(58))
+        if (!TutorialAllows(ScheduleStep))
             return;
-        if (Tutorial_controll.Runs)
-            NextStep();
-        if (Members.Any())
-            HPCheck = !Members.Any(IsTired);
-        else if (!HPCheck)
-            return;
+
+        AdvanceTutorial();
+        var members = Group.Current.Members;
+        var isAnyTired = members.Any(member => member.IsTired);
+        if (members.Count > 0)
+            HPCheck = !isAnyTired;
+
         if (HPCheck)
-        {
             open_schedule();
-            return;
-        }
+        else if (isAnyTired)
+            WarnOfTiredness();
+    }
+
+    void WarnOfTiredness()
+    {
         audio_controll.btn_1();
         SetAll_Hp_Living_t();
-        Open("Prefab/SCHE_NOTIFI").Name = "No_HP";
+        Open("Prefab/SCHE_NOTIFI").Name = TirednessWarning;
     }
 
     public static void open_schedule()

@@ -3,19 +3,16 @@ namespace Lumora;
 /// <summary>Who comes by: the golden bird with its box, and the cat that invites to the dorm.</summary>
 public partial class Main_controll
 {
+    /// <summary>Seconds between two visits, drawn once at the start.</summary>
+    const float BirdSoonest = 60;
+    const float CatSoonest = 100;
+    const float VisitLatest = 300;
+
     setIdolsinOffice? _setIdolsinOffice;
 
-    public void Random_LuckyBox()
-    {
-        var t = Draw.Float(60, 300);
-        Every(t, InvokeSetLuckyBox);
-    }
+    public void Random_LuckyBox() => Every(Draw.Float(BirdSoonest, VisitLatest), InvokeSetLuckyBox);
 
-    public void Random_SetGotoLiving()
-    {
-        var t = Draw.Float(100, 300);
-        Every(t, InvokeSetGotoLiving);
-    }
+    public void Random_SetGotoLiving() => Every(Draw.Float(CatSoonest, VisitLatest), InvokeSetGotoLiving);
 
     public void CanelInvokeSetGotoLiving() => Cancel(InvokeSetGotoLiving);
 
@@ -44,14 +41,16 @@ public partial class Main_controll
     /// <summary>Another group is the current one: the room that is shown gets its idols.</summary>
     public void SelectGroup_Btn()
     {
-        if (OFFICE_OBj is { Shown: true } office)
-            _setIdolsinOffice = office.Get<setIdolsinOffice>();
-        else
-            _setIdolsinOffice =
-                Scene.Find<setIdolsinOffice>("CAFETERIA(Clone)")
-                ?? Scene.Find<setIdolsinOffice>("IDOLHOME(Clone)")
-                ?? _setIdolsinOffice;
+        _setIdolsinOffice = ShownRoom() ?? _setIdolsinOffice;
         IdolGroup.ChangedNowGroup = true;
         _setIdolsinOffice?.Manage_GetArray();
+    }
+
+    static setIdolsinOffice? ShownRoom()
+    {
+        if (OFFICE_OBj is { Shown: true } office)
+            return office.Get<setIdolsinOffice>();
+
+        return Scene.Find<setIdolsinOffice>("CAFETERIA(Clone)") ?? Scene.Find<setIdolsinOffice>("IDOLHOME(Clone)");
     }
 }

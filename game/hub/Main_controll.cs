@@ -3,72 +3,94 @@ namespace Lumora;
 /// <summary>The main screen: opens every panel and runs the clocks behind them.</summary>
 public partial class Main_controll : Component
 {
+    /// <summary>The cat stops inviting to the dorm when it loves the player so much.</summary>
+    const int FullCatLove = 100;
+
+    /// <summary>Who had so many rounds of quests in an older version is owed a present.</summary>
+    const int RoundsForPresent = 2;
+
+    const float AlbumSaleY = -1340;
+
+    /// <summary>Messages and questions lie over the panels and are answered first.</summary>
+    static readonly string[] s_boxes =
+    [
+        "NOTIFICATION(Clone)",
+        "BUYORNOT(Clone)",
+        "ReallyExpulsion(Clone)",
+        "HELP(Clone)",
+        "learn_more",
+    ];
+
     public static Main_controll? _Main_controll2;
 
     /// <summary>The last panel that was opened, and the path of its template.</summary>
     public static Node? _child;
     public static string _child2 = "";
 
+    /// <summary>The office, made once and then only hidden and shown.</summary>
+    public static Node? OFFICE_OBj;
+
+    /// <summary>A restored backup, or a new game, must not be overwritten by what is still in memory.</summary>
+    public static bool SkipHotTimerSaveOnQuit;
+
+    Node? season_icon,
+        OfficeParent;
+
+    /// <summary>The disk took everything when it was last looked at.</summary>
+    bool _saves = true;
+
     /// <summary>The usual parent of panels.</summary>
     public static Node Main_Panel => Scene.Find("Main_panel") ?? Scene.Root;
 
-    /// <summary>Messages and questions lie over the panels and are answered first.</summary>
-    static bool IsBox(Panels.Open open) =>
-        open.Name
-            is "NOTIFICATION(Clone)"
-                or "BUYORNOT(Clone)"
-                or "ReallyExpulsion(Clone)"
-                or "HELP(Clone)"
-                or "learn_more";
+    /// <summary>
+    /// Name of the panel, or of the window inside it, that the back key closes when no message or question lies over
+    /// it; "" when none is open.
+    /// </summary>
+    public static string GameOBJ_name => Panels.Front(static open => !IsBox(open))?.Name ?? "";
 
-    /// <summary>Name of the panel, or of the window inside it, that the back key closes when no message or question lies over it; "" when none is open.</summary>
-    public static string GameOBJ_name => Panels.Front(static o => !IsBox(o))?.Name ?? "";
     public static bool CashShopOpen => Panels.IsOpen("CASH_SHOP(Clone)");
 
     /// <summary>A message or a question waits for an answer.</summary>
     public static bool NotificationOpened => Panels.All.Any(IsBox);
-
-    /// <summary>The office, made once and then only hidden and shown.</summary>
-    public static Node? OFFICE_OBj;
 
     /// <summary>Picture of the season outside, in the real world.</summary>
     public static string SeasonIcon =>
         Device.Now.Clock.Month switch
         {
             12 or 1 or 2 => "icon_189_1",
-            <= 5 => "icon_189_7",
-            <= 8 => "icon_189_6",
+            3 or 4 or 5 => "icon_189_7",
+            6 or 7 or 8 => "icon_189_6",
             _ => "icon_189_leaf",
         };
 
     /// <summary>1: the player does not want the notice board to open by itself.</summary>
-    public static int notice_int;
+    public static int notice_int
+    {
+        get => Store.Int("notice_int_72");
+        set => Store.Set("notice_int_72", value);
+    }
 
-    /// <summary>A restored backup, or a new game, must not be overwritten by what is still in memory.</summary>
-    public static bool SkipHotTimerSaveOnQuit;
+    static bool IsBox(Panels.Open open) => s_boxes.Contains(open.Name);
 
-    Node? season_icon,
-        OfficeParent,
-        Notice_obj,
-        Notice_t;
-
-    /// <summary>Opens "Prefab/QUEST" under the main panel or another parent. A second call opens a second one.</summary>
+    /// <summary>Opens "Prefab/QUEST" under the main panel or another parent; a second call a second one.</summary>
     public static Node Open(string path, string parent = "Main_panel")
     {
         _child2 = path;
-        if (Exists(path))
-            return _child = Templates.Place(path, parent);
+        _child = Exists(path) ? Templates.Place(path, parent) : Unbuilt(path);
+        return _child;
+    }
+
+    /// <summary>An object outside the scene, so that callers can go on as if the panel were there.</summary>
+    static Node Unbuilt(string path)
+    {
         Log.Once(nameof(Main_controll), path + " cannot be opened yet");
-        return _child = new(path[(path.LastIndexOf('/') + 1)..] + "(Clone)");
+        return new(Path.GetFileName(path) + "(Clone)");
     }
 
     static bool Exists(string path) => Resources.Find(path, ".xml") != null;
 
     /// <summary>Ids of the current group's members.</summary>
-    internal static IEnumerable<string> Members =>
-        Enumerable
-            .Range(0, Store.Int("NumofIdols_" + IdolGroup.NowGroup_N))
-            .Select(i => Store.Text($"Idol_Member_Numbers_{IdolGroup.NowGroup_N}_{i}"));
+    internal static IEnumerable<string> Members => Group.Current.Members.Select(member => member.ToString());
 
     // ---------------------------------------------------------------- the start
 
@@ -77,55 +99,61 @@ public partial class Main_controll : Component
         App.Paused += Paused;
         App.Ending += Ending;
         App.BackKey = BackKey;
-        if (season_icon != null)
-            season_icon.Sprite = SeasonIcon;
-        if (Scene.Root.Find("version_text") is { } version)
-            version.Text = "aV" + Device.Now.Version; // it stands on the title
+
+        season_icon?.Sprite = SeasonIcon;
+        Scene.Root.Find("version_text")?.Text = "aV" + Device.Now.Version; // it stands on the title
     }
 
     protected override void FirstFrame()
     {
         _Main_controll2 = this;
-        Boy_NumberCount = Boy_Number.Count;
-        Girl_NumberCount = Girl_Number.Count;
         SetFalseNotice_t();
         SetImgHPBtn();
         open_Office();
-        notice_int = Store.Int("notice_int_72");
         SetInvenNotice();
+
         concert_respwan();
-        Producing_controll.ProducingNow = Store.Int("ProducingNow");
-        if (Producing_controll.ProducingNow == 3 && Scene.Find("Album_sell(Clone)") == null)
-            Open("Prefab/Album_sell", "_Album_sell").At = new(0, -1340);
+        ResumeAlbumSale();
         Invoke_QuestPlayTime();
         SetQuestNotice();
         SetProducingNow();
-        Random_LuckyBox();
-        if (Store.Int("cat_love") <= 99)
-            Random_SetGotoLiving();
-        time_int = Store.Int("time_int");
-        if (time_int > 0)
-            Every(1, concert_time_check, 0);
+
+        InviteVisitors();
+        ResumeConcertRest();
         MailNotice_Controll();
         StartClocks();
         MakeZeroCONCEPTpoint();
-        PetPoint_9 = Store.Int("PetPoint_9");
-        Every(1, Count100hours, 0);
-        Every(1, WatchSaving, 0);
-        if (Store.Int("Tq_main_reward_Times", 1) >= 2 && Store.Int("FirstOnce") == 0)
+        Every(1, WatchSaving, first: 0);
+        GiveOwedPresent();
+    }
+
+    static void ResumeAlbumSale()
+    {
+        if (Album == AlbumState.OnSale && Scene.Find("Album_sell(Clone)") == null)
+            Open("Prefab/Album_sell", "_Album_sell").At = new(0, AlbumSaleY);
+    }
+
+    void InviteVisitors()
+    {
+        Random_LuckyBox();
+        if (Store.Int("cat_love") < FullCatLove)
+            Random_SetGotoLiving();
+    }
+
+    static void GiveOwedPresent()
+    {
+        if (Store.Int("Tq_main_reward_Times", 1) >= RoundsForPresent && Store.Int("FirstOnce") == 0)
             LastPresent();
         else
             Store.Set("FirstOnce", 1);
     }
 
-    bool _saves = true;
-
     /// <summary>Tells the player once when the disk takes nothing any more.</summary>
     void WatchSaving()
     {
-        var did = _saves;
+        var savedBefore = _saves;
         _saves = Store.Trouble == null;
-        if (did && !_saves)
+        if (savedBefore && !_saves)
             logo_controll.WhenEntered(() => notification_controll.Show(Notice.SaveFailed));
     }
 
@@ -144,6 +172,7 @@ public partial class Main_controll : Component
     {
         if (Tutorial_controll.Runs || Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null)
             return;
+
         if (Panels.Top == null)
             open_GameQuit();
         else
@@ -159,12 +188,12 @@ public partial class Main_controll : Component
     /// <summary>What runs in memory is kept when the game is put aside or closed.</summary>
     public void SaveHotTimers()
     {
-        foreach (var slot in s_products)
-            Store.Set("event_time_product_" + slot, Product(slot));
-        for (var n = 1; n <= 3; n++)
-            Store.Set("event_time_Cash_" + n, cashshop_controll.Left(n));
+        SaveProductTimes();
+        for (var offer = 1; offer <= GemOffers; offer++)
+            SaveOfferTime(offer);
+
         Store.Set("PetPoint_9", PetPoint_9);
-        Store.Set("DQ_4_playtime_pt", QUEST.DQ_4_playtime_pt);
+        SavePlayTime();
         Store.Set("time_int", time_int);
         Store.Flush();
     }

@@ -3,17 +3,19 @@ namespace Lumora;
 /// <summary>Asks the player to get the new version, and tells how.</summary>
 public partial class UpdatePlz : Component
 {
+    /// <summary>The two explanations of how to update; only the second applies here.</summary>
     Node iphone,
         and;
 
     protected override void FirstFrame()
     {
         setting_controll.lang_int = Store.Text("lang_int");
-        if (setting_controll.lang_int is "5" or "6")
+        if (Language.Chosen.IsChinese)
         {
             Node.Remove();
             return;
         }
+
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit);
         iphone.Active = false;

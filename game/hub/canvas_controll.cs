@@ -19,49 +19,58 @@ public partial class canvas_controll : Component
     /// <summary>Brings rooms, layout and the city's clocks up to date; some features ask for it again.</summary>
     public void Start()
     {
-        shop_controll.BUFF_AD = Store.Int("BUFF_AD");
         _company_controll2 = Scene.Root.Find("INFO")?.Get<Company_controll>();
         ScreenSetting();
-        ReadDevelopments();
-        if (artrium_controll.dev_time1 >= 0 && artrium_controll.check_dev_time1 == 1)
-            artrium_time_repeat_1();
-        if (artrium_controll.dev_time2 >= 0 && artrium_controll.check_dev_time2 == 1)
-            artrium_time_repeat_2();
-        if (artrium_controll.dev_time3 >= 0 && artrium_controll.check_dev_time3 == 1)
-            artrium_time_repeat_3();
-        CITY_controll.ab_time = Store.Int("ab_time");
-        artrium_controll.ab_int = Store.Int("ab_int");
-        if (CITY_controll.ab_time >= 0 && artrium_controll.ab_int >= 1)
-            Repeat(ab_time);
+        ResumeDevelopments();
+        ResumeGemClock();
     }
 
     /// <summary>Without a banner the bars at the top use its place.</summary>
     public void ScreenSetting()
     {
-        foreach (var bar in new[] { top_panel_1, top_panel_2 })
-            if (bar != null)
-                bar.Y = shop_controll.BUFF_AD != 0 ? Banner : 0;
-        if (shop_controll.BUFF_AD != 0)
+        var hasNoBanner = shop_controll.BUFF_AD != 0;
+        var lift = hasNoBanner ? Banner : 0;
+        top_panel_1?.Y = lift;
+        top_panel_2?.Y = lift;
+        if (hasNoBanner)
             Main_controll.produ_concert_sell_controll();
     }
 
-    // ---------------------------------------------------------------- the city's clocks
+    // ---------------------------------------------------------------- the city's developments
+
+    void ResumeDevelopments()
+    {
+        ReadDevelopments();
+        if (artrium_controll.dev_time1 >= 0 && artrium_controll.check_dev_time1 == 1)
+            artrium_time_repeat_1();
+
+        if (artrium_controll.dev_time2 >= 0 && artrium_controll.check_dev_time2 == 1)
+            artrium_time_repeat_2();
+
+        if (artrium_controll.dev_time3 >= 0 && artrium_controll.check_dev_time3 == 1)
+            artrium_time_repeat_3();
+    }
 
     static void ReadDevelopments()
     {
-        (artrium_controll.dev_time1, artrium_controll.dev_fill_int1, artrium_controll.check_dev_time1) = Development(1);
-        (artrium_controll.dev_time2, artrium_controll.dev_fill_int2, artrium_controll.check_dev_time2) = Development(2);
-        (artrium_controll.dev_time3, artrium_controll.dev_fill_int3, artrium_controll.check_dev_time3) = Development(3);
-    }
+        artrium_controll.dev_time1 = Store.Int("dev_time1");
+        artrium_controll.dev_fill_int1 = Store.Int("dev_fill_int1");
+        artrium_controll.check_dev_time1 = Store.Int("check_dev_time1");
 
-    static (int, int, int) Development(int slot) =>
-        (Store.Int("dev_time" + slot), Store.Int("dev_fill_int" + slot), Store.Int("check_dev_time" + slot));
+        artrium_controll.dev_time2 = Store.Int("dev_time2");
+        artrium_controll.dev_fill_int2 = Store.Int("dev_fill_int2");
+        artrium_controll.check_dev_time2 = Store.Int("check_dev_time2");
+
+        artrium_controll.dev_time3 = Store.Int("dev_time3");
+        artrium_controll.dev_fill_int3 = Store.Int("dev_fill_int3");
+        artrium_controll.check_dev_time3 = Store.Int("check_dev_time3");
+    }
 
     /// <summary>A clock that runs already is not started again, or it would run twice as fast.</summary>
     void Repeat(Action clock)
     {
         if (!IsArmed(clock))
-            Every(1, clock, 0);
+            Every(1, clock, first: 0);
     }
 
     public void artrium_time_repeat_1() => Repeat(artrium_devtime_1);
@@ -79,19 +88,33 @@ public partial class canvas_controll : Component
     void artrium_devtime_3() =>
         Develop(3, ref artrium_controll.dev_time3, ref artrium_controll.dev_fill_int3, artrium_devtime_3);
 
-    void Develop(int slot, ref int left, ref int gone, Action clock)
+    void Develop(int slot, ref int secondsLeft, ref int secondsGone, Action clock)
     {
-        Store.Set("dev_time" + slot, --left);
-        Store.Set("dev_fill_int" + slot, ++gone);
-        if (left <= -1)
+        secondsLeft--;
+        secondsGone++;
+        Store.Set("dev_time" + slot, secondsLeft);
+        Store.Set("dev_fill_int" + slot, secondsGone);
+
+        if (secondsLeft < 0)
             Cancel(clock);
+    }
+
+    // ---------------------------------------------------------------- the city's gems
+
+    void ResumeGemClock()
+    {
+        CITY_controll.ab_time = Store.Int("ab_time");
+        if (CITY_controll.ab_time >= 0 && artrium_controll.ab_int >= 1)
+            Repeat(ab_time);
     }
 
     /// <summary>Gems can be picked up in the city when this has run out.</summary>
     void ab_time()
     {
-        Store.Set("ab_time", --CITY_controll.ab_time);
-        if (CITY_controll.ab_time <= -1)
+        CITY_controll.ab_time--;
+        Store.Set("ab_time", CITY_controll.ab_time);
+
+        if (CITY_controll.ab_time < 0)
             Cancel(ab_time);
     }
 

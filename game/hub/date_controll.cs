@@ -1,44 +1,88 @@
 namespace Lumora;
 
-/// <summary>Every group's own calendar: months, years, birthdays, the weather, and what comes by in some months.</summary>
+/// <summary>Every group's own calendar: months, years, birthdays, the weather, and who comes by.</summary>
 public partial class date_controll : Component, ISpeaks
 {
+    const int January = 1;
+    const int February = 2;
+    const int June = 6;
+    const int September = 9;
+    const int December = 12;
+
+    const int YearsOfContract = 5;
+
+    /// <summary>The values of <see cref="ContractCheck"/>.</summary>
+    public const int ContractMayEnd = 1;
+    public const int ContractRenewed = 2;
+
+    /// <summary>Seconds between the contract's last month and the screen that ends it.</summary>
+    const float ContractEndDelay = .5f;
+
+    const int AgeOfTopic = 20;
+    const int YearRow = 389;
+    const int MonthRow = 390;
+
     public static date_controll? date_Controll_;
+    public static Node? date_text_2;
+    public static Node? snow_static;
 
-    /// <summary>Date of the current group; 13 only until the next date_update.</summary>
-    public static int month = 1,
-        year;
-    public static int ContractYear;
-
-    /// <summary>1: the contract may end, 2: it has been renewed for this year.</summary>
-    public static int ContractCheck = 1;
-
-    /// <summary>0: weather is shown.</summary>
-    public static int weather_on_off;
-
-    /// <summary>1 when the merchant, or the sports day, has already been there in this month.</summary>
-    public static int SanginApear,
-        AkYukDaeApear;
-    public static Node? date_text_2,
-        snow_static;
-
+    /// <summary>They stand on the main screen.</summary>
     Node? date_text,
         award_Text,
         snow;
 
-    static int Group => IdolGroup.NowGroup_N;
+    /// <summary>Of the current group; 13 only until the next <see cref="date_update"/>.</summary>
+    public static int month
+    {
+        get => Group.Current.Month;
+        set => Group.Current.Month = value;
+    }
 
-    /// <summary>Ids of the current group's members.</summary>
-    static IEnumerable<string> Members =>
-        Enumerable
-            .Range(0, Store.Int("NumofIdols_" + Group))
-            .Select(i => Store.Text($"Idol_Member_Numbers_{Group}_{i}"));
+    public static int year
+    {
+        get => Group.Current.Year;
+        set => Group.Current.Year = value;
+    }
+
+    public static int ContractYear
+    {
+        get => Group.Current.ContractYear;
+        set => Group.Current.ContractYear = value;
+    }
+
+    /// <summary>Whether the contract may end, or has been renewed for this year.</summary>
+    public static int ContractCheck
+    {
+        get => Group.Current[GroupKeys.ContractCheck];
+        set => Group.Current[GroupKeys.ContractCheck] = value;
+    }
+
+    /// <summary>1 when the merchant has already been there in this month.</summary>
+    public static int SanginApear
+    {
+        get => Group.Current[GroupKeys.MerchantCame];
+        set => Group.Current[GroupKeys.MerchantCame] = value;
+    }
+
+    /// <summary>1 when the sports day has already been there in this month.</summary>
+    public static int AkYukDaeApear
+    {
+        get => Group.Current[GroupKeys.SportsDayCame];
+        set => Group.Current[GroupKeys.SportsDayCame] = value;
+    }
+
+    /// <summary>0: weather is shown.</summary>
+    public static int weather_on_off
+    {
+        get => Store.Int("weather_on_off");
+        set => Store.Set("weather_on_off", value);
+    }
 
     protected override void Created()
     {
         date_text = Scene.Root.Find("date_text");
         award_Text = Scene.Root.Find("award_Text");
-        snow = Scene.Root.Find("snow"); // they stand on the main screen
+        snow = Scene.Root.Find("snow");
     }
 
     protected override void FirstFrame()
@@ -47,157 +91,149 @@ public partial class date_controll : Component, ISpeaks
         date_text_2 = date_text;
         snow_static = snow;
         setting_controll.lang_int = Store.Text("lang_int");
+
         weather_controll();
         date_update();
         change_lang();
     }
 
-    public void change_lang()
-    {
-        if (award_Text != null)
-            award_Text.Text = setting_controll.lang_int == "1" ? "시상식" : "AWARD";
-    }
-
-    /// <summary>December is the month of the awards.</summary>
-    static void ShowAward()
-    {
-        if (Scene.Root.Find("award_icon") is { } icon)
-            icon.Alpha = month == 12 ? 1 : 0;
-    }
+    public void change_lang() => award_Text?.Text = Language.Chosen == Language.Korean ? "시상식" : "AWARD";
 
     // ---------------------------------------------------------------- weather
 
     public void weather_controll()
     {
-        weather_on_off = Store.Int("weather_on_off");
-        var snows = weather_on_off == 0 && month is 12 or 1 or 2;
-        if (Scene.Find("OFFICE(Clone)") is { } office)
-        {
-            if (snows && office.Find("weather_img") is { } white)
-                white.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
-            Cover(office, snows);
-        }
-        if (Scene.Find("CAFETERIA(Clone)") is { } cafeteria)
-            Cover(cafeteria, snows);
-        if (snow != null)
-            snow.Active = snows;
+        var snows = weather_on_off == 0 && month is December or January or February;
+        var office = Scene.Find("OFFICE(Clone)");
+        if (snows)
+            office?.Find("weather_img")?.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
+
+        Cover(office, snows);
+        Cover(Scene.Find("CAFETERIA(Clone)"), snows);
+        snow?.Active = snows;
     }
 
-    static void Cover(Node place, bool snows)
-    {
-        if (place.Find("weather_img") is { } white)
-            white.Alpha = snows ? 1 : 0;
-    }
+    static void Cover(Node? place, bool snows) => place?.Find("weather_img")?.Alpha = snows ? 1 : 0;
 
     // ---------------------------------------------------------------- months and years
 
-    /// <summary>Loads and shows the current group's date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
+    /// <summary>
+    /// Shows the current group's date and opens what it brings. Whoever ends a month adds one to it first; here the
+    /// thirteenth becomes a new year.
+    /// </summary>
     public static void date_update()
     {
-        year = Store.Int("year_" + Group);
-        month = Store.Int("month_" + Group, 1);
-        ContractYear = Store.Int("ContractYear" + Group);
-        ContractCheck = Store.Int("ContractCheck" + Group, 1);
-        manage_company.Operate_month = Store.Int("Operate_month", 1);
-        manage_company.Operate_year = Store.Int("Operate_year");
-        if (manage_company.Operate_month >= 13)
-        {
-            Store.Set("Operate_year", ++manage_company.Operate_year);
-            Store.Set("Operate_month", manage_company.Operate_month = 1);
-        }
-        if (month >= 13)
-            NewYear();
+        TurnCompanyYear();
+        if (month > December)
+            TurnGroupYear();
+
         ShowDate();
         ShowAward();
-        if (ContractYear > 4 && ContractCheck == 1)
-            Scene.Find<date_controll>("Text_cont")?.Invoke_InstantReContract();
-        Store.Set("ContractYear" + Group, ContractYear);
-        Store.Set("year_" + Group, year);
-        Store.Set("month_" + Group, month);
-        SanginApear = Store.Int("SanginApear_" + Group);
-        AkYukDaeApear = Store.Int("AkYukDaeApear_" + Group);
-        if (month is 12 or 6 && SanginApear == 0)
-            InstantSangin();
-        if (month is 9 or 2 && AkYukDaeApear == 0)
-            InstantAkYukDae();
-        if (manage_company.Operate_month == 12)
-            NewTopicOnce(10);
+        OpenWhatIsDue();
     }
 
-    static void NewYear()
+    static void TurnCompanyYear()
+    {
+        if (Company.Month <= December)
+            return;
+
+        Company.Year++;
+        Company.Month = January;
+    }
+
+    static void TurnGroupYear()
     {
         year++;
         ContractYear++;
-        month = 1;
-        if (ContractCheck == 2)
-            Store.Set("ContractCheck" + Group, ContractCheck = 1);
-        foreach (var id in Members)
-            Store.Set("Me_Idol_PlusedAge_" + id, 0);
+        month = January;
+        if (ContractCheck == ContractRenewed)
+            ContractCheck = ContractMayEnd;
+
+        foreach (var member in Group.Current.Members)
+            member.HasAgedThisYear = false;
     }
 
     static void ShowDate()
     {
         if (date_text_2 == null)
             return;
-        string years = year + text_controll.data[389],
-            months = month + text_controll.data[390];
-        if (setting_controll.lang_int is "1" or "4" or "5" or "6")
-            date_text_2.Text = years + "," + months;
-        else if (setting_controll.lang_int is "2" or "3" or "7" or "8" or "9")
-            date_text_2.Text = months + "," + years;
+
+        var years = year + text_controll.data[YearRow];
+        var months = month + text_controll.data[MonthRow];
+        date_text_2.Text = Language.Chosen.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
+    }
+
+    /// <summary>December is the month of the awards.</summary>
+    static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;
+
+    static void OpenWhatIsDue()
+    {
+        if (ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd)
+            Scene.Find<date_controll>("Text_cont")?.Invoke_InstantReContract();
+
+        if (month is June or December && SanginApear == 0)
+            InstantSangin();
+
+        if (month is February or September && AkYukDaeApear == 0)
+            InstantAkYukDae();
+
+        if (Company.Month == December)
+            NewTopic.Find(Topic.FirstSnow);
     }
 
     /// <summary>Members born in this month grow a year older, once a year.</summary>
     public static void HappyBirthday()
     {
-        year = Store.Int("year_" + Group);
-        month = Store.Int("month_" + Group, 1);
-        foreach (var id in Members)
+        foreach (var member in Group.Current.Members)
         {
-            if (
-                Store.Text("Me_Idol_birthday_" + id).Split('/')[0] != month.ToString()
-                || Store.Int("Me_Idol_PlusedAge_" + id) != 0
-            )
-                continue;
-            var age = Store.Int("Me_Idol_age_" + id) + 1;
-            Store.Set("Me_Idol_age_" + id, age);
-            Store.Set("Me_Idol_PlusedAge_" + id, 1);
-            Event.EventIdol_Number = int.Parse(id);
-            Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
-            if (age == 20)
-                NewTopicOnce(36);
+            if (member.HasBirthdayIn(month) && !member.HasAgedThisYear)
+                Celebrate(member);
         }
     }
 
-    /// <summary>Announces a topic, unless the player has it already.</summary>
-    public static void NewTopicOnce(int topic)
+    static void Celebrate(Character member)
     {
-        if (Store.Int("Topic_" + topic) != 0)
-            return;
-        Store.Set("Topic_" + topic, 1);
-        NewTopic.NewTopic_N = topic;
-        InstantNewTopic();
+        member.Age++;
+        member.HasAgedThisYear = true;
+
+        Event.EventIdol_Number = member.Id;
+        Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
+        if (member.Age == AgeOfTopic)
+            NewTopic.Find(Topic.TurningTwenty);
     }
+
+    /// <summary>Announces a topic, unless the player has it already.</summary>
+    public static void NewTopicOnce(int topic) => NewTopic.Find((Topic)topic);
 
     // ---------------------------------------------------------------- what the calendar opens
 
     /// <summary>The contract ends in a moment, once for however many callers.</summary>
     public void Invoke_InstantReContract()
     {
+        Event_controller.HoldForPanel(opensIn: ContractEndDelay);
         Cancel(InstantReContract);
-        After(.5f, InstantReContract);
+        After(ContractEndDelay, InstantReContract);
     }
 
     public void InstantReContract()
     {
         if (!Panels.IsOpen("ENDING(Clone)"))
-            Main_controll.Open("Prefab/ENDING", "Money_panel");
+            OpenUndisturbed("Prefab/ENDING", "Money_panel");
     }
 
-    public static void InstantSangin() => Main_controll.Open("Prefab/RandomShop");
+    /// <summary>The wandering merchant.</summary>
+    public static void InstantSangin() => OpenUndisturbed("Prefab/RandomShop", "Main_panel");
 
-    public static void InstantAkYukDae() => Main_controll.Open("Prefab/AhYukDae_Select", "Money_panel");
+    /// <summary>The invitation to the sports day.</summary>
+    public static void InstantAkYukDae() => OpenUndisturbed("Prefab/AhYukDae_Select", "Money_panel");
 
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>
     public static void InstantNewTopic() => Main_controll.Open("Prefab/NewTopic", "Money_panel");
+
+    /// <summary>A panel holds events back from its first frame on, but birthdays come before that.</summary>
+    static void OpenUndisturbed(string path, string parent)
+    {
+        Event_controller.HoldForPanel();
+        Main_controll.Open(path, parent);
+    }
 }

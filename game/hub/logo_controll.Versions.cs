@@ -2,69 +2,79 @@ using System.Text.RegularExpressions;
 
 namespace Lumora;
 
-/// <summary>Is this version still good enough? A table on the web may say so; without its address nothing is asked.</summary>
+/// <summary>Is this version still good enough? A table on the web may say so, if its address is known.</summary>
 public partial class logo_controll
 {
-    const string Key = "UPDATE_AOS";
+    /// <summary>The row of that table which names the lowest version.</summary>
+    const string VersionRow = "UPDATE_AOS";
 
-    static void Tell(string what) => Log.Write("ForceUpdate", what);
+    static void LogVersion(string what) => Log.Write("ForceUpdate", what);
 
     public void Check_NewForceUpdate_ByVersion()
     {
         if (Addresses.Versions == "")
             return;
-        Tell("this is version " + Device.Now.Version);
-        Device.Now.AskText(
-            Addresses.Versions,
-            table =>
-            {
-                if (!Node.Removed)
-                    Compare(table);
-            }
-        );
+
+        LogVersion("this is version " + Device.Now.Version);
+        Device.Now.AskText(Addresses.Versions, CompareVersions);
     }
 
-    void Compare(string? table)
+    void CompareVersions(string? table)
     {
+        if (Node.Removed)
+            return;
+
         if (table == null)
         {
-            Tell("the table of versions cannot be read");
+            LogVersion("the table of versions cannot be read");
             return;
         }
-        var rows = table.Split('\n').Select(line => line.Split(',', '\t')).Where(cells => cells.Length > 1);
-        var least = rows.Where(cells => Clean(cells[0]) == Key).Select(cells => Clean(cells[1])).FirstOrDefault();
-        Tell(
-            least switch
-            {
-                null => $"the table has no {Key}",
-                "" => Key + " is empty",
-                _ => $"{Key} = {least}",
-            }
-        );
-        if (!string.IsNullOrEmpty(least) && IsVersionLower(Device.Now.Version, least))
+
+        var lowest = LowestVersion(table);
+        if (string.IsNullOrEmpty(lowest))
+        {
+            LogVersion(lowest == null ? $"the table has no {VersionRow}" : $"{VersionRow} is empty");
+            return;
+        }
+
+        LogVersion($"{VersionRow} = {lowest}");
+        if (IsVersionLower(Device.Now.Version, lowest))
             SetUpdatePlz();
     }
+
+    static string? LowestVersion(string table) =>
+        table
+            .Split('\n')
+            .Select(line => line.Split(',', '\t'))
+            .Where(cells => cells.Length > 1 && Clean(cells[0]) == VersionRow)
+            .Select(cells => Clean(cells[1]))
+            .FirstOrDefault();
 
     /// <summary>1.9 is lower than 1.10; what is missing counts as 0.</summary>
     public static bool IsVersionLower(string? currentVersion, string targetVersion)
     {
         if (string.IsNullOrEmpty(currentVersion))
             return true;
-        string[] current = currentVersion.Split('.'),
-            target = targetVersion.Split('.');
+
+        var current = currentVersion.Split('.');
+        var target = targetVersion.Split('.');
         for (var i = 0; i < Math.Max(current.Length, target.Length); i++)
         {
-            int a = ParseVersionPart(current.ElementAtOrDefault(i)),
-                b = ParseVersionPart(target.ElementAtOrDefault(i));
-            if (a != b)
-                return a < b;
+            var own = ParseVersionPart(current.ElementAtOrDefault(i));
+            var wanted = ParseVersionPart(target.ElementAtOrDefault(i));
+            if (own != wanted)
+                return own < wanted;
         }
+
         return false;
     }
 
     /// <summary>The digits it begins with.</summary>
-    public static int ParseVersionPart(string? versionPart) =>
-        int.TryParse(string.Concat((versionPart ?? "").TakeWhile(char.IsAsciiDigit)), out var n) ? n : 0;
+    public static int ParseVersionPart(string? versionPart)
+    {
+        var digits = string.Concat((versionPart ?? "").TakeWhile(char.IsAsciiDigit));
+        return int.TryParse(digits, out var number) ? number : 0;
+    }
 
     /// <summary>Without quotes, blanks and invisible signs, in capitals.</summary>
     public static string Clean(string? input) => Unseen().Replace(input ?? "", "").ToUpperInvariant();

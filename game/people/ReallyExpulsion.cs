@@ -1,57 +1,111 @@
 namespace Lumora;
 
-/// <summary>Asks before something that cannot be undone. Whom it concerns stands there and has something to say.</summary>
+/// <summary>Asks before something that cannot be undone. Whom it concerns stands there and speaks.</summary>
 public partial class ReallyExpulsion : Component, ISpeaks
 {
-    const int Member = 1,
-        Trainee = 2,
-        Disband = 3,
-        Transfer = 4,
-        History = 5,
-        TransferPicked = 6,
-        Trophy = 7,
-        Picked = 8;
-    const int DisbandPrice = 1000;
+    /// <summary>What can be asked.</summary>
+    public enum About
+    {
+        Nothing = 0,
 
-    /// <summary>What it asks: 1 release a member, 2 a trainee, 3 disband the group, 4 a trainee's abilities for a member, 5 delete the history, 6 the picked trainees' abilities for a member, 7 delete a trophy, 8 release the picked trainees.</summary>
+        /// <summary>Release a member of the current group.</summary>
+        Member = 1,
+
+        /// <summary>Release a trainee.</summary>
+        Trainee = 2,
+
+        /// <summary>Disband the current group.</summary>
+        Disband = 3,
+
+        /// <summary>Hand a trainee's abilities on to a member.</summary>
+        Transfer = 4,
+
+        /// <summary>Delete the agency's history.</summary>
+        History = 5,
+
+        /// <summary>Hand the picked trainees' abilities on to a member.</summary>
+        TransferPicked = 6,
+
+        /// <summary>Delete a trophy.</summary>
+        Trophy = 7,
+
+        /// <summary>Release the picked trainees.</summary>
+        Picked = 8,
+    }
+
+    const string ReleaseTitleRow = "392";
+    const string DisbandTitleRow = "395";
+    const string TransferTitleRow = "433";
+    const string HistoryTitleRow = "1380";
+    const string PickedTitleRow = "1383";
+    const string TrophyTitleRow = "1386";
+    const string HistoryRow = "1379";
+    const string TrophyRow = "1387";
+    const string PickedRow = "1390";
+    const string SighRow = "447";
+
+    /// <summary>The first rows of what the person says: while asked, after a yes and after a no.</summary>
+    const int PleaRows = 401;
+    const int FarewellRows = 404;
+    const int ReliefRows = 411;
+    const int LinesOfAKind = 3;
+
+    const float CheerSeconds = 1.5f;
+
+    /// <summary>The number of what is asked, see <see cref="About"/>.</summary>
     public static int Expulsion_N;
 
-    /// <summary>Who goes, and which member gets the abilities.</summary>
-    public static string Selected_Idol_Number = "",
-        Selected_Idol_Number_2 = "";
+    /// <summary>The id of who goes.</summary>
+    public static string Selected_Idol_Number = "";
+
+    /// <summary>The id of the member who gets the abilities.</summary>
+    public static string Selected_Idol_Number_2 = "";
+
     public static Node? TrophyDeleteObj;
 
-    /// <summary>1: trophies are deleted without a question from now on.</summary>
+    /// <summary>1: the player wants no more questions about trophies. It is stored only with the next yes.</summary>
     public static int TrophyDeleteAsk_i;
 
-    Node Title_t,
-        Main_t,
-        Thing,
-        ThingImg,
-        Crowd,
-        More_t,
-        Stage,
-        _motion,
-        Ability_idol,
-        Talk,
-        Sigh,
-        iodl_talk_text,
-        iodl_talk_text_2,
-        NormalOK_btn,
-        DisbandBtn,
-        Cancle_btn_EX,
-        btn_exit_EX,
-        tears,
-        TrophyDeleteAsk_obj,
-        Answers;
+    Node Title_t;
+    Node Main_t;
+    Node Thing;
+    Node ThingImg;
+    Node Crowd;
     Node[] Faces;
+    Node More_t;
+    Node Stage;
 
-    static bool OfPerson => Expulsion_N is >= Member and <= Transfer;
+    /// <summary>The figure of who goes.</summary>
+    Node _motion;
+
+    /// <summary>The figure of the member who gets the abilities.</summary>
+    Node Ability_idol;
+
+    Node tears;
+    Node Talk;
+    Node Sigh;
+    Node iodl_talk_text;
+    Node iodl_talk_text_2;
+    Node TrophyDeleteAsk_obj;
+    Node Answers;
+    Node NormalOK_btn;
+    Node DisbandBtn;
+    Node Cancle_btn_EX;
+    Node btn_exit_EX;
+
+    static About Asked => (About)Expulsion_N;
+    static bool IsAboutPerson => Asked is About.Member or About.Trainee or About.Disband or About.Transfer;
+    static Character? Leaver => Character.Parse(Selected_Idol_Number);
+    static Character? Receiver => Character.Parse(Selected_Idol_Number_2);
+
+    bool IsAnswered => !Cancle_btn_EX.Active;
 
     /// <summary>Opens the question.</summary>
-    public static Node Ask(int mode, string who = "", string member = "")
+    public static Node Ask(About what, Character? who = null, Character? receiver = null)
     {
-        (Expulsion_N, Selected_Idol_Number, Selected_Idol_Number_2) = (mode, who, member);
+        Expulsion_N = (int)what;
+        Selected_Idol_Number = who?.ToString() ?? "";
+        Selected_Idol_Number_2 = receiver?.ToString() ?? "";
         return Main_controll.Open("Prefab/ReallyExpulsion");
     }
 
@@ -59,267 +113,134 @@ public partial class ReallyExpulsion : Component, ISpeaks
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, Exit_Btn);
-        After(1.5f, sound);
-        DisbandBtn.Active = Expulsion_N == Disband;
+        After(CheerSeconds, sound);
+
+        ShowButtons();
+        ShowThing();
+        ShowCrowd();
+        ShowPeople();
+        change_lang();
+        Say(PleaRows);
+    }
+
+    public void sound() => audio_controll.yeah();
+
+    // ---------------------------------------------------------------- what is seen
+
+    void ShowButtons()
+    {
+        DisbandBtn.Active = Asked == About.Disband;
         NormalOK_btn.Active = !DisbandBtn.Active;
         btn_exit_EX.Active = false;
-        TrophyDeleteAsk_obj.Active = Expulsion_N == Trophy;
-        Stage.Active = OfPerson;
-        Thing.Active = Expulsion_N is History or Trophy;
-        ThingImg.Sprite = Expulsion_N == Trophy ? "ui/icon_achievement" : "ui/icon_contract";
-        ShowCrowd();
-        if (OfPerson && int.TryParse(Selected_Idol_Number, out var who))
-            Wardrobe.Dress(_motion, who);
-        Ability_idol.Active = Expulsion_N == Transfer;
-        if (Expulsion_N == Transfer && int.TryParse(Selected_Idol_Number_2, out var member))
-            Wardrobe.Dress(Ability_idol, member);
-        if (Expulsion_N == Transfer)
-        {
-            _motion.At = new(-400, _motion.Y - 240);
-            Ability_idol.At = new(400, Ability_idol.Y - 210);
-            tears.At = new(-400, -110);
-            Talk.At = new(-30, 270);
-            Sigh.At = new(15, 15);
-        } // two faces, and words over them
-        change_lang();
-        Say(401);
+        TrophyDeleteAsk_obj.Active = Asked == About.Trophy;
+    }
+
+    void ShowThing()
+    {
+        Thing.Active = Asked is About.History or About.Trophy;
+        ThingImg.Sprite = Asked == About.Trophy ? "ui/icon_achievement" : "ui/icon_contract";
     }
 
     /// <summary>The first of those who were picked, and how many more they are.</summary>
     void ShowCrowd()
     {
-        var picked = Expulsion_N switch
+        var picked = Asked switch
         {
-            Picked => manage_Trainee.SelectExpultsion_list,
-            TransferPicked => manage_Trainee.SelectAbilityTransfer_list,
+            About.Picked => manage_Trainee.SelectExpultsion_list,
+            About.TransferPicked => manage_Trainee.SelectAbilityTransfer_list,
             _ => [],
         };
-        Crowd.Active = picked.Count > 0;
         var shown = picked.Count > Faces.Length ? Faces.Length - 1 : picked.Count;
-        foreach (var (id, face) in picked.Take(shown).Zip(Faces))
+
+        Crowd.Active = picked.Count > 0;
+        foreach (var (trainee, face) in picked.Take(shown).Zip(Faces))
         {
             face.Active = true;
-            PersonCard.Figure(face, id);
+            PersonCard.Figure(face, trainee);
         }
+
         More_t.Active = picked.Count > shown;
         More_t.Text = $"+{picked.Count - shown}";
     }
 
+    /// <summary>Who goes has taken off the special items; the member who stays wears everything.</summary>
+    void ShowPeople()
+    {
+        Stage.Active = IsAboutPerson;
+        if (IsAboutPerson && Leaver is { } leaver)
+            Wardrobe.DressPlainly(_motion, leaver);
+
+        Ability_idol.Active = Asked == About.Transfer;
+        if (!Ability_idol.Active)
+            return;
+
+        if (Receiver is { } receiver)
+            Wardrobe.Dress(Ability_idol, receiver);
+
+        MakeRoomForTwo();
+    }
+
+    /// <summary>Two faces side by side, and the words over them.</summary>
+    void MakeRoomForTwo()
+    {
+        const float fromMiddle = 400;
+        const float leaverSinks = 240;
+        const float receiverSinks = 210;
+
+        _motion.At = new(-fromMiddle, _motion.Y - leaverSinks);
+        Ability_idol.At = new(fromMiddle, Ability_idol.Y - receiverSinks);
+        tears.At = new(-fromMiddle, -110);
+        Talk.At = new(-30, 270);
+        Sigh.At = new(15, 15);
+    }
+
+    // ---------------------------------------------------------------- what is said
+
     /// <summary>An answer that has been given stays.</summary>
     void ISpeaks.change_lang()
     {
-        if (Cancle_btn_EX.Active)
+        if (!IsAnswered)
             change_lang();
     }
 
     void change_lang()
     {
-        Title_t.Row = Expulsion_N switch
+        Title_t.Row = TitleRow();
+        Main_t.Text = QuestionText();
+    }
+
+    static string TitleRow() =>
+        Asked switch
         {
-            Disband => "395",
-            Transfer or TransferPicked => "433",
-            History => "1380",
-            Trophy => "1386",
-            Picked => "1383",
-            _ => "392",
+            About.Disband => DisbandTitleRow,
+            About.Transfer or About.TransferPicked => TransferTitleRow,
+            About.History => HistoryTitleRow,
+            About.Trophy => TrophyTitleRow,
+            About.Picked => PickedTitleRow,
+            _ => ReleaseTitleRow,
         };
-        string name = StageName.Real(Selected_Idol_Number),
-            member = StageName.Of(Selected_Idol_Number_2);
-        Main_t.Text = Expulsion_N switch
+
+    static string QuestionText()
+    {
+        var trainee = Leaver?.RealName ?? "";
+        var receiver = Receiver?.Name ?? "";
+        var isSpecialIdol = Leaver != null && Leaver == Roster.SpecialIdol;
+        return Asked switch
         {
-            Member => Joins.Say("release_member", StageName.Of(Selected_Idol_Number)),
-            Trainee => Joins.Say(
-                Store.Int("SpecialIdol_Int") == 1 && Store.Text("SpecialIdol_Numbers") == Selected_Idol_Number
-                    ? "release_special"
-                    : "release_trainee",
-                name
-            ),
-            Disband => Joins.Say("disband", Store.Text("GroupName_" + IdolGroup.NowGroup_N)),
-            Transfer => Joins.Say("merge", name, member),
-            TransferPicked => Joins.Say("merge_picked", member),
-            History => text_controll.data[1379],
-            Trophy => text_controll.data[1387],
-            _ => text_controll.data[1390],
+            About.Member => Joins.Say("release_member", Leaver?.Name ?? ""),
+            About.Trainee => Joins.Say(isSpecialIdol ? "release_special" : "release_trainee", trainee),
+            About.Disband => Joins.Say("disband", Group.Current.Name),
+            About.Transfer => Joins.Say("merge", trainee, receiver),
+            About.TransferPicked => Joins.Say("merge_picked", receiver),
+            About.History => Texts.Get(HistoryRow),
+            About.Trophy => Texts.Get(TrophyRow),
+            _ => Texts.Get(PickedRow),
         };
     }
 
-    /// <summary>One of three lines.</summary>
-    void Say(int row)
+    void Say(int firstRow)
     {
-        iodl_talk_text.Row = $"{row + Draw.Int(0, 3)}";
-        iodl_talk_text_2.Row = "447";
-    }
-
-    public void sound() => audio_controll.yeah();
-
-    // ---------------------------------------------------------------- yes
-
-    /// <summary>Disbanding a group costs gems.</summary>
-    public void DisbandOK_Btn()
-    {
-        if (!DisbandBtn.Active)
-            return;
-        if (Money_controll.alone < DisbandPrice)
-        {
-            notification_controll.Show(Notice.NotEnoughGems);
-            return;
-        }
-        Money_controll.alone -= DisbandPrice;
-        Money_controll.G_controll();
-        OK_Btn();
-        audio_controll.cha_ching();
-    }
-
-    public void OK_Btn()
-    {
-        if (!Cancle_btn_EX.Active)
-            return; // it has been answered
-        audio_controll.btn_1();
-        Main_t.Row = "407";
-        Answered();
-        Say(404);
-        btn_exit_EX.Active = true;
-        switch (Expulsion_N)
-        {
-            case Member:
-                After(3, Exit_Btn);
-                Scene.Find<manage_Group>("MANAGE(Clone)")?.Expulsion();
-                break;
-            case Trainee:
-                After(3, Tutorial_controll.Runs ? Tuto_TraineeExpulsion : Exit_Btn);
-                Scene.Find<Trainee_window>("Trainee_window(Clone)")?.Expulsion();
-                Guide();
-                break;
-            case Disband:
-                After(3, Exit_Btn);
-                Scene.Find<manage_company>("MANAGE(Clone)")?.Expulsion();
-                break;
-            case Transfer:
-                After(5, Tutorial_controll.Runs ? Tuto_PlusAbility : Exit_Btn);
-                After(1, confetti);
-                Scene.Find<Trainee_window>("Trainee_window(Clone)")?.PlusAbility();
-                Transferred();
-                Guide();
-                Smile();
-                break;
-            case TransferPicked:
-                Scene.Find<manage_Trainee>("MANAGE(Clone)")?.SelectExpulsion_go();
-                Transferred();
-                Log.Write(nameof(ReallyExpulsion), "ABILITY TRANSFER");
-                break;
-            case History:
-                Scene.Find<manage_company>("MANAGE(Clone)")?.DestoryHistory();
-                Exit_Btn();
-                break;
-            case Trophy:
-                TrophyDeleteObj?.Get<Trophy>()?.DeleteThisTrophy();
-                Store.Set("TrophyDeleteAsk_i", TrophyDeleteAsk_i);
-                Exit_Btn();
-                break;
-            case Picked:
-                Scene.Find<manage_Trainee>("MANAGE(Clone)")?.SelectExpulsionGO();
-                Exit_Btn();
-                break;
-        }
-    }
-
-    /// <summary>The line-up counts for the month's offers, which are dealt anew.</summary>
-    void Transferred()
-    {
-        Store.Set("Sche_Made_" + IdolGroup.NowGroup_N, 0);
-        Main_t.Row = "439";
-    }
-
-    void Smile()
-    {
-        tears.Active = false;
-        _motion.Animation = "Animation/for_ani_folder";
-    }
-
-    /// <summary>The words take the room of the buttons.</summary>
-    void Answered()
-    {
-        NormalOK_btn.Active = DisbandBtn.Active = Cancle_btn_EX.Active = Answers.Active = false;
-        Main_t.Size = new(1260, 500);
-        Main_t.LetterSize = 84;
-    }
-
-    static void Guide()
-    {
-        if (!Tutorial_controll.Runs)
-            return;
-        if (TUTORIAL.TutorialArrow is { } arrow)
-            arrow.Active = false;
-        Tutorial_controll.TutorialObj?.NextBtn();
-    }
-
-    public void confetti()
-    {
-        Templates.Place("Prefab/Confetti/Confetti", Node);
-        Templates.Place("Prefab/effect_2", Node).At = new(-531, -103);
-    }
-
-    // ---------------------------------------------------------------- no, and the end
-
-    public void no_btn()
-    {
-        audio_controll.btn_1();
-        if (Tutorial_controll.Runs || !Cancle_btn_EX.Active)
-            return;
-        if (!OfPerson)
-        {
-            Exit_Btn();
-            return;
-        }
-        Answered();
-        Smile();
-        Main_t.Row = "410";
-        Say(411);
-        After(3, Exit_Btn);
-    }
-
-    public void Exit_Btn()
-    {
-        if (Node.Removed)
-            return;
-        audio_controll.btn_1();
-        if (!Tutorial_controll.Runs)
-            Close();
-    }
-
-    void Close()
-    {
-        Expulsion_N = 0;
-        Selected_Idol_Number = "";
-        Node.Remove();
-    }
-
-    public void Tuto_TraineeExpulsion()
-    {
-        if (TUTORIAL.TutorialArrow is { } arrow)
-        {
-            arrow.Active = true;
-            arrow.At = new(-634, 566);
-        }
-        if (Tutorial_controll.TutorialObj is { Gray_panel: { } veil } tutorial)
-        {
-            veil.MoveTo(tutorial.Node);
-            veil.Active = false;
-        }
-        Close();
-    }
-
-    public void Tuto_PlusAbility()
-    {
-        Tutorial_controll.TutorialObj?.NextBtn();
-        Tuto_TraineeExpulsion();
-    }
-
-    /// <summary>Trophies are deleted without a question from the next confirmation on.</summary>
-    public void TrophyDelte_i_btn()
-    {
-        audio_controll.btn_1();
-        TrophyDeleteAsk_i = 1;
-        TrophyDeleteAsk_obj.On = true;
+        iodl_talk_text.Row = $"{firstRow + Draw.Int(0, LinesOfAKind)}";
+        iodl_talk_text_2.Row = SighRow;
     }
 }

@@ -5,10 +5,25 @@ namespace Lumora;
 /// <summary>Boots the game: a new one, or the one that the store remembers.</summary>
 public partial class MainPlayerprefs : Component
 {
-    /// <summary>How far the start has come, 0 to 100.</summary>
-    public static float LoadingGage;
-    public static int DontEncry;
-    static readonly string[] s_lessons =
+    /// <summary>How long a lesson, and an action at home, take in a new game.</summary>
+    public const float LessonSeconds = 5;
+    public const float HomeActionSeconds = 10;
+
+    /// <summary>What the gauge shows while each step runs.</summary>
+    enum BootStep
+    {
+        Begin,
+        Files,
+        Language,
+        People,
+        Times,
+        Hair,
+        Clo,
+        SpHair,
+        SpClo,
+    }
+
+    public static readonly IReadOnlyList<string> LessonTimeKeys =
     [
         "PracTrain_time",
         "RecoTrain_time",
@@ -18,16 +33,36 @@ public partial class MainPlayerprefs : Component
         "CompTrain_time",
     ];
 
+    /// <summary>The album topics that every agency knows.</summary>
+    static readonly Topic[] s_firstTopics = [Topic.BigDreams, Topic.FirstLove, Topic.Flowers, Topic.Midnight];
+
+    /// <summary>The buffs that were paid for, which a new game keeps.</summary>
+    static readonly string[] s_lastingBuffs = ["BUFF_AUTO", "BUFF_EXP", "BUFF_PROFIT", "BUFF_SPEED", "BUFF_AD"];
+
+    /// <summary>How far the start has come, 0 to 100.</summary>
+    public static float LoadingGage;
+
     public xmlcont _xmlcont;
     public Node? loading_t;
+
+    /// <summary>1 in every store that was started once: it and the save file hold plain text.</summary>
+    public static int DontEncry
+    {
+        get => Store.Int("DontEncry");
+        set => Store.Set("DontEncry", value);
+    }
+
+    // ---------------------------------------------------------------- the gauge
 
     /// <summary>Shows the gauge's number and the device's language.</summary>
     public static void SettingLoadingBAR()
     {
+        if (Scene.Find<MainPlayerprefs>("Main_panel")?.loading_t is not { } label)
+            return;
+
         var culture = Device.Now.Culture;
-        if (Scene.Find<MainPlayerprefs>("Main_panel")?.loading_t is { } label)
-            label.Text =
-                $"{LoadingGage.ToString(culture)}% {CultureInfo.GetCultureInfo(culture.TwoLetterISOLanguageName).EnglishName}";
+        var language = CultureInfo.GetCultureInfo(culture.TwoLetterISOLanguageName).EnglishName;
+        label.Text = $"{LoadingGage.ToString(culture)}% {language}";
     }
 
     public static void Gauge(float value)
@@ -36,73 +71,44 @@ public partial class MainPlayerprefs : Component
         SettingLoadingBAR();
     }
 
+    static void Gauge(BootStep step) => Gauge((int)step);
+
+    // ---------------------------------------------------------------- the start
+
     protected override void Created()
     {
         Move_notifi.NowPLACE = 0;
-        Gauge(0);
+        Gauge(BootStep.Begin);
         _xmlcont = Node.Get<xmlcont>() ?? Node.Add<xmlcont>();
         _xmlcont.SaveText = loading_t;
-        Gauge(1);
-        var begins = Tutorial_controll.Runs;
-        if ((begins || !_xmlcont.IsKnown || SetNewNames == 0) && !_xmlcont.Open())
+
+        Gauge(BootStep.Files);
+        var isNewGame = Tutorial_controll.Runs;
+        var needsFiles = isNewGame || !_xmlcont.IsKnown || SetNewNames == 0;
+        if (needsFiles && !_xmlcont.Open())
         {
             Stop();
             return;
         }
-        if (begins)
-            Wipe();
-        Store.Set("DontEncry", DontEncry = 1);
-        Gauge(2);
-        text_controll.SetLang_Int();
 
-        Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-        if (Store.Int("ALLTOPICCPN_") == 0)
-            foreach (var (i, topic) in new[] { 0, 18, 29, 30 }.Index())
-            {
-                Store.Set("Topic_" + topic, 1);
-                Store.Set("TopicList_" + i, topic);
-            }
-        Inventory.NumofSpHair = Store.Int("NumofSpHair");
-        Inventory.NumofSpClo = Store.Int("NumofSpClo");
-        if (!begins) // a store that is older than its counters knows so many already
-        {
-            if (Store.Int("SavedNumof_Trainee") == 0 && Store.Has("BCD_N_0_sing"))
-                Store.Set("SavedNumof_Trainee", 146);
-            foreach (var c in Catalogue.All)
-                if (Store.Int(c.Counter) == 0 && Store.Has(c.Base + "0_cool"))
-                    Store.Set(c.Counter, c.Old);
-        }
-        Gauge(3);
-        SetCharactersBasicData();
-        if (begins)
-        {
-            Store.Set("concept_count", 4);
-            SetGameDate();
-        }
+        shop_controll.BUFF_HP = Store.Int("BUFF_HP");
+        if (isNewGame)
+            Wipe();
+
+        DontEncry = 1;
+        Gauge(BootStep.Language);
+        text_controll.SetLang_Int();
+        GiveFirstTopics();
+        LoadAgency();
+
+        if (isNewGame)
+            BeginGame();
         else
-        {
-            GetGameDate();
-            Gauge(4);
-        }
-        SetHairBasicData();
-        SetCloBasicData();
-        SetSpHairBasicData();
-        SetSpCloBasicData();
+            ContinueGame();
+
+        LoadCatalogues();
         shop_controll.playerpref_get_controll();
-        if (SetNewNames == 0)
-        {
-            SetNewNames_BasicData();
-            Store.Set("SetNewNames", 1);
-        }
-        Correct("Clo_N_295_CloID", "mc_s_38");
-        Correct("Clo_N_310_CloID", "mc_s_39");
-        if (Store.Int("ErrorSpClo") == 0)
-        {
-            foreach (var (n, values) in new[] { (17, "0 20 10 0"), (18, "10 0 20 0"), (19, "10 0 0 20") })
-            foreach (var (i, value) in values.Split(' ').Index())
-                Store.Set($"SClo_N_{n}_{Stats.Concepts[i]}", value);
-            Store.Set("ErrorSpClo", 1);
-        }
+        CorrectMasterData();
         _xmlcont.Close();
     }
 
@@ -110,66 +116,105 @@ public partial class MainPlayerprefs : Component
     static void Stop() =>
         Scene.Later(() =>
         {
-            foreach (var n in Scene.Root.Children)
-                n.Active = false;
+            foreach (var screen in Scene.Root.Children)
+                screen.Active = false;
+
             Templates.Place("Prefab/NO_MASTER", Scene.Root);
         });
-
-    static void Correct(string key, string value)
-    {
-        if (Store.Text(key) != value)
-            Store.Set(key, value);
-    }
 
     /// <summary>A new game forgets everything but the buffs that were paid for.</summary>
     static void Wipe()
     {
-        shop_controll.BUFF_EXP = Store.Int("BUFF_EXP");
-        shop_controll.BUFF_PROFIT = Store.Int("BUFF_PROFIT");
-        shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED");
-        shop_controll.BUFF_AUTO = Store.Int("BUFF_AUTO");
-        shop_controll.BUFF_HP = Store.Int("BUFF_HP");
-        shop_controll.BUFF_AD = Store.Int("BUFF_AD");
-        string[] kept =
-        [
-            .. new[] { "BUFF_AUTO", "BUFF_EXP", "BUFF_PROFIT", "BUFF_SPEED", "BUFF_AD" }.Where(b => Store.Int(b) == 1),
-        ];
+        var kept = s_lastingBuffs.Where(buff => Store.Int(buff) == 1).ToList();
         Store.DeleteAll();
         foreach (var buff in kept)
             Store.Set(buff, 1);
     }
 
-    /// <summary>How long lessons and home actions take in a new game.</summary>
+    /// <summary>They head the list, unless a coupon has filled it with all topics in their own order.</summary>
+    static void GiveFirstTopics()
+    {
+        if (Store.Int("ALLTOPICCPN_") != 0)
+            return;
+
+        foreach (var (place, topic) in s_firstTopics.Index())
+        {
+            Topics.MarkFound(topic);
+            Store.Set("TopicList_" + place, (int)topic);
+        }
+    }
+
+    static void LoadAgency()
+    {
+        Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
+    }
+
+    void BeginGame()
+    {
+        Gauge(BootStep.People);
+        SetCharactersBasicData();
+        Topics.Count = s_firstTopics.Length;
+        SetGameDate();
+    }
+
+    void ContinueGame()
+    {
+        Corrections.Counters();
+        Gauge(BootStep.People);
+        SetCharactersBasicData();
+        GetGameDate();
+        Gauge(BootStep.Times);
+    }
+
+    void LoadCatalogues()
+    {
+        SetHairBasicData();
+        SetCloBasicData();
+        SetSpHairBasicData();
+        SetSpCloBasicData();
+    }
+
+    void CorrectMasterData()
+    {
+        if (SetNewNames == 0)
+        {
+            SetNewNames_BasicData();
+            SetNewNames = 1;
+        }
+
+        Corrections.ClothesPictures();
+        Corrections.SpecialClothes();
+    }
+
+    // ---------------------------------------------------------------- how long things take
+
+    /// <summary>Stores the times of a new game's lessons and home actions.</summary>
     public static void SetGameDate()
     {
-        foreach (var lesson in s_lessons)
-            Store.Set(lesson, 5f);
-        Store.Set("ActTime", 10f);
+        foreach (var key in LessonTimeKeys)
+            Store.Set(key, LessonSeconds);
+
+        Store.Set("ActTime", HomeActionSeconds);
         GetGameDate();
     }
 
     /// <summary>Loads these times, shortened by the speed factor.</summary>
     public static void GetGameDate()
     {
-        shop_controll.BUFF_SPEED = Store.Int("BUFF_SPEED");
         schedule_controll.buff_check();
-        float Time(string key, float other = 0)
-        {
-            var v = Store.Float(key, other);
-            return v - v * schedule_controll.speed_buff_f;
-        }
-        training_controll.PracTrain_time = Time("PracTrain_time");
-        training_controll.RecoTrain_time = Time("RecoTrain_time");
-        training_controll.VeraTrain_time = Time("VeraTrain_time");
-        training_controll.ActTrain_time = Time("ActTrain_time");
-        training_controll.WriteTrain_time = Time("WriteTrain_time");
-        training_controll.CompTrain_time = Time("CompTrain_time");
-        IDOLHOME.ActTime = Time("ActTime", 10);
-    }
-}
 
-/// <summary>Says that the game has to be installed again.</summary>
-public class NoMaster : Component
-{
-    void Quit() => Device.Now.Quit();
+        training_controll.PracTrain_time = Shortened("PracTrain_time");
+        training_controll.RecoTrain_time = Shortened("RecoTrain_time");
+        training_controll.VeraTrain_time = Shortened("VeraTrain_time");
+        training_controll.ActTrain_time = Shortened("ActTrain_time");
+        training_controll.WriteTrain_time = Shortened("WriteTrain_time");
+        training_controll.CompTrain_time = Shortened("CompTrain_time");
+        IDOLHOME.ActTime = Shortened("ActTime", HomeActionSeconds);
+    }
+
+    static float Shortened(string key, float missing = 0)
+    {
+        var seconds = Store.Float(key, missing);
+        return seconds - seconds * schedule_controll.speed_buff_f;
+    }
 }

@@ -3,126 +3,78 @@ using System.Xml.Linq;
 
 namespace Lumora;
 
-public enum ProfileText
-{
-    Name,
-    StageName,
-    HomeTown,
-    Hobby,
-    Speciality,
-}
-
-/// <summary>The people of the master data: what the save file says about a character, and the keys that the store has for it.</summary>
+/// <summary>What the master data says about people and things, and the keys that the store has for it.</summary>
 public static class Master
 {
-    public static readonly string[] Stats =
-    [
-        "sing",
-        "dance",
-        "variety",
-        "act",
-        "write",
-        "comp",
-        "cool",
-        "cute",
-        "pretty",
-        "sexy",
-        "fan",
-    ];
+    /// <summary>The key that says how many characters the store knows.</summary>
+    public const string PeopleCounter = "SavedNumof_Trainee";
 
-    /// <summary>The five texts of a profile (name, stage name, home town, hobby, speciality) in one language: elements and ends of the keys.</summary>
-    public sealed record Profile(string Languages, string[] Elements, string[] Ends)
-    {
-        public Profile(string languages, string name, string end)
-            : this(
-                languages,
-                [name, "stage_" + end, "hometown_" + end, "hobby_" + end, "speciality_" + end],
-                ["_name_" + end, "_stagename_" + end, "_hometown_" + end, "_hobby_" + end, "_speciality_" + end]
-            ) { }
-    }
+    /// <summary>So many characters the game had before it counted them. The trainees of the town follow them.</summary>
+    public const int FirstCast = 146;
+    public const int LastTownTrainee = 151;
 
-    public static readonly Profile Korean = new(
-        "1",
-        ["name", "stagename_kr", "hometown", "hobby_kr", "speciality_kr"],
-        ["_name_kr", "_stagename_kr", "_hometown", "_hobby_kr", "_speciality_kr"]
-    );
+    /// <summary>A character's strength and mood: floats whose keys and elements have the same names.</summary>
+    public static readonly IReadOnlyList<string> Conditions = ["HP", "HPmax", "Passion"];
 
-    /// <summary>Spanish players read the English profiles.</summary>
-    public static readonly Profile[] Profiles =
-    [
-        Korean,
-        new("28", "eng_Name", "eng"),
-        new("3", "pt_Name", "port"),
-        new("4", "jp_Name", "jp"),
-        new("5", "ch_Name", "ch"),
-        new("6", "ch_b_Name", "ch_b"),
-        new("7", "tl_Name", "tl"),
-    ];
+    public static readonly string[] Stats = [.. Stat.All.Select(stat => stat.Key)];
 
-    /// <summary>The Korean profile, which everybody has, and that of the language.</summary>
-    public static IEnumerable<Profile> Spoken(string language) =>
-        Profiles.Where(p => p == Korean || language != "" && p.Languages.Contains(language));
+    public static int Id(XElement person) => Whole(person, "Number");
 
     /// <summary>What the store knows at first about a character, but for the profile.</summary>
-    public static void Seeds(XElement c, Dictionary<string, object> into)
+    public static void SeedPerson(XElement person, Dictionary<string, object> into)
     {
-        var n = Whole(c, "Number");
-        foreach (var stat in Stats)
-            into[$"BCD_N_{n}_{stat}"] = into[$"Char_N_{n}_{stat}"] = Text(c, stat);
-        into["BCD_N_Hair_" + n] = into["IdolHair" + n] = Text(c, "BasicHair");
-        into["BCD_N_Clo_" + n] = into["IdolClo" + n] = Text(c, "BasicClo");
-        into["Me_Idol_HP_" + n] = Number(Text(c, "HP"));
-        into["Me_Idol_HPmax_" + n] = Number(Text(c, "HPmax"));
-        into["Me_Idol_Passion_" + n] = Number(Text(c, "Passion"));
-        into[$"BCD_N_{n}_age"] = into["Me_Idol_age_" + n] = Whole(c, "age");
-        into[$"BCD_N_{n}_birthday"] = into["Me_Idol_birthday_" + n] = Text(c, "birthday");
+        var id = Id(person);
+        foreach (var stat in Stat.All)
+            Seed($"BCD_N_{id}_{stat.Key}", $"Char_N_{id}_{stat.Key}", Text(person, stat.Key), into);
+
+        Seed($"BCD_N_Hair_{id}", $"IdolHair{id}", Text(person, "BasicHair"), into);
+        Seed($"BCD_N_Clo_{id}", $"IdolClo{id}", Text(person, "BasicClo"), into);
+        foreach (var condition in Conditions)
+            into[$"Me_Idol_{condition}_{id}"] = Stored.ParseFloat(Text(person, condition));
+
+        Seed($"BCD_N_{id}_age", $"Me_Idol_age_{id}", Whole(person, "age"), into);
+        Seed($"BCD_N_{id}_birthday", $"Me_Idol_birthday_{id}", Text(person, "birthday"), into);
     }
 
-    /// <summary>What the store knows at first about the things from this number on: base and current values, and the picture's id.</summary>
-    public static void Seeds(
-        this Catalogue kind,
-        IEnumerable<XElement> items,
-        int from,
+    /// <summary>A character's profile in these languages.</summary>
+    public static void SeedProfile(
+        XElement person,
+        IEnumerable<ProfileLanguage> languages,
         Dictionary<string, object> into
     )
     {
-        foreach (var item in items)
-        {
-            var number = Whole(item, kind.Xml.Number);
-            if (number < from)
-                continue;
-
-            foreach (var concept in Stat.Concepts)
-            {
-                into[$"{kind.Base}{number}_{concept.Key}"] = Text(item, concept.Key);
-                into[$"{kind.Current}{number}_{concept.Key}"] = Text(item, concept.Key);
-            }
-
-            into[$"{kind.Current}{number}{kind.IdEnd}"] = Text(item, kind.Xml.Id);
-        }
+        var id = Id(person);
+        foreach (var field in languages.SelectMany(language => language.Fields))
+            into[field.Key(id)] = Text(person, field.Element);
     }
 
-    /// <summary>The profile in one language.</summary>
-    public static void Words(XElement c, Profile p, Dictionary<string, object> into)
+    /// <summary>What the store knows at first about a thing to wear: its values, and its picture.</summary>
+    public static void SeedThing(Catalogue kind, XElement thing, Dictionary<string, object> into)
     {
-        var n = Whole(c, "Number");
-        for (var i = 0; i < 5; i++)
-            into[$"BCD_N_{n}{p.Ends[i]}"] = Text(c, p.Elements[i]);
+        var number = Whole(thing, kind.Xml.Number);
+        foreach (var concept in Stat.Concepts)
+        {
+            var end = $"{number}_{concept.Key}";
+            Seed(kind.Base + end, kind.Current + end, Text(thing, concept.Key), into);
+        }
+
+        into[$"{kind.Current}{number}{kind.IdEnd}"] = Text(thing, kind.Xml.Id);
     }
 
-    public static string Text(XElement e, string name) => (string?)e.Element(name) ?? "";
+    /// <summary>A value is kept twice: as it was at first, and as the game changes it.</summary>
+    static void Seed(string baseKey, string currentKey, object value, Dictionary<string, object> into)
+    {
+        into[baseKey] = value;
+        into[currentKey] = value;
+    }
 
-    public static int Whole(XElement e, string name) =>
-        int.TryParse(Text(e, name), NumberStyles.Integer, CultureInfo.InvariantCulture, out var n) ? n : 0;
+    public static string Text(XElement parent, string name) => (string?)parent.Element(name) ?? "";
 
-    /// <summary>A float of the save file. The device that wrote it may have used a comma as its decimal mark.</summary>
-    public static float Number(string text) =>
-        float.TryParse(
-            text.Replace(',', '.').Replace('٫', '.').Replace('−', '-'),
-            NumberStyles.Float,
-            CultureInfo.InvariantCulture,
-            out var n
-        )
-            ? n
-            : 0;
+    public static int Whole(XElement parent, string name) => Whole(Text(parent, name));
+
+    /// <summary>A 32-bit number of the save file. What is unreadable or greater is 0.</summary>
+    public static int Whole(string text) =>
+        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
+
+    public static float Number(string text) => Stored.ParseFloat(text);
 }

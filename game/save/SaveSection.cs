@@ -5,111 +5,146 @@ using System.Xml.Linq;
 namespace Lumora;
 
 /// <summary>
-/// A section of the save file that holds one element for each key. The lists of xmlcont go through it in both directions: every
-/// call names a key, copies its value from the store into the element or, when reading, back out of it, and gives the value.
+/// A section of the save file that holds one element for each key. <see cref="SaveLists"/> go through it in both
+/// directions: every call names a key, and copies its value from the store into the element or back out of it.
+/// "missing" is what is written for a key that the store does not have; "element" is given where the file has
+/// another name than the store.
 /// </summary>
+/// <param name="read">Takes the values when the section is read; null when it is written.</param>
 sealed class SaveSection(XElement section, Dictionary<string, object>? read = null)
 {
     readonly Dictionary<string, XElement> _elements = section
         .Elements()
-        .GroupBy(e => e.Name.LocalName)
-        .ToDictionary(g => g.Key, g => g.First());
+        .DistinctBy(element => element.Name.LocalName)
+        .ToDictionary(element => element.Name.LocalName);
 
     public bool Reads => read != null;
 
     /// <summary>Told how far a list has come.</summary>
-    public Action<string>? Step;
+    public Action<string>? Progress { get; init; }
 
-    public int Int(string key, int other = 0, string? element = null)
+    public void Step(string state) => Progress?.Invoke(state);
+
+    /// <summary>A number that another key holds, in the store or among what has been read.</summary>
+    public int Count(string key) => read == null ? Store.Int(key) : read.GetValueOrDefault(key) as int? ?? 0;
+
+    // ---------------------------------------------------------------- one key
+
+    /// <summary>Gives the value, for lists whose length it is.</summary>
+    public int Int(string key, int missing = 0, string? element = null)
     {
         if (read == null)
-        {
-            var value = Store.Int(key, other);
-            Put(element ?? key, value.ToString(CultureInfo.InvariantCulture));
-            return value;
-        }
-        if (Text(element ?? key) is { } text)
-            read[key] = int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var n) ? n : 0;
+            Put(element ?? key, Stored.Write(Store.Int(key, missing)));
+        else if (Find(element ?? key) is { } text)
+            read[key] = Master.Whole(text);
+
         return Count(key);
     }
 
-    /// <summary>A float, as the device writes it, or always with a point.</summary>
-    public void Float(string key, float other = 0, bool point = false)
+    /// <summary>A float with the decimal mark of the device.</summary>
+    public void Float(string key, float missing = 0) => Float(key, missing, Device.Now.Culture);
+
+    /// <summary>A float that has a point on every device.</summary>
+    public void FloatWithPoint(string key, float missing = 0) => Float(key, missing, CultureInfo.InvariantCulture);
+
+    void Float(string key, float missing, CultureInfo form)
     {
         if (read == null)
-            Put(
-                key,
-                point ? Store.Float(key, other).ToString(CultureInfo.InvariantCulture) : Number(Store.Float(key, other))
-            );
-        else if (Text(key) is { } text)
-            read[key] = Master.Number(text);
+            Put(key, Store.Float(key, missing).ToString(form));
+        else if (Find(key) is { } text)
+            read[key] = Stored.ParseFloat(text);
     }
 
-    public string Text(string key, string other, string? element = null)
+    /// <summary>Gives the value, for lists that go on with it.</summary>
+    public string Text(string key, string missing = "", string? element = null)
     {
         if (read == null)
         {
-            var value = Store.Text(key, other);
+            var value = Store.Text(key, missing);
             Put(element ?? key, value);
             return value;
         }
-        if (Text(element ?? key) is { } text)
+
+        if (Find(element ?? key) is { } text)
             read[key] = text;
-        return read.GetValueOrDefault(key) as string ?? other;
+
+        return read.GetValueOrDefault(key) as string ?? missing;
     }
 
-    // several keys at once: their names with blanks between, or one name with the numbers from first to last behind it
-    public void Ints(string keys, int other = 0)
+    // ---------------------------------------------------------------- several keys
+
+    public void Ints(params IEnumerable<string> keys) => Ints(missing: 0, keys);
+
+    public void Ints(int missing, params IEnumerable<string> keys)
     {
-        foreach (var key in keys.Split(' '))
-            Int(key, other);
+        foreach (var key in keys)
+            Int(key, missing);
     }
 
-    public void Ints(string key, int first, int last, int other = 0)
+    public void Floats(params IEnumerable<string> keys) => Floats(missing: 0, keys);
+
+    public void Floats(float missing, params IEnumerable<string> keys)
     {
-        for (var i = first; i <= last; i++)
-            Int(key + i, other);
+        foreach (var key in keys)
+            Float(key, missing);
     }
 
-    public void Floats(string keys, float other = 0)
+    public void Texts(params IEnumerable<string> keys)
     {
-        foreach (var key in keys.Split(' '))
-            Float(key, other);
+        foreach (var key in keys)
+            Text(key);
     }
 
-    public void Texts(string keys, string other = "")
+    // ---------------------------------------------------------------- keys of a group slot
+
+    public void Ints(Group group, params IEnumerable<GroupKey<int>> keys)
     {
-        foreach (var key in keys.Split(' '))
-            Text(key, other);
+        foreach (var key in keys)
+            Int(key.Of(group.Slot), key.Missing);
     }
 
-    /// <summary>A number that another key holds, in the store or among what has been read.</summary>
-    public int Count(string key, int other = 0) =>
-        read == null ? Store.Int(key, other) : read.GetValueOrDefault(key) as int? ?? other;
-
-    string? Text(string element) => _elements.TryGetValue(element, out var e) ? e.Value : null;
-
-    void Put(string element, string text)
+    public void Floats(Group group, params IEnumerable<GroupKey<float>> keys)
     {
-        if (!_elements.TryGetValue(element, out var e))
-            section.Add(e = _elements[element] = new XElement(element), "\n");
-        e.Value = Clean(text);
+        foreach (var key in keys)
+            Float(key.Of(group.Slot), key.Missing);
     }
 
-    /// <summary>A float in the form of the device.</summary>
-    public static string Number(float value) => value.ToString(Device.Now.Culture);
+    public void Texts(Group group, params IEnumerable<GroupKey<string>> keys)
+    {
+        foreach (var key in keys)
+            Text(group, key);
+    }
+
+    public string Text(Group group, GroupKey<string> key, string? missing = null, string? element = null) =>
+        Text(key.Of(group.Slot), missing ?? key.Missing, element);
+
+    // ---------------------------------------------------------------- the elements
+
+    string? Find(string name) => _elements.GetValueOrDefault(name)?.Value;
+
+    void Put(string name, string text)
+    {
+        if (!_elements.TryGetValue(name, out var element))
+        {
+            element = new XElement(name);
+            _elements[name] = element;
+            section.Add(element, "\n");
+        }
+
+        element.Value = Clean(text);
+    }
 
     /// <summary>Typed names may hold characters that no XML file can; they are dropped.</summary>
     public static string Clean(string text)
     {
         for (var i = 0; i < text.Length; i++)
-            if (
-                !XmlConvert.IsXmlChar(text[i])
-                && !(i + 1 < text.Length && XmlConvert.IsXmlSurrogatePair(text[i + 1], text[i]))
-            )
-                return Clean(text.Remove(i, 1));
-            else if (char.IsSurrogate(text[i]))
+        {
+            if (char.IsSurrogatePair(text, i))
                 i++;
+            else if (!XmlConvert.IsXmlChar(text[i]))
+                return Clean(text.Remove(i, 1));
+        }
+
         return text;
     }
 }

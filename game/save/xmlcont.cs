@@ -5,27 +5,33 @@ using System.Xml.Linq;
 namespace Lumora;
 
 /// <summary>
-/// Owns the save file: the master data of people and things, and a copy of what the store holds. The packaged master copy has
-/// the same form; a new save file begins as that copy.
+/// Owns the save file: the master data of people and things, and a copy of what the store holds. The packaged master
+/// copy has the same form; a new save file begins as that copy.
 /// </summary>
 public partial class xmlcont : Component
 {
+    /// <summary>The key of the <see cref="Mark"/>. It is about this device's files, so it is never saved.</summary>
+    internal const string MarkKey = "MasterData";
+
+    const string PeopleSection = "CharacterInfo";
+    const string PersonItem = "trainee";
+    const string GameSection = "GameDataControll";
+    const string GameItem = "GameData";
+    const string ChangesSection = "CreatAndDelete";
+
     /// <summary>Path of the packaged master copy.</summary>
     public static string MasterCopy = "Xml/trainee";
 
+    /// <summary>The save file, while somebody works with it.</summary>
+    public static XDocument? xmlDoc;
+
+    /// <summary>The master copy, while somebody works with it.</summary>
+    public static XDocument? ResourcexmlDoc;
+
     public string filename = "trainee.xml";
 
-    /// <summary>The save file and the master copy, while somebody works with them.</summary>
-    public static XDocument? xmlDoc,
-        ResourcexmlDoc;
+    /// <summary>The people of the save file.</summary>
     public List<XElement> nodes = [];
-
-    /// <summary>How many characters, hairs, clothes, special hairs and special clothes there are.</summary>
-    public static int NumOfChar => Store.Int("SavedNumof_Trainee");
-    public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
-    public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
-    public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;
-    public static int NumOfSpClo => MainPlayerprefs.NumOfAllSpClo;
 
     /// <summary>What the check of the file has read already.</summary>
     XDocument? _read;
@@ -36,54 +42,76 @@ public partial class xmlcont : Component
     /// <summary>The save file has to be written at the end of the start.</summary>
     bool _grown;
 
+    public static int NumOfChar => Store.Int(Master.PeopleCounter);
+    public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
+    public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
+    public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;
+    public static int NumOfSpClo => MainPlayerprefs.NumOfAllSpClo;
+
     static PlayerFiles Files => Device.Now.Files;
     string Place => Files.Place(filename);
+    string PlaceAndSize => $"path: {Place} / size: {Files.Length(filename)} bytes";
+    DateTime WrittenAt => Files.Written(filename).ToUniversalTime();
+
+    static void Tell(string line) => Log.Write(nameof(xmlcont), line);
+
+    static void Complain(string line) => Log.Error(nameof(xmlcont), line);
+
+    // ---------------------------------------------------------------- text and document
 
     /// <summary>Reads a save file. It may come from outside, so it must not define anything of its own.</summary>
     public static XDocument Parse(string text)
     {
-        using var reader = XmlReader.Create(
-            new StringReader(text),
-            new() { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null }
-        );
+        var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null };
+        using var reader = XmlReader.Create(new StringReader(text), settings);
         return XDocument.Load(reader, LoadOptions.PreserveWhitespace);
     }
 
-    public static string Text(XDocument document)
+    public static string Text(XDocument document) =>
+        $"<?xml version=\"1.0\" encoding=\"utf-8\"?>\n{Markup([document.Root!])}\n";
+
+    /// <summary>Carriage returns are written as entities, or reading would drop them.</summary>
+    static string Markup(IEnumerable<XNode> content)
     {
-        var text = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n");
-        using (
-            var w = XmlWriter.Create(
-                text,
-                new() { OmitXmlDeclaration = true, NewLineHandling = NewLineHandling.Entitize }
-            )
-        )
-            document.Root!.WriteTo(w);
-        return text.Append('\n').ToString();
+        var text = new StringBuilder();
+        var settings = new XmlWriterSettings
+        {
+            ConformanceLevel = ConformanceLevel.Fragment,
+            NewLineHandling = NewLineHandling.Entitize,
+        };
+        using var writer = XmlWriter.Create(text, settings);
+        foreach (var node in content)
+            node.WriteTo(writer);
+
+        writer.Flush();
+        return text.ToString();
     }
 
     // ---------------------------------------------------------------- the start
 
-    /// <summary>Nothing has changed since a start that has read both files: the store knows everything that is in them.</summary>
-    public bool IsKnown => Mark is { } mark && Store.Text("MasterData") == mark;
+    /// <summary>Nothing has changed since a start that read both files: the store knows all that is in them.</summary>
+    public bool IsKnown => Mark is { } mark && Store.Text(MarkKey) == mark;
 
-    /// <summary>Changes with either file, with the language, and when the store loses count. Null while a file is missing.</summary>
+    /// <summary>
+    /// Changes with either file, with the language, and when the store loses count. Null while a file is missing.
+    /// </summary>
     string? Mark
     {
         get
         {
             if (Resources.Find(MasterCopy, ".xml") is not { } master || !Files.Exists(filename))
                 return null;
-            long[] files =
+
+            long[] numbers =
             [
                 new FileInfo(master).Length,
                 File.GetLastWriteTimeUtc(master).Ticks,
                 Files.Length(filename),
-                Files.Written(filename).ToUniversalTime().Ticks,
+                WrittenAt.Ticks,
+                NumOfChar,
+                .. Catalogue.All.Select(kind => Store.Int(kind.Counter)),
             ];
-            return string.Join(' ', [.. files, NumOfChar, .. Catalogue.All.Select(c => Store.Int(c.Counter))])
-                + " "
-                + Store.Text("lang_int");
+            return $"{string.Join(' ', numbers)} {Store.Text("lang_int")}";
         }
     }
 
@@ -93,6 +121,7 @@ public partial class xmlcont : Component
         SaveResourceToFile();
         if (!LoadResourceFile())
             return false;
+
         LoadFile();
         _grown = Extend();
         return true;
@@ -106,118 +135,188 @@ public partial class xmlcont : Component
             if (_grown && !_onlyInMemory)
                 Files.Write(filename, Text(xmlDoc!));
         }
-        catch (Exception e)
+        catch (Exception error)
         {
-            Log.Error("xmlcont", "trainee.xml 저장 실패: " + e);
+            Complain("trainee.xml 저장 실패: " + error);
         }
+
         Forget();
     }
 
     void Forget()
     {
         if (!_onlyInMemory && Mark is { } mark)
-            Store.Set("MasterData", mark);
-        xmlDoc = ResourcexmlDoc = null;
+            Store.Set(MarkKey, mark);
+
+        xmlDoc = null;
+        ResourcexmlDoc = null;
         nodes = [];
         _grown = false;
     }
 
     // ---------------------------------------------------------------- the file
 
-    /// <summary>Makes sure that there is a readable save file. A broken one is kept beside it under another name.</summary>
+    /// <summary>Makes sure that there is a readable save file. A broken one is kept under another name.</summary>
     public void SaveResourceToFile()
     {
         _onlyInMemory = false;
         _read = null;
-        Log.Write("xmlcont", "trainee.xml 준비 확인 / path: " + Place);
+        Tell("trainee.xml 준비 확인 / path: " + Place);
+
         if (Files.Exists(filename))
         {
-            try
-            {
-                _read = Parse(Files.Read(filename));
-                Log.Write("xmlcont", $"기존 trainee.xml 유지 / size: {Files.Length(filename)} bytes");
+            if (CheckFile())
                 return;
-            }
-            catch (Exception e)
-            {
-                Log.Write("xmlcont", "기존 trainee.xml 검증 실패. 백업 후 기본 파일 재생성: " + e);
-            } // mended here and now
-            try
-            {
-                var kept = $"trainee_broken_{Device.Now.Clock:yyyyMMdd_HHmmss}.xml";
-                Files.Copy(filename, kept);
-                Files.Delete(filename);
-                Log.Write("xmlcont", "손상 XML 백업 완료 / path: " + Files.Place(kept));
-            }
-            catch (Exception e)
-            {
-                _onlyInMemory = true;
-                Log.Error("xmlcont", "손상 XML 백업 실패: " + e);
-                return;
-            }
+
+            PutBrokenFileAside();
         }
-        if (!LoadResourceFile())
-            return;
+
+        if (!_onlyInMemory && LoadResourceFile())
+            CreateFile();
+    }
+
+    bool CheckFile()
+    {
+        try
+        {
+            _read = Parse(Files.Read(filename));
+            Tell($"기존 trainee.xml 유지 / size: {Files.Length(filename)} bytes");
+            return true;
+        }
+        catch (Exception error)
+        {
+            // no error for the log, since a new file takes its place at once
+            Tell("기존 trainee.xml 검증 실패. 백업 후 기본 파일 재생성: " + error);
+            return false;
+        }
+    }
+
+    void PutBrokenFileAside()
+    {
+        try
+        {
+            var kept = $"trainee_broken_{Device.Now.Clock:yyyyMMdd_HHmmss}.xml";
+            Files.Copy(filename, kept);
+            Files.Delete(filename);
+            Tell("손상 XML 백업 완료 / path: " + Files.Place(kept));
+        }
+        catch (Exception error)
+        {
+            _onlyInMemory = true;
+            Complain("손상 XML 백업 실패: " + error);
+        }
+    }
+
+    void CreateFile()
+    {
         try
         {
             Files.Write(filename, Resources.Text(MasterCopy, ".xml")!);
-            _read = new(ResourcexmlDoc!);
-            Log.Write("xmlcont", $"최초 trainee.xml 생성 완료 / path: {Place} / size: {Files.Length(filename)} bytes");
+            _read = new XDocument(ResourcexmlDoc!);
+            Tell("최초 trainee.xml 생성 완료 / " + PlaceAndSize);
         }
-        catch (Exception e)
+        catch (Exception error)
         {
             _onlyInMemory = true;
-            Log.Error("xmlcont", "최초 trainee.xml 생성 실패: " + e);
+            Complain("최초 trainee.xml 생성 실패: " + error);
         }
     }
 
     /// <summary>Reads the save file; while it cannot be written the master copy stands in for it.</summary>
     public void LoadFile()
     {
-        xmlDoc = null;
-        xmlDoc = _read ?? (_onlyInMemory && LoadResourceFile() ? new(ResourcexmlDoc!) : Parse(Files.Read(filename)));
+        xmlDoc = _read;
         _read = null;
+        if (xmlDoc != null)
+            return;
+
+        var standsIn = _onlyInMemory && LoadResourceFile();
+        xmlDoc = standsIn ? new XDocument(ResourcexmlDoc!) : Parse(Files.Read(filename));
     }
 
-    /// <summary>Reads the packaged master copy, unless somebody works with it already. Without it no game can begin.</summary>
+    /// <summary>Reads the master copy, unless somebody works with it already. Without it no game can begin.</summary>
     public bool LoadResourceFile()
     {
-        try
-        {
-            if (ResourcexmlDoc == null && Resources.Text(MasterCopy, ".xml") is { } text)
-                ResourcexmlDoc = Parse(text);
-            if (ResourcexmlDoc == null)
-                Log.Error("xmlcont", "Resources/Xml/trainee 파일을 찾을 수 없음");
-        }
-        catch (XmlException e)
-        {
-            Log.Error("xmlcont", "Resources/Xml/trainee XML 루트가 없음: " + e.Message);
-        }
+        ResourcexmlDoc ??= ReadMasterCopy();
         return ResourcexmlDoc != null;
     }
 
-    /// <summary>After an update of the game: gives the save file the people and things that are new in the master copy, and what is new about the others.</summary>
-    public bool Extend() =>
-        Extend("CharacterInfo", "trainee") | Catalogue.All.Count(c => Extend(c.Xml.Section, c.Xml.Item)) > 0;
-
-    static bool Extend(string section, string item)
+    static XDocument? ReadMasterCopy()
     {
-        var at = xmlDoc!.Root!.Element(section);
-        if (at == null)
-            xmlDoc.Root.Add(at = new(section), "\n");
-        var mine = at.Elements(item).ToList();
-        var master = Nodes(ResourcexmlDoc, section, item);
-        var grown = mine.Count < master.Count;
-        foreach (var (node, whole) in mine.Zip(master))
-        foreach (var part in whole.Elements())
-            if (node.Element(part.Name) == null)
-            {
-                node.Add(new XElement(part));
-                grown = true;
-            }
-        foreach (var more in master.Skip(mine.Count))
-            at.Add(new XElement(more), "\n");
+        try
+        {
+            if (Resources.Text(MasterCopy, ".xml") is { } text)
+                return Parse(text);
+
+            Complain("Resources/Xml/trainee 파일을 찾을 수 없음");
+        }
+        catch (XmlException error)
+        {
+            Complain("Resources/Xml/trainee XML 루트가 없음: " + error.Message);
+        }
+
+        return null;
+    }
+
+    // ---------------------------------------------------------------- after an update of the game
+
+    /// <summary>Gives the save file all that is new in the master copy; false when nothing is.</summary>
+    public bool Extend()
+    {
+        var grown = Extend(PeopleSection, PersonItem);
+        foreach (var kind in Catalogue.All)
+            grown |= Extend(kind.Xml.Section, kind.Xml.Item);
+
         return grown;
+    }
+
+    static bool Extend(string sectionName, string item)
+    {
+        var section = Child(xmlDoc!.Root!, sectionName);
+        var saved = section.Elements(item).ToList();
+        var packaged = Nodes(ResourcexmlDoc, sectionName, item);
+
+        var grown = saved.Count < packaged.Count;
+        foreach (var (entry, whole) in saved.Zip(packaged))
+            grown |= Complete(entry, whole);
+
+        foreach (var entry in packaged.Skip(saved.Count))
+            section.Add(new XElement(entry), "\n");
+
+        return grown;
+    }
+
+    /// <summary>Gives an entry the elements that it lacks; false when it lacks none.</summary>
+    static bool Complete(XElement entry, XElement whole)
+    {
+        var grown = false;
+        foreach (var part in whole.Elements().Where(part => entry.Element(part.Name) == null))
+        {
+            entry.Add(new XElement(part));
+            grown = true;
+        }
+
+        return grown;
+    }
+
+    /// <summary>Copies the Korean profiles of the master copy into the save file.</summary>
+    public void SaveNesNames()
+    {
+        Load_trainee_Xml();
+        foreach (var (saved, packaged) in nodes.Zip(People(ResourcexmlDoc)))
+        {
+            foreach (var field in ProfileLanguage.Korean.Fields)
+                TakeOver(saved, field.Element, Master.Text(packaged, field.Element));
+        }
+    }
+
+    void TakeOver(XElement person, string element, string text)
+    {
+        if (Master.Text(person, element) == text)
+            return;
+
+        person.SetElementValue(element, text);
+        _grown = true;
     }
 
     // ---------------------------------------------------------------- what is in it
@@ -226,50 +325,21 @@ public partial class xmlcont : Component
     public static List<XElement> Nodes(XDocument? document, string section, string item) =>
         [.. document?.Root!.Element(section)?.Elements(item) ?? []];
 
-    public static List<XElement> People(XDocument? document) => Nodes(document, "CharacterInfo", "trainee");
+    public static List<XElement> People(XDocument? document) => Nodes(document, PeopleSection, PersonItem);
 
-    public static List<XElement> Things(XDocument? document, Catalogue c) => Nodes(document, c.Xml.Section, c.Xml.Item);
+    public static List<XElement> Things(XDocument? document, Catalogue kind) =>
+        Nodes(document, kind.Xml.Section, kind.Xml.Item);
 
     public void Load_trainee_Xml() => nodes = People(xmlDoc);
 
-    /// <summary>Stores a value of any of the three kinds.</summary>
-    public static void Put(string key, object value)
+    /// <summary>The element of this name, which is added where an older file lacks it.</summary>
+    static XElement Child(XElement parent, string name)
     {
-        if (value is int i)
-            Store.Set(key, i);
-        else if (value is float f)
-            Store.Set(key, f);
-        else
-            Store.Set(key, (string)value);
-    }
+        if (parent.Element(name) is { } found)
+            return found;
 
-    /// <summary>Copies the Korean profiles of the master copy into the save file.</summary>
-    public void SaveNesNames()
-    {
-        Load_trainee_Xml();
-        foreach (var (mine, master) in nodes.Zip(People(ResourcexmlDoc)))
-        foreach (var element in Master.Korean.Elements)
-            if (Master.Text(mine, element) != Master.Text(master, element))
-            {
-                mine.SetElementValue(element, Master.Text(master, element));
-                _grown = true;
-            }
-    }
-
-    public void Save_Hair_Xml() => Save(Catalogue.Hair);
-
-    public void Save_Clo_Xml() => Save(Catalogue.Clo);
-
-    public void Save_SpHair_Xml() => Save(Catalogue.SpHair);
-
-    public void Save_SpClo_Xml() => Save(Catalogue.SpClo);
-
-    /// <summary>Copies the current values of all things of a catalogue into the save file.</summary>
-    void Save(Catalogue c)
-    {
-        _grown = true;
-        foreach (var (n, item) in Things(xmlDoc, c).Index())
-        foreach (var concept in Stats.Concepts)
-            item.SetElementValue(concept, Store.Text($"{c.Current}{n}_{concept}"));
+        var child = new XElement(name);
+        parent.Add(child, "\n");
+        return child;
     }
 }

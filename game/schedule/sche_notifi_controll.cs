@@ -30,7 +30,7 @@ public partial class sche_notifi_controll : Component
 
     void ShowTired()
     {
-        var members = Group.Current.Members.Where(member => Main_controll.IsTired(member.ToString())).ToList();
+        var members = Group.Current.Members.Where(member => member.IsTired).ToList();
         foreach (var (member, card) in members.Zip(tired))
         {
             card.Active = true;

@@ -28,11 +28,8 @@ public partial class shop_controll
         set => Store.Set("BUFF_AUTO", value);
     }
 
-    public static int BUFF_HP
-    {
-        get => Store.Int("BUFF_HP");
-        set => Store.Set("BUFF_HP", value);
-    }
+    /// <summary>A field: a new game wipes the key, and this keeps its value until the key is read again.</summary>
+    public static int BUFF_HP;
 
     public static int BUFF_AD
     {

@@ -1,72 +1,86 @@
 namespace Lumora;
 
-/// <summary>What every agency begins with. Who leaves the tutorial early finds it done, since there is no later way to the first group.</summary>
+/// <summary>
+/// What every agency begins with. Who leaves the tutorial early finds it done, since there is no later way to the
+/// first group.
+/// </summary>
 static class Founding
 {
     const long StartMoney = 10_000_000;
 
+    const string AgencyNameRow = "1113";
+    const string GroupNameRow = "1130";
+
     /// <summary>Places of the first members in the roster.</summary>
-    static readonly int[] s_first = [0, 3, 4];
+    static readonly int[] s_firstMembers = [0, 3, 4];
 
     /// <summary>The agency has a name, its first line of history, and money to begin with.</summary>
     public static void Found(string name)
     {
-        Store.Set("CompanyName", manage_company.CompanyName = name);
+        Company.Name = name;
+
         CallTime.GetNetworkTime();
-        var today = manage_company.CompanyStartTime = CallTime.local.Date;
-        if (!Store.Has("CompanyHistory_st"))
-            Store.Set("CompanyHistory_st", $"{today.Year},{today.Month}:{name}=0");
+        var today = CallTime.local.Date;
+        manage_company.CompanyStartTime = today;
+        if (Company.History == Company.NoHistory)
+            Company.History = new HistoryLine(
+                $"{today.Year}",
+                $"{today.Month}",
+                name,
+                HistoryEvent.AgencyFounded
+            ).ToString();
+
         Money_controll.living = StartMoney;
         Money_controll.G_controll();
     }
 
-    /// <summary>Founds the agency, casts the first trainees and forms the first group, as far as that has not been done. It takes two frames, so that none is long.</summary>
+    /// <summary>
+    /// Founds the agency, casts the first trainees and forms the first group, as far as that has not been done. It is
+    /// spread over frames, so that none is long.
+    /// </summary>
     public static void Complete(Action then)
     {
-        if (Store.Int("MadeFirstGroup") != 0)
+        if (Trainee_select.MadeFirstGroup != Trainee_select.FirstGroupMissing)
         {
             Finish(then);
             return;
         }
-        if (Store.Text("CompanyName") == "")
-            Found(Texts.Get("1113"));
-        if (Store.Int("NumofTrainees") == 0)
+
+        if (Company.Name == "")
+            Found(Texts.Get(AgencyNameRow));
+
+        if (Roster.Count == 0)
             gacha_controll.Gacha_InternetCasting();
+
         var unseen = Main_controll.Main_Panel.Add(new Node("Founding") { Alpha = 0 });
-        Scene.After(
-            0,
-            () =>
-            {
-                Main_controll.Open("Prefab/MANAGE", unseen.Name);
-                Scene.After(
-                    0,
-                    () =>
-                    {
-                        FormGroup(unseen);
-                        Finish(then);
-                    }
-                );
-            }
-        );
+        Scene.After(0, () => OpenManagePanel(unseen, then));
+    }
+
+    static void OpenManagePanel(Node unseen, Action then)
+    {
+        Main_controll.Open("Prefab/MANAGE", unseen.Name);
+        Scene.After(0, () => FormGroup(unseen, then));
+    }
+
+    /// <summary>With the panel that forms every group.</summary>
+    static void FormGroup(Node unseen, Action then)
+    {
+        MakeGroup.NewGroup_N = 0;
+        MakeGroup.SelectedGender = MakeGroup.Mixed;
+        MakeGroup.NewGroupName = Texts.Get(GroupNameRow);
+
+        var select = Main_controll.Open("Prefab/TRAINEE_SELECT", unseen.Name).Get<Trainee_select>()!;
+        Scene.Settle();
+        select.Selected_Number.AddRange(s_firstMembers.Select(Roster.At).OfType<Character>());
+        select.AtCompanyOK_Btn();
+
+        unseen.Remove();
+        Finish(then);
     }
 
     static void Finish(Action then)
     {
-        Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2);
+        Trainee_select.MadeFirstGroup = Trainee_select.FirstGroupSeen;
         then();
-    }
-
-    /// <summary>With the panel that forms every group, unseen.</summary>
-    static void FormGroup(Node unseen)
-    {
-        MakeGroup.NewGroup_N = 0;
-        MakeGroup.SelectedGender = "x";
-        MakeGroup.NewGroupName = Texts.Get("1130");
-        Store.Set("Memeber_N_limit_0", 5);
-        var select = Main_controll.Open("Prefab/TRAINEE_SELECT", unseen.Name).Get<Trainee_select>()!;
-        Scene.Settle();
-        select.Selected_Number.AddRange(s_first.Select(place => Store.Text("Trainee_Numbers_" + place)));
-        select.AtCompanyOK_Btn();
-        unseen.Remove();
     }
 }

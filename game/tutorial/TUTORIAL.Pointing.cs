@@ -3,169 +3,274 @@ using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>Finds what the player is to touch next: the light and the pointer fly there, and the guide keeps out of the way.</summary>
+/// <summary>
+/// Finds what the player is to touch next: the light and the pointer fly there, and the guide keeps out of the way.
+/// </summary>
 public partial class TUTORIAL
 {
-    /// <summary>Heights of the guide, the best one first; and under a window, without the figure.</summary>
-    static readonly float[] s_heights = [-440, -1500, 345, 1150];
-    const float UnderWindow = -1640;
+    /// <summary>How fast the light and the guide close in on their places, in shares of the way a second.</summary>
+    const float Pace = 12;
+
+    /// <summary>How far the light reaches beyond its thing, and how far it stays from the screen's sides.</summary>
+    const float LightMargin = 24;
+    const float ScreenMargin = 33;
+
+    /// <summary>How far the guide reaches from its height, and the pointer above a thing.</summary>
+    const float GuideAbove = 720;
+    const float GuideBelow = 195;
+    const float PointerAbove = 295;
+
+    /// <summary>Skip stands in the corner, or beside a close button above <see cref="CornerY"/>.</summary>
+    const float SkipInCornerX = 656;
+    const float SkipBesideCloseX = 510;
+    const float CornerY = 1400;
 
     Step _step = Step.From(0);
 
-    /// <summary>How many things of the step have been tapped, and which.</summary>
+    /// <summary>How many things of the step have been tapped.</summary>
     int _done;
     readonly List<Node> _tapped = [];
-    Node? _last;
+    Node? _lastTouched;
 
     /// <summary>What lies over the first thing of the step.</summary>
     Node? _highlight;
-    Node? _meant,
-        _top;
+    Node? _meant;
+    Node? _topPanel;
+
+    /// <summary>Where the light and the guide are going.</summary>
+    SKRect _lightGoal;
+    float _guideGoal = GuideHeight.Usual;
 
     /// <summary>What the player is to touch now; null while the step waits or its thing is not there yet.</summary>
     public Node? Meant => _step.WaitsForNext ? Next_btn : _meant;
 
-    /// <summary>The place that stays bright, in units of the canvas; empty without one. It flies from thing to thing.</summary>
+    /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public SKRect Light { get; private set; }
 
     /// <summary>A window with a veil of its own is open.</summary>
     public bool Window { get; private set; }
 
-    /// <summary>The pointer shows it too; what belongs to the guide's words needs none.</summary>
+    /// <summary>The pointer shows the place too; what belongs to the guide's words needs none.</summary>
     public bool Points => !_step.Slim && _meant != null && _meant.Above<TUTORIAL>() == null;
 
     /// <summary>All but that place is dimmed.</summary>
-    public bool Dims => !Window && !_step.Bright && Gray_panel!.Shown;
-    SKRect _goal;
-    float _height = s_heights[0];
+    public bool Dims => WantsVeil && Gray_panel!.Shown;
 
-    void Begin()
+    bool WantsVeil => !Window && !_step.Bright;
+
+    void BeginStep()
     {
-        _done = 0;
-        _tapped.Clear();
-        _last = Touch.Last;
+        ForgetTaps();
+        _lastTouched = Touch.Last;
         _meant = null;
+
         _highlight?.Remove();
         _highlight = _step.Highlight == "" ? null : Templates.Place("Prefab/TUTORIAL/" + _step.Highlight, Node);
+
         if (TutorialArrow is not { Removed: false })
             InstantBlueArrow();
+
         TutorialArrow!.Active = true;
+
         if (Gray_panel!.Removed || Gray_panel.Parent == Node)
             Gray_panel.MoveTo(Node, index: 0);
+
         Gray_panel.Active = true;
         Look();
     }
 
+    /// <summary>Follows what has happened on the screen since the last look.</summary>
     void Look()
     {
         var top = Panels.Top?.Node;
-        var asked = top?.IsOver(Node) == true; // a question lies over everything
+        var questionIsOpen = top?.IsOver(Node) == true;
+
         CountTap();
-        _meant = _step.WaitsForNext || asked ? null : FindMeant();
-        if (_meant == null && _done > 0)
-        {
-            _done = 0;
-            _tapped.Clear();
-        } // something was left out: from the beginning
-        var lit = _meant ?? (_step.Light == "" || asked ? null : Scene.Find(_step.Light));
-        _goal = lit == null ? default : Around(lit);
-        if (_highlight is { Removed: false })
-        {
-            _highlight.Alpha = _meant != null && _done == 0 ? 1 : 0;
-            if (_meant != null)
-                _highlight.Screen = _meant.Screen;
-        }
-        if (top != _top)
-        {
-            _top = top;
-            Skip_btn.X = top?.Family().Any(n => n.Sprite == "ui/close" && n.Screen.Y > 1400) == true ? 510 : 656;
-        } // beside the panel's close button
-        Window = top?.Children.Any(c => c.Active && c.Sprite == "ui/cover") == true;
-        if (!Window && !_step.Bright && _meant != null && !(Gray_panel!.Shown && Gray_panel.IsOver(_meant)))
-        {
-            Gray_panel.MoveTo(Node, index: 0);
-            Gray_panel.Active = true;
-        } // a panel has put it away
-        PlaceGuide(asked);
+        _meant = _step.WaitsForNext || questionIsOpen ? null : FindMeant();
+
+        // With nothing left to tap and the step not over, something was left out: from the beginning.
+        if (_meant == null)
+            ForgetTaps();
+
+        AimLight(questionIsOpen);
+        PlaceHighlight();
+        PlaceSkip(top);
+        Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
+        FetchVeil();
+        PlaceGuide(questionIsOpen);
     }
 
-    void PlaceGuide(bool asked)
+    // ---------------------------------------------------------------- what is to be tapped
+
+    void ForgetTaps()
     {
-        Guide.Active = !Window || asked || _meant != null || _step.WaitsForNext;
-        Speaker.Active = !_step.Slim && (!Window || !Points);
-        _height =
-            !Points || !Window && !Covers(_step.Height) ? _step.Height
-            : Window ? UnderWindow
-            : s_heights.FirstOrDefault(y => !Covers(y), s_heights[0]);
-    }
-
-    /// <summary>At this height the guide would hide the thing, or the pointer above it.</summary>
-    bool Covers(float height) => 295 - _goal.Top > height - 195 && -_goal.Bottom < height + 720;
-
-    protected override void EveryFrame()
-    {
-        var near = MathF.Min(1, Scene.Delta * 12);
-        if (_goal != Light)
-        {
-            Light =
-                _goal.IsEmpty || Light.IsEmpty
-                    ? _goal
-                    : new(
-                        To(Light.Left, _goal.Left),
-                        To(Light.Top, _goal.Top),
-                        To(Light.Right, _goal.Right),
-                        To(Light.Bottom, _goal.Bottom)
-                    );
-            Gray_panel!.Changed();
-        }
-        Guide.Y = To(Guide.Y, _height - TUTO_OBJ!.Y);
-
-        float To(float from, float to) => MathF.Abs(to - from) < 1 ? to : from + (to - from) * near;
+        _done = 0;
+        _tapped.Clear();
     }
 
     void CountTap()
     {
-        if (Touch.Last is not { } last || last == _last)
+        if (Touch.Last is not { } touched || touched == _lastTouched)
             return;
-        _last = last;
-        for (var i = _done; i < _step.Things.Length; i++)
-            if (Is(last, _step.Things[i]))
-            {
-                _done = i + 1;
-                _tapped.Add(last);
-                return;
-            }
+
+        _lastTouched = touched;
+        var index = Array.FindIndex(_step.Things, _done, thing => Is(touched, thing));
+        if (index < 0)
+            return;
+
+        _done = index + 1;
+        _tapped.Add(touched);
     }
 
-    static bool Is(Node n, string[] thing) =>
-        Array.IndexOf(thing, n.Name) >= 0 || n.Proto?["tap"] is { } tap && Array.IndexOf(thing, tap) >= 0;
+    static bool Is(Node node, string[] thing) =>
+        thing.Contains(node.Name) || (node.Proto?["tap"] is { } tap && thing.Contains(tap));
 
     Node? FindMeant()
     {
-        for (var i = _done; i < _step.Things.Length; i++)
-            if (Seek(Scene.Root, _step.Things[i]) is { } next)
+        foreach (var thing in _step.Things.Skip(_done))
+        {
+            if (Seek(Scene.Root, thing) is { } next)
                 return next;
+        }
+
         return Seek(Scene.Root, _step.WayBack);
     }
 
     /// <summary>The first one that a finger reaches and has not touched yet.</summary>
-    Node? Seek(Node n, string[] thing)
+    Node? Seek(Node node, string[] thing)
     {
-        if (!n.Active || n.Alpha <= 0 || thing.Length == 0)
+        if (!node.Active || node.Alpha <= 0 || thing.Length == 0)
             return null;
-        if (Is(n, thing) && !_tapped.Contains(n) && Touch.At(n) == n)
-            return n;
-        for (var i = 0; i < n.Children.Count; i++)
-            if (Seek(n.Children[i], thing) is { } found)
+
+        if (Is(node, thing) && !_tapped.Contains(node) && Touch.At(node) == node)
+            return node;
+
+        for (var i = 0; i < node.Children.Count; i++)
+        {
+            if (Seek(node.Children[i], thing) is { } found)
                 return found;
+        }
+
         return null;
     }
 
-    static SKRect Around(Node n)
+    // ---------------------------------------------------------------- where everything stands
+
+    void AimLight(bool questionIsOpen)
     {
-        var half = n.Size * n.ScreenScale / 2 + new Vector2(24);
-        var at = n.Screen;
-        const float edge = Scene.Width / 2 - 33;
-        return new(MathF.Max(-edge, at.X - half.X), -at.Y - half.Y, MathF.Min(edge, at.X + half.X), half.Y - at.Y);
+        var lit = _meant;
+        if (lit == null && _step.Light != "" && !questionIsOpen)
+            lit = Scene.Find(_step.Light);
+
+        _lightGoal = lit == null ? SKRect.Empty : Around(lit);
+    }
+
+    static SKRect Around(Node thing)
+    {
+        const float edge = Scene.Width / 2 - ScreenMargin;
+
+        var half = thing.Size * thing.ScreenScale / 2 + new Vector2(LightMargin);
+        var middle = thing.Screen;
+        return new(
+            left: MathF.Max(-edge, middle.X - half.X),
+            top: -middle.Y - half.Y,
+            right: MathF.Min(edge, middle.X + half.X),
+            bottom: -middle.Y + half.Y
+        );
+    }
+
+    void PlaceHighlight()
+    {
+        if (_highlight is not { Removed: false })
+            return;
+
+        _highlight.Alpha = _meant != null && _done == 0 ? 1 : 0;
+        if (_meant != null)
+            _highlight.Screen = _meant.Screen;
+    }
+
+    void PlaceSkip(Node? top)
+    {
+        if (top == _topPanel)
+            return;
+
+        _topPanel = top;
+        var cornerIsTaken = top?.Family().Any(node => node.Sprite == "ui/close" && node.Screen.Y > CornerY) == true;
+        Skip_btn.X = cornerIsTaken ? SkipBesideCloseX : SkipInCornerX;
+    }
+
+    /// <summary>A panel may have put the veil away, or beneath what is meant now.</summary>
+    void FetchVeil()
+    {
+        if (!WantsVeil || _meant == null)
+            return;
+
+        if (Gray_panel!.Shown && Gray_panel.IsOver(_meant))
+            return;
+
+        Gray_panel.MoveTo(Node, index: 0);
+        Gray_panel.Active = true;
+    }
+
+    /// <summary>Takes the veil out of a window that is about to close, and hides it.</summary>
+    public void PutVeilAway()
+    {
+        Gray_panel!.MoveTo(Node);
+        Gray_panel.Active = false;
+    }
+
+    void PlaceGuide(bool questionIsOpen)
+    {
+        Guide.Active = !Window || questionIsOpen || Meant != null;
+        Speaker.Active = !_step.Slim && (!Window || !Points);
+        _guideGoal = FreeHeight();
+    }
+
+    float FreeHeight()
+    {
+        if (!Points)
+            return _step.Height;
+
+        if (Window)
+            return GuideHeight.UnderWindow;
+
+        var heights = GuideHeight.Choices.Prepend(_step.Height);
+        return heights.FirstOrDefault(height => !Covers(height), GuideHeight.Usual);
+    }
+
+    /// <summary>At this height the guide would hide the thing, or the pointer above it.</summary>
+    bool Covers(float height)
+    {
+        var pointerTop = PointerAbove - _lightGoal.Top;
+        var thingBottom = -_lightGoal.Bottom;
+        return pointerTop > height - GuideBelow && thingBottom < height + GuideAbove;
+    }
+
+    // ---------------------------------------------------------------- flying there
+
+    protected override void EveryFrame()
+    {
+        if (Light != _lightGoal)
+        {
+            var appearsOrGoes = Light.IsEmpty || _lightGoal.IsEmpty;
+            Light = appearsOrGoes ? _lightGoal : Nearer(Light, _lightGoal);
+            Gray_panel!.Changed();
+        }
+
+        Guide.Y = Nearer(Guide.Y, _guideGoal - TUTO_OBJ!.Y);
+    }
+
+    static SKRect Nearer(SKRect from, SKRect to) =>
+        new(
+            Nearer(from.Left, to.Left),
+            Nearer(from.Top, to.Top),
+            Nearer(from.Right, to.Right),
+            Nearer(from.Bottom, to.Bottom)
+        );
+
+    static float Nearer(float from, float to)
+    {
+        var way = to - from;
+        return MathF.Abs(way) < 1 ? to : from + way * MathF.Min(1, Scene.Delta * Pace);
     }
 }

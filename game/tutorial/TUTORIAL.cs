@@ -3,27 +3,44 @@ namespace Lumora;
 /// <summary>Guides a new player step by step: says what to do, shows where, and can be left at any moment.</summary>
 public partial class TUTORIAL : Component
 {
-    /// <summary>The current step, 0 to 113.</summary>
+    /// <summary>The question whether to leave has other words once the casting is over.</summary>
+    const int LastCastingStep = 7;
+    const string LeaveEarlyRow = "1370";
+    const string LeaveRow = "1286";
+
+    /// <summary>So often it looks what the player has done.</summary>
+    const float LookSeconds = .1f;
+
+    /// <summary>The current step, 0 to <see cref="Step.Last"/>.</summary>
     public static int Tuto_Step_N;
 
-    /// <summary>What points at the next button, and the guide with the words.</summary>
-    public static Node? TutorialArrow,
-        TUTO_OBJ;
+    /// <summary>What points at the next button.</summary>
+    public static Node? TutorialArrow;
+
+    /// <summary>The template of that pointer.</summary>
     public static string TutorialArrow_r = "";
+
+    /// <summary>The guide with the words.</summary>
+    public static Node? TUTO_OBJ;
 
     /// <summary>Dims what the step does not need. Panels put it beneath the window that stays bright.</summary>
     public Node? Gray_panel;
-    Node Guide,
-        Speaker,
-        Line,
-        Next_btn,
-        Skip_btn,
-        company_name,
-        question,
-        question_t;
-    Node[] Page = [],
-        language = [],
-        Idols = [];
+
+    Node Guide;
+    Node Speaker;
+    Node Line;
+    Node Next_btn;
+    Node Skip_btn;
+    Node company_name;
+    Node question;
+    Node question_t;
+
+    /// <summary>What single steps show besides the words, each named "step_" and the number.</summary>
+    Node[] Page = [];
+    Node[] language = [];
+
+    /// <summary>The player's own idols, who see the guide off.</summary>
+    Node[] Idols = [];
 
     protected override void Created()
     {
@@ -35,7 +52,7 @@ public partial class TUTORIAL : Component
     {
         InstantBlueArrow();
         SetPrafab();
-        Every(.1f, Look, 0);
+        Every(LookSeconds, Look, 0);
     }
 
     protected override void Removed()
@@ -59,34 +76,37 @@ public partial class TUTORIAL : Component
     {
         _step = Step.From(Tuto_Step_N);
         Tuto_Step_N = _step.Number;
-        Begin();
+        BeginStep();
         if (_step.Number == Step.Last)
         {
             LastPresent();
             return;
         }
-        Line.Row = _step.Row;
-        TUTO_OBJ!.Active = Line.Text != "";
-        TUTO_OBJ.At = new(0, s_heights[0]);
-        Line.On = Next_btn.Active = _step.WaitsForNext;
-        foreach (var page in Page)
-            page.Active = page.Name == "step_" + Tuto_Step_N;
-        if (company_name.Shown)
-            company_name.Get<Entry>()!.Focus();
-        ShowLanguage();
-        ShowGroup();
+
+        ShowLine();
+        ShowPage();
     }
 
-    /// <summary>The player's own idols see the guide off.</summary>
-    void ShowGroup()
+    void ShowLine()
     {
-        var members = IdolGroup.Members(0);
-        for (var i = 0; i < Idols.Length; i++)
-        {
-            Idols[i].Active = i < members.Count;
-            if (Idols[i].Shown)
-                Wardrobe.Dress(Idols[i], int.Parse(members[i]));
-        }
+        Line.Row = _step.Row;
+        Line.On = _step.WaitsForNext;
+        Next_btn.Active = _step.WaitsForNext;
+        TUTO_OBJ!.Active = Line.Text != "";
+        TUTO_OBJ.At = new(0, GuideHeight.Usual);
+    }
+
+    void ShowPage()
+    {
+        foreach (var page in Page)
+            page.Active = page.Name == "step_" + Tuto_Step_N;
+
+        if (company_name.Shown)
+            company_name.Get<Entry>()!.Focus();
+
+        ShowLanguage();
+        if (Idols.Any(figure => figure.Parent!.Shown))
+            LineUp.Show(Idols, Group.First.Members);
     }
 
     /// <summary>A new pointer; whoever asks for it says where it stands.</summary>
@@ -98,6 +118,7 @@ public partial class TUTORIAL : Component
 
     // ---------------------------------------------------------------- the beginning: language and name
 
+    /// <summary>The name of a language's button ends with its code.</summary>
     void Speak()
     {
         setting_controll.Speak(Touch.Last!.Name[^1..]);
@@ -120,8 +141,10 @@ public partial class TUTORIAL : Component
             Movement.Refuse(company_name);
             return;
         }
+
         if (Names.Refuses(name))
             return;
+
         Founding.Found(name);
         NextBtn();
         if (Scene.Find("bbtn_money") is { } purse)
@@ -134,7 +157,7 @@ public partial class TUTORIAL : Component
     public void notifi()
     {
         audio_controll.btn_1();
-        question_t.Row = Tuto_Step_N <= 7 ? "1370" : "1286";
+        question_t.Row = Tuto_Step_N <= LastCastingStep ? LeaveEarlyRow : LeaveRow;
         question.Active = true;
         question.ToFront();
         Panels.Enter(question, Stay);
@@ -153,15 +176,19 @@ public partial class TUTORIAL : Component
         Main_controll.LastPresent();
     }
 
-    /// <summary>Ends the tutorial. What it would still have founded is there, and everything it opened is closed.</summary>
+    /// <summary>Ends the tutorial. What it would still have founded is there, and all it opened is closed.</summary>
     public void TutorialQuitBtn()
     {
-        if (Tutorial_controll.TutorialObj != this)
-            return; // it is ending already
+        var isEnding = Tutorial_controll.TutorialObj != this;
+        if (isEnding)
+            return;
+
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
+
         foreach (var arrow in Scene.FindAll("Tuto_arrow(Clone)").ToArray())
             arrow.Remove();
+
         Node.Active = false;
         Tutorial_controll.TutorialObj = null;
         Founding.Complete(End);
@@ -170,9 +197,10 @@ public partial class TUTORIAL : Component
     void End()
     {
         Tuto_Step_N = Step.Last;
-        Tutorial_controll.Tutorial_N = 1;
+        Tutorial_controll.Tutorial_N = Tutorial_controll.Finished;
         Gray_panel?.Remove();
         Node.Remove();
+
         setIdolsinOffice.OnView?.GetArray();
         Main_controll.open_notice();
     }

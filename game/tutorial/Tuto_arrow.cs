@@ -1,19 +1,31 @@
+using SkiaSharp;
+
 namespace Lumora;
 
 /// <summary>
-/// The blue pointer. The tutorial's own stands where the game puts it, but what is seen of it flies to the button that is meant;
-/// others point at their place.
+/// The blue pointer. The tutorial's own stands where the game puts it, but what is seen of it flies to the button that
+/// is meant; others point at their place.
 /// </summary>
 public partial class Tuto_arrow : Component
 {
     /// <summary>From the edge of the button to the pointer's middle.</summary>
     const float Away = 165;
 
-    /// <summary>White is not seen on a white page.</summary>
-    static readonly SkiaSharp.SKColorF s_pink = new(1, .33f, .6f, 1);
+    /// <summary>The strip at the top of the screen that the pointer keeps out of.</summary>
+    const float TopMargin = 246;
 
-    Node point,
-        ring;
+    /// <summary>So much larger is the ring than the light.</summary>
+    const float RingMargin = 60;
+
+    const float UpsideDown = 180;
+
+    static readonly SKColorF s_white = new(1, 1, 1, 1);
+
+    /// <summary>White is not seen on a white page.</summary>
+    static readonly SKColorF s_pink = new(1, .33f, .6f, 1);
+
+    Node point;
+    Node ring;
 
     protected override void Created() => EveryFrame();
 
@@ -25,16 +37,27 @@ public partial class Tuto_arrow : Component
             ring.Active = false;
             return;
         }
-        var light = tutorial.Light;
-        ring.Active = !light.IsEmpty;
+
+        ring.Active = !tutorial.Light.IsEmpty;
         point.Active = ring.Active && tutorial.Points;
         if (!ring.Active)
             return;
+
+        ring.Tint = tutorial.Dims ? s_white : s_pink;
+        PlaceRing(tutorial.Light);
+        PlacePoint(tutorial.Light);
+    }
+
+    void PlaceRing(SKRect light)
+    {
         ring.Screen = new(light.MidX, -light.MidY);
-        ring.Size = new(light.Width + 60, light.Height + 60);
-        ring.Tint = tutorial.Dims ? new(1, 1, 1, 1) : s_pink;
-        var under = light.Top < -Scene.Height / 2 + 2 * Away + 246; // no room above it
-        point.Screen = new(light.MidX, under ? -light.Bottom - Away : -light.Top + Away);
-        point.Turn = under ? 180 : 0;
+        ring.Size = new(light.Width + RingMargin, light.Height + RingMargin);
+    }
+
+    void PlacePoint(SKRect light)
+    {
+        var hasRoomAbove = light.Top >= -Scene.Height / 2 + TopMargin + 2 * Away;
+        point.Screen = new(light.MidX, hasRoomAbove ? -light.Top + Away : -light.Bottom - Away);
+        point.Turn = hasRoomAbove ? 0 : UpsideDown;
     }
 }

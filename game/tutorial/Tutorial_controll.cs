@@ -1,8 +1,19 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>Begins the tutorial of a new game, and warns before it is lost: only a finished tutorial is kept.</summary>
 public partial class Tutorial_controll : Component
 {
+    /// <summary>What <see cref="Tutorial_N"/> is once the tutorial is over.</summary>
+    public const int Finished = 1;
+
+    /// <summary>From this step on the agency has its name, and there is something to lose.</summary>
+    const int FoundedStep = 2;
+
+    /// <summary>The running tutorial.</summary>
+    public static TUTORIAL? TutorialObj;
+
     /// <summary>0 while the tutorial runs, 1 when it is over.</summary>
     public static int Tutorial_N
     {
@@ -16,13 +27,34 @@ public partial class Tutorial_controll : Component
     /// <summary>The tutorial runs and waits at this step.</summary>
     public static bool AtStep(int step) => Runs && TUTORIAL.Tuto_Step_N == step;
 
-    /// <summary>The running tutorial.</summary>
-    public static TUTORIAL? TutorialObj;
+    // ---------------------------------------------------------------- for panels; nothing happens after the tutorial
+
+    /// <summary>The player has done what the step asked for.</summary>
+    public static void Advance()
+    {
+        if (Runs)
+            TutorialObj?.NextBtn();
+    }
+
+    public static void PointAt(Vector2 place)
+    {
+        if (Runs && TUTORIAL.TutorialArrow is { } arrow)
+            arrow.At = place;
+    }
+
+    /// <summary>The window stays bright, and all behind it is dimmed.</summary>
+    public static void DimBehind(Node? window)
+    {
+        if (Runs && window != null)
+            TutorialObj?.Gray_panel?.MoveTo(window, index: 0);
+    }
+
+    // ---------------------------------------------------------------- beginning and giving up
 
     protected override void FirstFrame()
     {
         TutorialObj = null;
-        if (Tutorial_N == 0)
+        if (Runs)
             logo_controll.WhenEntered(Begin);
     }
 
@@ -36,8 +68,9 @@ public partial class Tutorial_controll : Component
     /// <summary>Who has founded an agency is asked once whether to give it up.</summary>
     static bool MayClose()
     {
-        if (Tutorial_N != 0 || TUTORIAL.Tuto_Step_N < 2 || Scene.Find("GameQuit(Clone)") != null)
+        if (!Runs || TUTORIAL.Tuto_Step_N < FoundedStep || Scene.Find("GameQuit(Clone)") != null)
             return true;
+
         Main_controll.open_GameQuit();
         return false;
     }

@@ -15,16 +15,7 @@ public static partial class Painter
         canvas.GetLocalClipBounds(out var seen);
         if (!root.Active)
             return;
-        var whole = root.Box;
-        whole.Intersect(seen); // the canvas tells its bounds a little too large
-        if (FindCover(root, 0, 0, whole))
-        {
-            if (s_cover[0] != s_last)
-                s_under = 0;
-            else if (++s_under == 10)
-                Prepare(canvas, root, seen);
-            s_last = s_cover[0];
-        }
+        Cover(canvas, root, seen);
         if (root == Scene.Root)
         {
             Moves = false;
@@ -32,77 +23,6 @@ public static partial class Painter
         }
         Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
         s_cover.Clear();
-    }
-
-    // ---------------------------------------------------------------- what lies beneath a solid ground is not drawn
-
-    /// <summary>A solid ground over the whole canvas, then its parents: what was drawn before it cannot be seen. Empty without one.</summary>
-    static readonly List<Node> s_cover = [];
-    static Node? s_last;
-
-    /// <summary>For how many drawings the same one has been there.</summary>
-    static int s_under;
-
-    /// <summary>Looks for it from the front.</summary>
-    static bool FindCover(Node n, float x, float y, SKRect seen)
-    {
-        var coat = n.Proto?.Coat ?? Coat.None;
-        if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || n.Clips || !n.CanTap)
-            return false;
-        for (var i = n.Children.Count - 1; i >= 0; i--)
-        {
-            var c = n.Children[i];
-            if (!c.Active || c.Covered || c._alpha < 1 || c.Worn || c.Played != null || c.Sway != null || !IsUpright(c))
-                continue;
-            float cx = x + n.Slide.X + c._at.X,
-                cy = y - n.Slide.Y - c._at.Y;
-            var b = c.Box;
-            b.Offset(cx, cy);
-            if (!b.Contains(seen) && c._size != default)
-                continue;
-            if (FindCover(c, cx, cy, seen))
-            {
-                s_cover.Add(n);
-                return true;
-            }
-            if (b.Contains(seen) && IsSolid(c))
-            {
-                s_cover.Add(c);
-                s_cover.Add(n);
-                return true;
-            }
-        }
-        return false;
-    }
-
-    static bool IsSolid(Node n)
-    {
-        var coat = n.Proto?.Coat ?? Coat.None;
-        if (coat.Filter != null || coat.Blend != null || coat.Radius > 0 || !n.CanTap)
-            return false;
-        if (coat.Fill?.All(c => c.Alpha == 255) == true)
-            return true;
-        return coat.Fit == "stretch"
-            && n.Hue == White
-            && n.Fill == 1
-            && n.Shows is { Length: > 0 }
-            && n.Picture is { IsSolid: true };
-    }
-
-    internal static bool IsUpright(Node n) => n._scale == Vector2.One && n._turn == 0 && !n.Mirrored;
-
-    /// <summary>Draws into nothing what is covered, so that its pictures are there when it comes to light.</summary>
-    static void Prepare(SKCanvas canvas, Node root, SKRect seen)
-    {
-        var cover = s_cover.ToArray();
-        s_cover.Clear();
-        using var recorder = new SKPictureRecorder();
-        canvas.GetDeviceClipBounds(out var pixels);
-        var c = recorder.BeginRecording(pixels);
-        c.SetMatrix(canvas.TotalMatrix);
-        Body(c, root, 0, 0, seen, Dots(canvas), root.Alpha);
-        recorder.EndRecording().Dispose();
-        s_cover.AddRange(cover);
     }
 
     // ---------------------------------------------------------------- the tree

@@ -5,6 +5,9 @@ namespace Lumora.Stage;
 /// <summary>Anything an object can show beside words and pictures: people, crowds, buildings, effects. Set it as Node.View.</summary>
 public abstract class View
 {
+    /// <summary>The object that shows it. A view that several objects share never changes, and has no use for this.</summary>
+    internal Node? Owner { get; set; }
+
     /// <summary>Draws at the object's point: the canvas has its origin there, the units of the scene, and y downwards.</summary>
     public abstract void Draw(SKCanvas canvas, Node node);
 

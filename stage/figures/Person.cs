@@ -127,7 +127,7 @@ public sealed partial class Person : View
             return;
         field = value;
         _changed = true;
-        Scene.Redraw = true;
+        Owner?.Changed();
     }
 
     // ---------------------------------------------------------------- how
@@ -139,7 +139,7 @@ public sealed partial class Person : View
         set
         {
             field = value;
-            Scene.Redraw = true;
+            Owner?.Changed();
         }
     }
 
@@ -150,7 +150,7 @@ public sealed partial class Person : View
         set
         {
             field = value;
-            Scene.Redraw = true;
+            Owner?.Changed();
         }
     }
     public Show Show
@@ -159,7 +159,7 @@ public sealed partial class Person : View
         set
         {
             field = value;
-            Scene.Redraw = true;
+            Owner?.Changed();
         }
     } = Show.All;
 
@@ -170,7 +170,7 @@ public sealed partial class Person : View
         set
         {
             field = value;
-            Scene.Redraw = true;
+            Owner?.Changed();
         }
     } = true;
 
@@ -181,7 +181,7 @@ public sealed partial class Person : View
         set
         {
             field = value;
-            Scene.Redraw = true;
+            Owner?.Changed();
         }
     }
 
@@ -203,7 +203,7 @@ public sealed partial class Person : View
         _time = from;
         _began = Scene.Time;
         _led = false;
-        Scene.Redraw = true;
+        Owner?.Changed();
     }
 
     /// <summary>Steps only while it moves from the spot.</summary>

@@ -114,7 +114,7 @@ public static class Movement
         var t = new Tween(node, kind, length, step);
         s_tweens.Add(t);
         node.Sway ??= new();
-        Scene.Redraw = true;
+        node.Changed();
         return t;
     }
 
@@ -130,8 +130,17 @@ public static class Movement
         s_tweens.Remove(t);
         if (!s_tweens.Exists(o => o.Node == t.Node))
             t.Node.Sway = null;
-        Scene.Redraw = true;
+        Show(t);
         t.End?.Invoke();
+    }
+
+    /// <summary>What fades away has left the scene, but is still drawn, and over all that lay beside it.</summary>
+    static void Show(Tween tween)
+    {
+        if (tween.Fades)
+            Scene.Redraw = true;
+        else
+            tween.Node.Changed();
     }
 
     internal static void Clear()
@@ -164,7 +173,7 @@ public static class Movement
             if (t.Loops)
                 sway.Loops = true;
             else if (!still)
-                Scene.Redraw = true;
+                Show(t);
         }
         for (var i = s_tweens.Count - 1; i >= 0; i--)
         {

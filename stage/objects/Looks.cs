@@ -15,6 +15,7 @@ public sealed partial class Node
         set
         {
             field = value;
+            value?.Owner = this;
             Changed(true);
         }
     }

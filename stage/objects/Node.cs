@@ -413,6 +413,9 @@ public sealed partial class Node
     /// <summary>The layout's own way to set place and size.</summary>
     internal void Settle(Vector2 at, Vector2 size)
     {
+        // A change that nobody sees may push aside what covers it.
+        if (!_placed && _at != at || !_sized && _size != size)
+            Changed();
         if (!_placed)
             _at = at;
         if (!_sized)
@@ -509,7 +512,7 @@ public sealed partial class Node
             for (var n = Parent; n != null && !n.NeedsLayout; n = n.Parent)
                 n.Dirty();
         }
-        if (InScene)
+        if (InScene && !Scene.Redraw && !Painter.Hides(this))
             Scene.Redraw = true;
     }
 

@@ -19,8 +19,7 @@ public class DialogTest : GameTest
     [Fact]
     public void Every_message_says_something_and_goes_by_itself()
     {
-        int[] silent = [0, 6, 19],
-            stay = [24, 27, 30, 31, 39];
+        int[] stay = [24, 27, 30, 31, 39];
         for (var n = -1; n <= 46; n++)
         {
             if (n is 6 or 19)
@@ -36,6 +35,21 @@ public class DialogTest : GameTest
             Box?.Remove();
         }
         NoErrors();
+    }
+
+    [Theory]
+    [InlineData(Notice.Report, null)]
+    [InlineData(Notice.NewCoupons, null)]
+    [InlineData(Notice.AttendanceReward, null)]
+    [InlineData(Notice.CastingList, null)]
+    [InlineData(Notice.PleaseWait, "BGM/effect/notifi")]
+    [InlineData(Notice.VideoForFasterSale, "BGM/effect/notifi")]
+    [InlineData(Notice.OfficeUpgradeNeeds, "BGM/effect/notifi")]
+    public void Some_messages_come_without_a_sound(Notice notice, string? sound)
+    {
+        notification_controll.Show(notice);
+        Scene.Settle();
+        Assert.Equal(sound, Sound.Extra.Clip);
     }
 
     [Theory]
@@ -143,7 +157,7 @@ public class DialogTest : GameTest
     )
     {
         Rich(100, 100, 500, 100);
-        BuyOrNot_controll.Ask(0, kind, price, loveGems);
+        BuyOrNot_controll.Ask(Purchase.Nothing, (Currency)kind, price, loveGems);
         Scene.Settle();
         var dialog = Scene.Get<BuyOrNot_controll>()!;
         Scene.Run(dialog.OK_Btn);
@@ -164,7 +178,7 @@ public class DialogTest : GameTest
     public void Nothing_is_taken_when_nobody_can_give()
     {
         Rich(100);
-        BuyOrNot_controll.Ask(5, 1, 100);
+        BuyOrNot_controll.Ask(Purchase.NewFeaturedTrainee, Currency.Gems, 100);
         Scene.Settle();
         Scene.Get<BuyOrNot_controll>()!.OK_Btn();
         Assert.Equal(100, Money_controll.alone);
@@ -176,7 +190,7 @@ public class DialogTest : GameTest
     {
         Tutorial_controll.Tutorial_N = 0;
         Rich();
-        BuyOrNot_controll.Ask(0, 1, 0);
+        BuyOrNot_controll.Ask(Purchase.Nothing, Currency.Gems, 0);
         Scene.Settle();
         Exit.ExitBtn();
         Assert.NotNull(Scene.Find("BUYORNOT(Clone)"));
@@ -192,7 +206,7 @@ public class DialogTest : GameTest
     public void Prices_end_with_billions(string language, long price, string text, bool cheer)
     {
         Store.Set("lang_int", language);
-        BuyOrNot_controll.Ask(6, 0, price);
+        BuyOrNot_controll.Ask(Purchase.RosterPlaces, Currency.Money, price);
         Scene.Settle();
         Assert.Equal(text, Text("Amount_t"));
         Assert.Equal(cheer ? "BGM/effect/yeah" : null, Sound.Extra2.Clip);
@@ -209,7 +223,7 @@ public class DialogTest : GameTest
         Assert.Equal("ui/help_1", Scene.Find("Icon")!.Sprite);
         notification_controll.Show(Notice.NoConnection, "Money_panel");
         Scene.Settle();
-        BuyOrNot_controll.Ask(0, 1, 5);
+        BuyOrNot_controll.Ask(Purchase.Nothing, Currency.Gems, 5);
         Scene.Settle();
         Assert.True(Main_controll.NotificationOpened);
         foreach (var name in new[] { "NOTIFICATION(Clone)", "BUYORNOT(Clone)", "HELP(Clone)" })
@@ -224,8 +238,8 @@ public class DialogTest : GameTest
     [Fact]
     public void An_idol_says_goodbye_when_there_is_one()
     {
-        MainPlayerprefs.BCD_Basic_Hair = ["fh_1", "fh_2"];
-        MainPlayerprefs.BCD_Basic_Clo = ["fc_1", "fc_2"];
+        Store.Set("BCD_N_Hair_1", "fh_2");
+        Store.Set("BCD_N_Clo_1", "fc_2");
         void Open(params double[] draws)
         {
             Draw.Script(null, draws);

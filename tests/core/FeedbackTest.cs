@@ -9,6 +9,23 @@ public class FeedbackTest : GameTest
         return n;
     }
 
+    [Fact]
+    public void A_scrolling_area_gets_its_fixed_length_and_a_misplaced_controller_says_so()
+    {
+        var area = Scene.Root.Add(new Node("list") { Size = new(100, 1_000) });
+        var content = area.Add(new Node("content") { Size = new(100, 1_000) });
+        var scroll = area.Add<Scroll>();
+        area.Add<scroll_controll>();
+        content.Add<SettingIdolImg_controll>();
+        Scene.Settle();
+        Assert.Equal((100, 10_000, 9_000), (content.Size.X, content.Size.Y, scroll.Range.Y));
+        NoErrors();
+
+        content.Add<scroll_controll>();
+        Scene.Settle();
+        Assert.Contains(Lines, line => line.StartsWith("ERROR [scroll_controll]"));
+    }
+
     [Theory]
     [InlineData(0, "1")]
     [InlineData(999, "+999")]

@@ -13,9 +13,9 @@ public class PurchaseTest : GameTest
     static T Panel<T>(string name)
         where T : Component, new() => Scene.Find("Main_panel")!.Add(new Node(name)).Add<T>();
 
-    static void Buy(int purchase, int kind, long price, int loveGems = 0)
+    static void Buy(Purchase purchase, Currency currency, long price, int loveGems = 0)
     {
-        BuyOrNot_controll.Ask(purchase, kind, price, loveGems);
+        BuyOrNot_controll.Ask(purchase, currency, price, loveGems);
         Scene.Settle();
         Scene.Get<BuyOrNot_controll>()!.OK_Btn();
         Scene.Settle();
@@ -55,7 +55,7 @@ public class PurchaseTest : GameTest
     {
         (Money_controll.alone, Money_controll.idol) = (100_000, 100_000);
         Store.Set("x_mas_point", 1000);
-        Store.Set("NowGroup_N", IdolGroup.NowGroup_N = 1);
+        IdolGroup.NowGroup_N = 1;
         Panel<IdolGroupPlus>("IdolGroupPlus");
         Panel<gacha_controll>("CASTING(Clone)");
         Panel<Interior>("INVENTORY_FURNI(Clone)");
@@ -77,9 +77,9 @@ public class PurchaseTest : GameTest
         Draw.Script("gacha_controll", [143, 141]);
         Interior.NowSelectRoom = 3;
 
-        for (var n = 1; n <= 28; n++)
-            if (n != 8)
-                Buy(n, n >= 26 ? 4 : 1, 10);
+        foreach (var purchase in Enum.GetValues<Purchase>().Except([Purchase.Nothing, Purchase.MoneyPack]))
+            Buy(purchase, purchase >= Purchase.SoloCostume ? Currency.Emeralds : Currency.Gems, 10);
+
         Assert.Equal((100_000 - 24 * 10, 970), (Money_controll.alone, Store.Int("x_mas_point")));
         NoErrors();
 
@@ -159,7 +159,7 @@ public class PurchaseTest : GameTest
             )
         );
         Assert.False(ItemGrant.Give(Catalogue.Hair, 9, "m"));
-        Assert.Equal(["42", "10", "20", "11"], Stats.Concepts.Select(c => Store.Text("Hair_N_9_" + c)));
+        Assert.Equal(["42", "10", "20", "11"], Stat.Concepts.Select(concept => Store.Text("Hair_N_9_" + concept.Key)));
         Assert.Equal(["112", "100", "112"], new[] { 3, 4, 5 }.Select(i => Store.Text($"Char_N_{i}_cool")));
         Assert.Equal((1, 0, 1), (Store.Int("NumOfHair"), Store.Int("InvenNotice_m"), Store.Int("Quest_Tq")));
     }

@@ -19,6 +19,7 @@ public class DayTest : HubTest
         Store.Set("TodayReview", 1);
         QUEST.DQ_4_playtime_pt = 3599;
         CallTime.GetNetworkTime();
+        Wait(.1);
         Assert.Equal(
             (resets ? 0 : 1, resets ? 0 : 1, resets ? 0 : 3599f, welcome),
             (Store.Int("Quest_Dq"), Store.Int("TodayReview"), QUEST.DQ_4_playtime_pt, CallTime.TimeSpandMore3Days)
@@ -38,6 +39,26 @@ public class DayTest : HubTest
         Assert.Equal(1, Store.Float("DQ_3_acess_pt"));
         CallTime.GetNetworkTime();
         Assert.Equal(new DateTime(2026, 3, 7), CallTime.local.Date); // from now on it is known at once
+    }
+
+    [Fact]
+    public void A_clock_that_is_days_ahead_begins_no_new_day()
+    {
+        Device.ServerTime = () => new(2026, 3, 1, 10, 0, 0);
+        Store.Set("SavedTime", "3/1/2026 9:00:00 AM");
+        Store.Set("DQ_3_acess_pt", 1f);
+        Store.Set("DQ_5_Share_i", 1);
+        Enter();
+        Wait(.1);
+        Assert.Equal((2f, 1), (Store.Float("DQ_3_acess_pt"), Store.Int("DQ_5_Share_i")));
+        Assert.False(CallTime.TimeSpandMore3Days);
+
+        // What the server said still counts when it is silent the next time.
+        Device.ServerTime = null;
+        CallTime.GetNetworkTime();
+        Wait(.1);
+        Assert.Equal(1, Store.Int("DQ_5_Share_i"));
+        Assert.StartsWith("3/1/2026 10:00", Store.Text("SavedTime"));
     }
 
     [Fact]

@@ -101,7 +101,7 @@ public class FoundingTest : HubTest
         {
             Tap(0);
             Tap(6);
-            Assert.Equal("77", Select.Selected_Number[^1]);
+            Assert.Equal("77", Select.Selected_Number[^1].ToString());
             Assert.Equal(
                 ("icon_44", "icon_45"),
                 (Scene.Find("Trainees0/Check")!.Sprite, Scene.Find("Trainees6/Check")!.Sprite)
@@ -211,7 +211,7 @@ public class FoundingTest : HubTest
         Assert.Equal(
             ("20 31 46 18 7", 0, "36", "20"),
             (
-                string.Join(' ', IdolGroup.Members(0)),
+                string.Join(' ', Group.First.Members),
                 Store.Int("Sche_Made_0"),
                 Store.Text("Trainee_Numbers_0"),
                 Idol_Member.Idol_Numbers
@@ -249,7 +249,7 @@ public class FoundingTest : HubTest
         Assert.Equal(
             ("7 18 36", 1, 1, 1, "Nova", step + 1),
             (
-                string.Join(' ', IdolGroup.Members(0)),
+                string.Join(' ', Group.First.Members),
                 Store.Int("MadeFirstGroup"),
                 Store.Int("NumOfGroups"),
                 Store.Int("NumofTrainees"),

@@ -153,11 +153,7 @@ public class GroupsTest : HubTest
     public void A_new_group_needs_a_kind_that_somebody_fits_and_a_name()
     {
         Open(2);
-        var roster = On<manage_Trainee>("MANAGE(Clone)");
-        roster.OwnTrainee_Numbers.Clear();
-        roster.OwnTrainee_Sex.Clear();
-        roster.OwnTrainee_Numbers.AddRange(["18", "19"]);
-        roster.OwnTrainee_Sex.AddRange(["f", "f"]);
+        Roster.SetTrainees([new(18), new(19)]);
         Do(On<IdolGroupEmpty>("IdolGroupEmpty1").MakeGroup_Btn);
         var dialog = On<MakeGroup>("MAKE_GROUP(Clone)");
         Assert.Equal(1, MakeGroup.NewGroup_N);
@@ -295,7 +291,7 @@ public class GroupsTest : HubTest
     public void A_no_is_answered_by_a_person_and_by_nobody_else(int mode, bool waits)
     {
         Open(2);
-        ReallyExpulsion.Ask(mode, "20");
+        ReallyExpulsion.Ask((ReallyExpulsion.About)mode, new Character(20));
         Scene.Advance(.02f);
         Do(On<ReallyExpulsion>("ReallyExpulsion(Clone)").no_btn);
         Assert.Equal(waits, Scene.Find("ReallyExpulsion(Clone)") != null);
@@ -341,12 +337,12 @@ public class GroupsTest : HubTest
         Store.Set("TrophyInfo1", "b");
         ReallyExpulsion.TrophyDeleteObj = Scene.Root.Add(new Node("Trophy/0"));
         ReallyExpulsion.TrophyDeleteObj.Add<Trophy>();
-        ReallyExpulsion.Ask(7);
+        ReallyExpulsion.Ask(ReallyExpulsion.About.Trophy);
         Scene.Advance(.02f);
         Do(On<ReallyExpulsion>("ReallyExpulsion(Clone)").TrophyDelte_i_btn);
         Do(On<ReallyExpulsion>("ReallyExpulsion(Clone)").no_btn);
         Assert.Equal(0, Store.Int("TrophyDeleteAsk_i"));
-        ReallyExpulsion.Ask(7);
+        ReallyExpulsion.Ask(ReallyExpulsion.About.Trophy);
         Scene.Advance(.02f);
         Do(On<ReallyExpulsion>("ReallyExpulsion(Clone)").OK_Btn);
         Assert.Equal(

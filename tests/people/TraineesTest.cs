@@ -7,7 +7,7 @@ public class TraineesTest : HubTest
 {
     public TraineesTest() => Store.Set("SavedNumof_Trainee", -1); // so that the start fills in everybody
 
-    static manage_Trainee Roster => Scene.Find<manage_Trainee>("MANAGE(Clone)")!;
+    static manage_Trainee Page => Scene.Find<manage_Trainee>("MANAGE(Clone)")!;
     static Trainee_window Profile => Scene.Find<Trainee_window>("Trainee_window(Clone)")!;
 
     static void Do(Action what)
@@ -21,14 +21,18 @@ public class TraineesTest : HubTest
 
     static string Picture(string name) => Scene.Find(name)!.Sprite!;
 
-    static TraineeBox Box(int id) => Scene.Root.Below<TraineeBox>().Single(b => b.Id == $"{id}");
+    static TraineeBox Box(int id) => Scene.Root.Below<TraineeBox>().Single(b => b.Trainee.Id == id);
+
+    static Character Who(int id) => new(id);
+
+    static IEnumerable<string> Ids(IEnumerable<Character> people) => people.Select(who => who.ToString());
 
     static void Tap(int id) => Do(Box(id).SelectBtn);
 
     static void Agree() => Do(Scene.Find<ReallyExpulsion>("ReallyExpulsion(Clone)")!.OK_Btn);
 
     /// <summary>The roster as the store has it.</summary>
-    static string Stored =>
+    static string Listed =>
         string.Join(
             ' ',
             Enumerable
@@ -63,9 +67,10 @@ public class TraineesTest : HubTest
         Store.Set("TraineeMaxint", 10);
         Enter();
         Do(Hub.open_manage);
-        Assert.Equal(("7m 18f 150m 151f", "4/30"), (Stored, Scene.Root.Find("NumofTrainee_t")!.Text));
+        Assert.Equal(("7m 18f 150m 151f", "4/30"), (Listed, Scene.Root.Find("NumofTrainee_t")!.Text));
+        Assert.Equal(10, Roster.Capacity); // only the page counts it as 30
         Assert.Contains("[manage_Trainee] WRONG TRAINEENUMBER", Lines);
-        Assert.Equal(["18", "7"], new[] { 1, 0 }.Select(i => Roster.OwnTrainee_Numbers[i]));
+        Assert.Equal(["18", "7"], new[] { 1, 0 }.Select(i => $"{Page.OwnTrainee_Numbers[i]}"));
     }
 
     [Fact]
@@ -78,7 +83,7 @@ public class TraineesTest : HubTest
             Store.Set($"Char_N_{id}_fan", fans);
         Assert.Equal(new Vector2(-646, -647), Scene.Find("TraineeBox/5/6")!.At);
         Assert.Equal("ui/do_sort_storage", Picture("ArrayBtn"));
-        Do(Roster.Array_fan);
+        Do(Page.Array_fan);
         Assert.All(
             new[] { 1, 3, 4, 6, 2, 5 }.Index(),
             t =>
@@ -91,7 +96,7 @@ public class TraineesTest : HubTest
             ("_70_f", "ui/do_sort_fans", 1),
             (Box(5).Node.Sprite, Picture("ArrayBtn"), Store.Int("Array_fan_i"))
         );
-        Do(Roster.Array_fan);
+        Do(Page.Array_fan);
         Assert.True(Shown("TraineeBox/4/5"));
     }
 
@@ -119,16 +124,16 @@ public class TraineesTest : HubTest
         Tap(7);
         Assert.True(Shown("Trainee_window(Clone)"));
         Do(App.Back);
-        Do(Roster.SelectExpulsion);
+        Do(Page.SelectExpulsion);
         Assert.Equal(
             ("btn_16_Red", "btn_16", "icon_44"),
             (Picture("SelectExpulsionBtn"), Picture("SelectAbilityTransBtn"), Picture("TraineeBox/0/7/RedCheck"))
         );
-        Do(Roster.Select_Ok_Btn);
+        Do(Page.Select_Ok_Btn);
         Assert.False(Shown("ReallyExpulsion(Clone)"));
         foreach (var id in new[] { 75, 7, 36, 7, 18 })
             Tap(id);
-        Assert.Equal(["75", "36", "18"], manage_Trainee.SelectExpultsion_list);
+        Assert.Equal(["75", "36", "18"], Ids(manage_Trainee.SelectExpultsion_list));
         Assert.Equal(
             ("icon_45", true, false),
             (
@@ -137,19 +142,19 @@ public class TraineesTest : HubTest
                 Shown("TraineeBox/0/7/DeleteLine")
             )
         );
-        Do(Roster.ReInstantBoxes);
+        Do(Page.ReInstantBoxes);
         Assert.Equal("icon_45", Picture("TraineeBox/2/36/RedCheck")); // a new box knows that it is picked
-        Do(Roster.Select_Ok_Btn);
+        Do(Page.Select_Ok_Btn);
         Agree();
-        Assert.Equal(("7m 60m", 3, false), (Stored, Store.Int("GPGS_Achieve_7"), Shown("ReallyExpulsion(Clone)")));
+        Assert.Equal(("7m 60m", 3, false), (Listed, Store.Int("GPGS_Achieve_7"), Shown("ReallyExpulsion(Clone)")));
         Assert.Equal(
             (true, "icon_44", "2/30"),
             (Shown("TraineeBox/1/60"), Picture("TraineeBox/1/60/RedCheck"), TextOf("NumofTrainee_t"))
         );
         Assert.Empty(manage_Trainee.SelectExpultsion_list);
         TraineeBox.ThisTraineeNumbers = "18";
-        Do(Roster.Expulsion);
-        Assert.Equal(("7m 60m", 3), (Stored, Store.Int("GPGS_Achieve_7"))); // who is gone cannot leave again
+        Do(Page.Expulsion);
+        Assert.Equal(("7m 60m", 3), (Listed, Store.Int("GPGS_Achieve_7"))); // who is gone cannot leave again
     }
 
     [Fact]
@@ -165,12 +170,12 @@ public class TraineesTest : HubTest
             ("Animation/Manage_member_backImg_Pdu_m", "Animation/Manage_member_backImg_Pdu_f", true),
             (Box(36).Node.Animation, Box(75).Node.Animation, Shown("TraineeBox/1/18/Special_Img"))
         );
-        foreach (var mode in new Action[] { Roster.SelectExpulsion, Roster.SelectAbilityTransfer })
+        foreach (var mode in new Action[] { Page.SelectExpulsion, Page.SelectAbilityTransfer })
         {
             Do(mode);
             foreach (var id in new[] { 18, 36, 75, 7 })
                 Tap(id);
-            Assert.Equal(["7"], manage_Trainee.Picked!);
+            Assert.Equal(["7"], Ids(manage_Trainee.Picked!));
             Assert.Equal(
                 (true, false, false, false),
                 (
@@ -181,16 +186,16 @@ public class TraineesTest : HubTest
                 )
             );
         }
-        Do(Roster.Array_fan);
+        Do(Page.Array_fan);
         Assert.Empty(manage_Trainee.Picked!);
-        Do(Roster.SelectAbilityTransfer);
+        Do(Page.SelectAbilityTransfer);
         Assert.Equal(
             (0, false, "btn_16"),
             (manage_Trainee.SelectExpultsion_b, Shown("RedCheck"), Picture("SelectAbilityTransBtn"))
         );
         Tutorial_controll.Tutorial_N = 0;
         Sound.Extra.Clip = null;
-        Do(Roster.SelectExpulsion);
+        Do(Page.SelectExpulsion);
         Assert.Equal((0, null), (manage_Trainee.SelectExpultsion_b, Sound.Extra.Clip));
     }
 
@@ -198,40 +203,43 @@ public class TraineesTest : HubTest
     public void A_member_gets_half_of_what_the_picked_ones_can_do()
     {
         Open(7, 18, 36);
-        foreach (var stat in Stats.Abilities)
-        foreach (var id in new[] { "31", "7", "18" })
-            Stats.Write(id, stat, 0);
-        Stats.Write("7", "sing", 100);
-        Stats.Write("18", "sing", 51);
-        Stats.Write("18", "act", -3);
-        Stats.Write("31", "dance", Stats.Most - 5);
-        Stats.Write("7", "dance", 900);
+        foreach (var stat in Stat.Abilities)
+        {
+            foreach (var id in new[] { 31, 7, 18 })
+                Who(id)[stat] = 0;
+        }
+
+        Who(7)[Stat.Sing] = 100;
+        Who(18)[Stat.Sing] = 51;
+        Who(18)[Stat.Act] = -3;
+        Who(31)[Stat.Dance] = Stored.Most - 5;
+        Who(7)[Stat.Dance] = 900;
         Store.Set("Char_N_31_fan", "500");
         Store.Set("Char_N_7_fan", "41");
         Store.Set("Char_N_18_fan", "0");
         Store.Set("PlusAbility_i", 98);
         setIdolsinOffice.Idol_Numbers = ["1"]; // whoever the rooms show
-        Do(Roster.SelectAbilityTransfer);
+        Do(Page.SelectAbilityTransfer);
         Tap(7);
         Tap(18);
-        Do(Roster.Select_Ok_Btn);
+        Do(Page.Select_Ok_Btn);
         Assert.Equal(new(305 - 1467, 0), Scene.Find("AbilityIdol/1/31")!.At);
-        Do(Roster.SelectBtn);
+        Do(Page.SelectBtn);
         Assert.False(Shown("ReallyExpulsion(Clone)"));
         void Pick(string row) => Do(Scene.Find<AbilityIdol_member>(row)!.SelectIdol);
         Pick("AbilityIdol/0/20");
         Pick("AbilityIdol/1/31");
         Assert.Equal("icon_44", Picture("AbilityIdol/0/20/Check"));
-        Do(Roster.SelectBtn);
+        Do(Page.SelectBtn);
         Agree();
         Assert.Equal(
-            (75, Stats.Most, -1, 520, "36m", 100),
+            (75, Stored.Most, -1, 520, "36m", 100),
             (
-                Stats.Read("31", "sing"),
-                Stats.Read("31", "dance"),
-                Stats.Read("31", "act"),
-                Stats.Fans("31"),
-                Stored,
+                Who(31)[Stat.Sing],
+                Who(31)[Stat.Dance],
+                Who(31)[Stat.Act],
+                Who(31).Fans,
+                Listed,
                 Store.Int("PlusAbility_i")
             )
         );
@@ -258,7 +266,7 @@ public class TraineesTest : HubTest
         Assert.Equal((coin, price, cheer), (Picture("Plus_price_Icon"), TextOf("Plus_price_t"), Sound.Extra2.Clip));
         Assert.Equal(-2754 - 427 * bought, Scene.Find("trainee_plus_Btn")!.Y);
         (Money_controll.alone, Money_controll.living) = (10_000, 22_000_000_000_000);
-        Do(Roster.BuyOrnot);
+        Do(Page.BuyOrnot);
         Do(Scene.Get<BuyOrNot_controll>()!.OK_Btn);
         Assert.Equal(
             ($"1/{35 + 5 * bought}", bought + 1, bought < 22),
@@ -272,7 +280,7 @@ public class TraineesTest : HubTest
         );
         Tutorial_controll.Tutorial_N = 0;
         if (bought < 22)
-            Do(Roster.BuyOrnot);
+            Do(Page.BuyOrnot);
         Assert.False(Shown("BUYORNOT(Clone)"));
     }
 
@@ -285,9 +293,9 @@ public class TraineesTest : HubTest
         Store.Set("Trainee_Sex_1", "m");
         Store.Set("Char_N_57_fan", "123456789");
         Store.Set("Me_Idol_stagename57", "Ace");
-        Stats.Write("57", "sing", 950_000_000_000_000_000);
-        Stats.Write("57", "dance", -5_000);
-        Stats.Write("57", "act", 200_000);
+        Who(57)[Stat.Sing] = 950_000_000_000_000_000;
+        Who(57)[Stat.Dance] = -5_000;
+        Who(57)[Stat.Act] = 200_000;
         Tap(57);
         Assert.Equal(
             ("f", "Female", "icon_183_0", "123,456,792"),
@@ -312,7 +320,7 @@ public class TraineesTest : HubTest
                 TextOf("Trainee_window(Clone)/Act_rank")
             )
         );
-        Assert.Equal((Stats.Most, 0), (Stats.Read("57", "sing"), Stats.Read("57", "dance")));
+        Assert.Equal((Stored.Most, 0), (Who(57)[Stat.Sing], Who(57)[Stat.Dance]));
         NoErrors();
     }
 
@@ -376,7 +384,7 @@ public class TraineesTest : HubTest
         Assert.Equal(
             ("7m", 0, "", 0, 0),
             (
-                Stored,
+                Listed,
                 Store.Int("SpecialIdol_Int"),
                 Store.Text("SpecialIdol_Numbers"),
                 Store.Int("TR_heart_18"),
@@ -390,8 +398,8 @@ public class TraineesTest : HubTest
     public void A_trainee_can_be_merged_from_the_profile()
     {
         Open(7, 18);
-        Stats.Write("7", "sing", -7);
-        Stats.Write("46", "sing", 10);
+        Who(7)[Stat.Sing] = -7;
+        Who(46)[Stat.Sing] = 10;
         Store.Set("PlusAbility_i", 150);
         Tap(7);
         Do(Profile.PlusAbilityBtn);
@@ -402,7 +410,40 @@ public class TraineesTest : HubTest
         Do(Scene.Find<AbilityIdol_member>("AbilityIdol/2/46")!.SelectIdol);
         Do(Profile.SelectBtn);
         Agree();
-        Assert.Equal((7, "18f", 151), (Stats.Read("46", "sing"), Stored, Store.Int("PlusAbility_i")));
+        Assert.Equal((7, "18f", 151), (Who(46)[Stat.Sing], Listed, Store.Int("PlusAbility_i")));
         NoErrors();
     }
+
+    // ---------------------------------------------------------------- the question
+
+    [Theory]
+    [InlineData(ReallyExpulsion.About.Member)]
+    [InlineData(ReallyExpulsion.About.Trainee)]
+    [InlineData(ReallyExpulsion.About.Disband)]
+    [InlineData(ReallyExpulsion.About.Transfer)]
+    public void Who_goes_wears_no_special_items_and_who_stays_does(ReallyExpulsion.About what)
+    {
+        Open(7);
+        foreach (var who in new[] { Who(19), Who(20) })
+        {
+            who.Worn(Catalogue.Hair).Picture = "fh_co_15";
+            who.Worn(Catalogue.Hair).BoughtPicture = "fh_co_15";
+            who.Worn(Catalogue.SpHair).Picture = "Sh_co_1";
+            who.Worn(Catalogue.SpClo).Picture = "Sc_co_1";
+        }
+
+        Do(() => ReallyExpulsion.Ask(what, Who(19), receiver: Who(20)));
+
+        Assert.Equal(["fh_co_15_b"], BoughtThingsOn("_motion"));
+        if (what == ReallyExpulsion.About.Transfer)
+            Assert.Equal(["fh_co_15_b", "Sc_co_1_a", "Sh_co_1_b"], BoughtThingsOn("Ability_idol"));
+    }
+
+    static IEnumerable<string> BoughtThingsOn(string figure) =>
+        Scene
+            .Find("ReallyExpulsion(Clone)/" + figure)!
+            .Children.Select(layer => layer.Sprite ?? "")
+            .Where(picture => picture.StartsWith("Character/Idols/"))
+            .Select(picture => picture.Split('/')[^1])
+            .Order(StringComparer.OrdinalIgnoreCase);
 }

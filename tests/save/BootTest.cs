@@ -63,7 +63,8 @@ public class BootTest : GameTest
             )
         );
 
-        MainPlayerprefs.BCD_name_eng_str = [];
+        Store.Set("BCD_N_3_name_eng", "stale");
+        MainPlayerprefs.GetNationalInfo();
         Lines.Clear();
         Continue(("Char_N_3_sing", "77"), ("BCD_N_5_fan", "1234.9"), ("BCD_N_5_cool", "much"));
         NoErrors();

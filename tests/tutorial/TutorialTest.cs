@@ -110,12 +110,12 @@ public class TutorialTest : GameTest
         Assert.DoesNotContain(Panels.All, o => o.Node.Name != "NOTICE(Clone)");
         if (Panels.Top != null)
             _play.Back();
-        var members = IdolGroup.Members(0);
+        var members = Group.First.Members.Select(member => member.ToString()).ToList();
         Assert.Equal(members, setIdolsinOffice.Idol_Numbers);
         _play.Tap("manage_btn").Wait(.5f).Back();
         _play.Quit();
         Play.Start().Enter();
-        Assert.Equal((1, members.Count), (Tutorial_controll.Tutorial_N, IdolGroup.Members(0).Count));
+        Assert.Equal((1, members.Count), (Tutorial_controll.Tutorial_N, Group.First.Members.Count));
         Assert.Null(Scene.Find("TUTORIAL(Clone)"));
     }
 }

@@ -9,7 +9,15 @@ var cast = Path.Combine(root, "tools", "master", "cast");
 var xml = new StringBuilder("<?xml version=\"1.0\" encoding=\"utf-8\"?>\n<dataroot>\n");
 
 // the saved elements stand empty until the player's game is saved
-string[] saved = ["SV_stagename", .. Master.Stats.Select(s => "SV_" + s), "NewHair", "NewClo", "NewSpHair", "NewSpClo"];
+string[] saved =
+[
+    "SV_stagename",
+    .. Stat.All.Select(stat => "SV_" + stat.Key),
+    "NewHair",
+    "NewClo",
+    "NewSpHair",
+    "NewSpClo",
+];
 Section("CharacterInfo", "trainee", "characters", "Passion", string.Concat(saved.Select(s => $"<{s}/>")));
 foreach (var (catalogue, table) in Catalogue.All.Zip(["hair", "clothes", "special_hair", "special_clothes"]))
     Section(catalogue.Xml.Section, catalogue.Xml.Item, table, "sexy", "");

@@ -22,23 +22,6 @@ public static class Leaving
         Roster.Add(member);
     }
 
-    /// <summary>An open trainee page shows those who have come.</summary>
-    public static void Tell(manage_Trainee? page)
-    {
-        if (page == null)
-            return;
-
-        foreach (var trainee in Roster.Trainees.Skip(page.OwnTrainee_Numbers.Count))
-        {
-            page.OwnTrainee_Numbers.Add(trainee.ToString());
-            page.OwnTrainee_Sex.Add(trainee.Sex);
-        }
-
-        page.SetNumofTrainee_T();
-        page.FindBestTrainee();
-        page.ReInstantBoxes();
-    }
-
     static void GiveUpRoles(Character member)
     {
         member.Position = 0;

@@ -19,7 +19,7 @@ public partial class manage_Group
             return;
 
         if (_members.Count > 1 && Selected is { } member)
-            ReallyExpulsion.Ask(1, member.ToString());
+            ReallyExpulsion.Ask(ReallyExpulsion.About.Member, member);
         else
             notification_controll.Show(Notice.LastMember);
     }
@@ -33,7 +33,7 @@ public partial class manage_Group
         Leaving.LeaveGroup(member, Group.Current);
         Leaving.BecomeTrainee(member);
 
-        Leaving.Tell(Node.Get<manage_Trainee>());
+        Node.Get<manage_Trainee>()?.Refresh();
         Renew();
         IFollowsGroup.TellAll();
         setIdolsinOffice.OnView?.Manage_GetArray();

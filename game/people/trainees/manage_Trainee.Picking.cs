@@ -1,0 +1,163 @@
+using SkiaSharp;
+
+namespace Lumora;
+
+/// <summary>Several trainees at once: to be released, or to hand their abilities on to a member.</summary>
+public partial class manage_Trainee
+{
+    const int NotPicking = 0;
+    const int ForRelease = 1;
+    const int ForTransfer = 2;
+
+    const float HintSeconds = 2;
+
+    /// <summary>The page and its lilac tab take on the colour of what will happen.</summary>
+    sealed record Tints(SKColorF Page, SKColorF Tab);
+
+    static readonly Tints s_plain = new(Page: new(1, 1, 1), Tab: new(1, 1, 1));
+    static readonly Tints s_red = new(Page: new(1, 95 / 255f, 97 / 255f), Tab: new(1.75f, .62f, .42f));
+    static readonly Tints s_blue = new(Page: new(51 / 255f, 251 / 255f, 1), Tab: new(.54f, 1.4f, .96f));
+
+    /// <summary>What trainees are picked for: nothing, release or transfer.</summary>
+    public static int SelectExpultsion_b;
+
+    /// <summary>Those picked for release, in the order of picking.</summary>
+    public static readonly List<Character> SelectExpultsion_list = [];
+
+    /// <summary>Those picked to hand on their abilities, in the order of picking.</summary>
+    public static readonly List<Character> SelectAbilityTransfer_list = [];
+
+    /// <summary>The member who gets the abilities.</summary>
+    public Character? Selected_IdolNumber;
+
+    Node SelectExpulsionBtn;
+    Node SelectAbilityTransBtn;
+    Node Select_OK_Btn;
+    Node SeleceIdolPanel;
+    Node hint;
+
+    /// <summary>The list that is being filled; null: a tap on a trainee opens the profile.</summary>
+    public static List<Character>? Picked =>
+        SelectExpultsion_b switch
+        {
+            ForRelease => SelectExpultsion_list,
+            ForTransfer => SelectAbilityTransfer_list,
+            _ => null,
+        };
+
+    MemberPick Receivers => SeleceIdolPanel.Get<MemberPick>()!;
+
+    // ---------------------------------------------------------------- picking
+
+    public void SelectExpulsion() => TogglePicking(ForRelease, SelectExpultsion_list);
+
+    public void SelectAbilityTransfer() => TogglePicking(ForTransfer, SelectAbilityTransfer_list);
+
+    void TogglePicking(int purpose, List<Character> picked)
+    {
+        if (Tutorial_controll.Runs)
+            return;
+
+        audio_controll.btn_1();
+        picked.Clear();
+        SelectExpultsion_b = SelectExpultsion_b == purpose ? NotPicking : purpose;
+        ShowMode();
+        MarkBoxes();
+    }
+
+    void ShowMode()
+    {
+        SelectExpulsionBtn.On = SelectExpultsion_b == ForRelease;
+        SelectAbilityTransBtn.On = SelectExpultsion_b == ForTransfer;
+        Select_OK_Btn.CanTap = Picked != null;
+        Select_OK_Btn.Refused = ShowHint;
+
+        var tints = SelectExpultsion_b switch
+        {
+            ForRelease => s_red,
+            ForTransfer => s_blue,
+            _ => s_plain,
+        };
+        if (Node.Find("MAIN_PANEL_2") is { } ground)
+        {
+            ground.Tint = tints.Page;
+            ground.Active = Picked != null;
+        }
+
+        if (Node.Find("btn_Trainee") is { } tab)
+            tab.Tint = tints.Tab;
+    }
+
+    /// <summary>OK to what? First the player says what trainees are picked for.</summary>
+    void ShowHint()
+    {
+        hint.Active = true;
+        Cancel(HideHint);
+        After(HintSeconds, HideHint);
+    }
+
+    void HideHint() => hint.Active = false;
+
+    public void Select_Ok_Btn()
+    {
+        audio_controll.btn_1();
+        if (Picked is not { Count: > 0 })
+            return;
+
+        if (SelectExpultsion_b == ForRelease)
+            SetReally(ReallyExpulsion.About.Picked);
+        else
+            Receivers.Open(ExitIdolPanel);
+    }
+
+    static void SetReally(ReallyExpulsion.About what, Character? receiver = null)
+    {
+        ReallyExpulsion.Ask(what, receiver: receiver);
+        Trainee_window.PlusIdolAbility = true;
+    }
+
+    /// <summary>The player has agreed: the picked trainees leave.</summary>
+    public void SelectExpulsionGO()
+    {
+        foreach (var trainee in SelectExpultsion_list)
+            Leave(trainee);
+
+        SelectExpultsion_list.Clear();
+        Refresh();
+    }
+
+    // ---------------------------------------------------------------- who gets the abilities
+
+    public void SelectBtn()
+    {
+        audio_controll.btn_1();
+        if (Receivers.Picked is not { } member)
+            return;
+
+        Selected_IdolNumber = member;
+        SetReally(ReallyExpulsion.About.TransferPicked, member);
+    }
+
+    public void ExitIdolPanel()
+    {
+        audio_controll.btn_1();
+        SeleceIdolPanel.Active = false;
+    }
+
+    /// <summary>The player has agreed: the picked trainees hand on half of what they can do, and leave.</summary>
+    public void SelectExpulsion_go()
+    {
+        SeleceIdolPanel.Active = false;
+        if (Selected_IdolNumber is not { } member)
+            return;
+
+        foreach (var trainee in SelectAbilityTransfer_list.Where(Roster.Contains))
+        {
+            Merging.Merge(trainee, member, mostCounted: Merging.MergesForTopic);
+            Leave(trainee);
+        }
+
+        SelectAbilityTransfer_list.Clear();
+        Refresh();
+    }
+}

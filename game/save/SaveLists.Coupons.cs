@@ -1,0 +1,51 @@
+namespace Lumora;
+
+static partial class SaveLists
+{
+    /// <summary>The marks of the coupons that the game began with. Later ones stand among the changes.</summary>
+    static readonly string[] s_firstCoupons =
+    [
+        "used_gems100_a",
+        "used_gems1000_a",
+        "used_buff_hp",
+        "used_buff_speed",
+        "used_buff_auto",
+        "used_buff_exp",
+        "used_buff_profit",
+        "used_buff_ad",
+        "used_buff_pack",
+        "used_gold1e11",
+        "used_gold1e14",
+        "used_gold1e16",
+        "used_gems100_b",
+        "used_gems500",
+        "used_gems1000_b",
+        "used_gems5000",
+        "used_gems10000",
+        "used_gems20000",
+        "used_gems30000",
+        "used_gems40000",
+        "used_retired_c",
+        "used_item_package",
+        "used_gold100m",
+        "used_set_trainee_1",
+        "used_set_trainee_2",
+        "used_set_trainee_3",
+        "used_set_trainee_b_card",
+        "used_set_trainee_4",
+        "used_set_trainee_5",
+        "used_set_trainee_6",
+        "used_sp_hair_a",
+        "used_sp_hair_b",
+        "used_set_trainee_7",
+        "used_sp_hair_card",
+        "used_end_album_sale_a",
+        "used_end_concert_sale_a",
+        "used_event_timer_a",
+        "used_clear_production_a",
+        "used_end_album_sale_b",
+        "used_end_concert_sale_b",
+        "used_event_timer_b",
+        "used_clear_production_b",
+    ];
+}

@@ -1,0 +1,126 @@
+using System.Xml.Linq;
+
+namespace Lumora;
+
+/// <summary>Copies a save file back into the store.</summary>
+public partial class xmlcont
+{
+    /// <summary>About so many keys come out of a save file.</summary>
+    const int SavedKeys = 32_000;
+
+    /// <summary>
+    /// Puts a save file, perhaps from another device, in the place of the player's game. The game has to boot again
+    /// after it.
+    /// </summary>
+    public bool Restore(string text)
+    {
+        try
+        {
+            var save = Parse(text);
+            if (People(save).Count == 0 || save.Root!.Element(GameSection) == null)
+                throw new FormatException("this is no save file");
+
+            if (!LoadResourceFile())
+                return false;
+
+            var values = Read(save);
+            Files.Write(filename, text);
+            Store.DeleteAll();
+            Put(values);
+            Store.Flush();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Complain("the save file cannot be restored: " + error.Message);
+            return false;
+        }
+        finally
+        {
+            Forget();
+        }
+    }
+
+    /// <summary>Stores a value of any of the three kinds.</summary>
+    public static void Put(string key, object value)
+    {
+        if (value is int whole)
+            Store.Set(key, whole);
+        else if (value is float number)
+            Store.Set(key, number);
+        else
+            Store.Set(key, (string)value);
+    }
+
+    public static void Put(Dictionary<string, object> values)
+    {
+        foreach (var (key, value) in values)
+            Put(key, value);
+    }
+
+    /// <summary>What the store holds when it is filled from a save file. The master copy must have been read.</summary>
+    static Dictionary<string, object> Read(XDocument save)
+    {
+        var values = new Dictionary<string, object>(SavedKeys);
+        var root = save.Root!;
+        var data = root.Element(GameSection)?.Element(GameItem) ?? new XElement(GameItem);
+        var changes = root.Element(ChangesSection) ?? new XElement(ChangesSection);
+
+        ReadPeople(People(save), Master.Text(data, "lang_int"), values);
+        foreach (var kind in Catalogue.All)
+            ReadThings(save, kind, values);
+
+        SaveLists.GameData(new SaveSection(data, values));
+        SaveLists.Changes(new SaveSection(changes, values));
+        if (root.Element(OtherKeys.Section) is { } others)
+            OtherKeys.Read(others, values);
+
+        return values;
+    }
+
+    static void ReadPeople(List<XElement> people, string language, Dictionary<string, object> into)
+    {
+        var languages = ProfileLanguage.KeptFor(language);
+        into[Master.PeopleCounter] = people.Count;
+        foreach (var person in people)
+        {
+            Master.SeedPerson(person, into);
+            Master.SeedProfile(person, languages, into);
+
+            var wasSigned = Master.Text(person, "SV_sing") != "";
+            if (wasSigned)
+                ReadCareer(person, into);
+        }
+    }
+
+    /// <summary>What has become of somebody in the agency.</summary>
+    static void ReadCareer(XElement person, Dictionary<string, object> into)
+    {
+        var id = Master.Id(person);
+        into[$"Me_Idol_stagename{id}"] = Master.Text(person, "SV_stagename");
+        foreach (var stat in Stat.All)
+            into[$"Char_N_{id}_{stat.Key}"] = Master.Text(person, "SV_" + stat.Key);
+
+        foreach (var kind in Catalogue.All)
+        {
+            var picture = Master.Text(person, "New" + kind.WornName);
+            into[$"Idol{kind.WornName}{id}"] = picture;
+            if (!kind.IsSpecial)
+                into[$"New{kind.WornName}{id}"] = picture;
+        }
+    }
+
+    /// <summary>The save file has only the present values; the first ones come from the master copy.</summary>
+    static void ReadThings(XDocument save, Catalogue kind, Dictionary<string, object> into)
+    {
+        foreach (var thing in Things(ResourcexmlDoc, kind))
+            Master.SeedThing(kind, thing, into);
+
+        foreach (var thing in Things(save, kind))
+        {
+            var number = Master.Whole(thing, kind.Xml.Number);
+            foreach (var concept in Stat.Concepts)
+                into[$"{kind.Current}{number}_{concept.Key}"] = Master.Text(thing, concept.Key);
+        }
+    }
+}

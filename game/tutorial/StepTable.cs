@@ -1,0 +1,90 @@
+namespace Lumora;
+
+/// <summary>The whole tutorial, block by block. A feature puts its block under the comment that names it.</summary>
+static class StepTable
+{
+    /// <summary>The steps that show one feature.</summary>
+    /// <param name="Needs">A template of the feature. Without it the block is jumped over.</param>
+    public sealed record Block(string Needs, Step[] Steps)
+    {
+        public bool IsThere => Resources.Find(Needs, ".xml") != null;
+    }
+
+    public static IEnumerable<Block> Blocks()
+    {
+        // A, steps 0 to 3: the agency gets its name.
+        yield return new(
+            "Prefab/TUTORIAL",
+            [new(0, "Next"), new(1, "company_name MakeCompanyName_Btn"), new(2, "Next", Light: "bbtn_money")]
+        );
+
+        // B, steps 4 to 7: six trainees are cast.
+        yield return new(
+            "Prefab/CASTING",
+            [
+                new(4, "open_casting", "CASTING_btn"),
+                new(5, "InternetCasting", "CASTING_internetbtn"),
+                new(6, Bright: true),
+                new(7, "Exit_Btn", Bright: true, Slim: true, Height: GuideHeight.UnderCard),
+            ]
+        );
+
+        // C, steps 8 to 18: the first group, its fans and their light stick.
+        yield return new(
+            "Prefab/TRAINEE_SELECT",
+            [
+                new(8, "open_manage"),
+                new(9, "FirstMake_btn(Clone)"),
+                new(10, "SelectMIXGroup|SelectGirlGroup|SelectBoyGroup GroupName_t OK_Btn"),
+                new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true),
+                new(12, "Next", Bright: true, Height: GuideHeight.Low),
+                new(14, "Btn_nonSNS OK_Btn", Back: "btn_idol_P", Passes: () => gacha_controll.GetSSRANK),
+                new(15, "btn_group_P"),
+                new(16, "ChangeFanClubName_Panel_3 NewText OK_ChangeName", "TUTO_editBtn", Back: "btn_group_P"),
+                new(
+                    17,
+                    "LightStickBtn btn_ok",
+                    "TUTO_editBtn",
+                    Back: "btn_group_P",
+                    Bright: true,
+                    Height: GuideHeight.High
+                ),
+            ]
+        );
+
+        // D, steps 19 to 29: of the other trainees one leaves, one helps an idol, one moves in.
+        yield return new(
+            "Prefab/MANAGE/Trainee_window",
+            [
+                new(19, "btn_trainee_P"),
+                new(20, "SelectBtn", Back: "btn_trainee_P"),
+                new(21, "Expulsion_Notice OK_Btn", "TUTO_Expulsion_btn"),
+                new(22, "SelectBtn", Back: "btn_trainee_P"),
+                new(23, "PlusAbilityBtn", "TUTO_PlusData_btn"),
+                new(24, "SelectIdol SelectBtn OK_Btn"),
+                new(25, Bright: true),
+                new(26, "SelectBtn", Back: "btn_trainee_P"),
+                new(27, "Btn_SpecialIdol"),
+                new(28, "btn_exit"),
+                new(29, "Next", Bright: true),
+            ]
+        );
+
+        // E, steps 30 to 49: the shop.
+
+        // F, steps 50 to 57: the first album is made.
+
+        // G, steps 58 to 69: a month is planned and played.
+
+        // H, steps 70 to 72: the sports day.
+
+        // I, steps 73 to 86: the album goes on sale.
+
+        // J, steps 87 to 105: the first concert.
+
+        // K, steps 106 to 110: a lesson and a drink in the office.
+
+        // L, steps 111 to 113: the farewell and its present.
+        yield return new("Prefab/TUTORIAL", [new(111, "Next"), new(Step.Last)]);
+    }
+}
