@@ -9,9 +9,9 @@ public static partial class UnityAds_controller
         [AdReward.EventAnswer] = On<Event>("EVENT(Clone)", popup => popup.event_Yes_Result()),
         [AdReward.FinishAlbumSale] = On<album_sell_controll>("Album_sell(Clone)", sale => sale.to_finish_result()),
         [AdReward.GoodEventEnd] = On<NOTIFICATION_AD>("NOTIFICATION_AD(Clone)", box => box.AdsResult_10()),
-        [AdReward.SmallGemOffer] = () => cashshop_controll.Watched(1),
-        [AdReward.MiddleGemOffer] = () => cashshop_controll.Watched(2),
-        [AdReward.LargeGemOffer] = () => cashshop_controll.Watched(3),
+        [AdReward.SmallGemOffer] = () => cashshop_controll.Watched(GemOffer.Small),
+        [AdReward.MiddleGemOffer] = () => cashshop_controll.Watched(GemOffer.Middle),
+        [AdReward.LargeGemOffer] = () => cashshop_controll.Watched(GemOffer.Large),
     };
 
     static Action On<T>(string panel, Action<T> give)

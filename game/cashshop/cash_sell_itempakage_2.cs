@@ -23,9 +23,8 @@ public partial class cash_sell_itempakage_2 : Component
 
     public void x_mas_point_renew()
     {
-        event_x_mas.x_mas_point = Store.Int("x_mas_point");
         while (event_x_mas.x_mas_point < 0)
-            Store.Set("x_mas_point", event_x_mas.x_mas_point += Refund);
+            event_x_mas.x_mas_point += Refund;
 
         point_text?.Text = $"{event_x_mas.x_mas_point:n0}";
     }

@@ -1,101 +1,88 @@
 namespace Lumora;
 
-/// <summary>Three offers of gems for a short break, each with its own rest. The main screen counts them while the shop is closed.</summary>
+/// <summary>The offers of gems. The main screen counts their rests while the shop is closed.</summary>
 public partial class cashshop_controll
 {
-    const int Rests = 180;
-
-    /// <summary>0: never taken, 1: rests, 2: ready.</summary>
-    public static int time_first_check_Cash_1,
-        time_first_check_Cash_2,
-        time_first_check_Cash_3;
-
-    /// <summary>Seconds of rest that are left.</summary>
-    public static int event_time_Cash_1,
-        event_time_Cash_2,
-        event_time_Cash_3;
+    // The seconds of rest that each offer has left.
+    public static int event_time_Cash_1;
+    public static int event_time_Cash_2;
+    public static int event_time_Cash_3;
 
     Node[] watch = [],
         rest = [];
 
-    internal static ref int State(int offer)
+    public static int time_first_check_Cash_1
     {
-        if (offer == 1)
-            return ref time_first_check_Cash_1;
-        if (offer == 2)
-            return ref time_first_check_Cash_2;
-        return ref time_first_check_Cash_3;
+        get => (int)GemOffer.Small.State;
+        set => GemOffer.Small.State = (OfferState)value;
     }
 
-    internal static ref int Left(int offer)
+    public static int time_first_check_Cash_2
     {
-        if (offer == 1)
-            return ref event_time_Cash_1;
-        if (offer == 2)
-            return ref event_time_Cash_2;
-        return ref event_time_Cash_3;
+        get => (int)GemOffer.Middle.State;
+        set => GemOffer.Middle.State = (OfferState)value;
     }
 
-    static void SetOffer(int offer, int state, int left)
+    public static int time_first_check_Cash_3
     {
-        Store.Set("time_first_check_Cash_" + offer, State(offer) = state);
-        Store.Set("event_time_Cash_" + offer, Left(offer) = left);
+        get => (int)GemOffer.Large.State;
+        set => GemOffer.Large.State = (OfferState)value;
     }
 
     void StartOffers()
     {
-        for (var n = 1; n <= 3; n++)
-            State(n) = Store.Int("time_first_check_Cash_" + n);
         Every(1, CountOffers);
         ShowOffers();
     }
 
     void CountOffers()
     {
-        for (var n = 1; n <= 3; n++)
-            if (State(n) == 1)
-                SetOffer(n, Left(n) > 1 ? 1 : 2, Left(n) - 1);
+        foreach (var offer in GemOffer.All.Where(offer => offer.IsResting))
+        {
+            offer.CountSecond();
+            offer.SaveTime();
+        }
+
         ShowOffers();
     }
 
     void ShowOffers()
     {
-        for (var n = 1; n <= watch.Length; n++)
+        foreach (var (offer, button, clock) in GemOffer.All.Zip(watch, rest))
         {
-            watch[n - 1].Active = State(n) != 1;
-            rest[n - 1].Active = State(n) == 1;
-            rest[n - 1].Text = $"{Left(n) / 60:00}:{Left(n) % 60:00}";
+            button.Active = !offer.IsResting;
+            clock.Active = offer.IsResting;
+            clock.Text = $"{offer.SecondsLeft / 60:00}:{offer.SecondsLeft % 60:00}";
         }
     }
 
-    public void btn_ads_1() => Watch(1);
+    public void btn_ads_1() => Watch(GemOffer.Small);
 
-    public void btn_ads_2() => Watch(2);
+    public void btn_ads_2() => Watch(GemOffer.Middle);
 
-    public void btn_ads_3() => Watch(3);
+    public void btn_ads_3() => Watch(GemOffer.Large);
 
-    void Watch(int offer)
+    static void Watch(GemOffer offer)
     {
         audio_controll.btn_1();
-        if (State(offer) == 1)
-            return;
-        UnityAds_controller.VideoADs_N = 12 + offer;
-        UnityAds_controller.ShowAds();
+        if (!offer.IsResting)
+            UnityAds_controller.ShowAdsFor(offer.Reward);
     }
 
     /// <summary>The break is over: gems, and the offer rests. This needs no open shop.</summary>
-    internal static void Watched(int offer)
+    internal static void Watched(GemOffer offer)
     {
-        SetOffer(offer, 1, Rests);
+        offer.StartRest();
         audio_controll.cha_ching();
-        if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is not { } shop)
+        if (Scene.Find<cashshop_controll>("CASH_SHOP(Clone)") is { } shop)
         {
-            Money_controll.alone += 10 * offer;
-            Money_controll.G_controll();
-            Main_controll._Main_controll2?.RepeatOffer(offer);
+            Money_controll.GiveGems(offer.Gems, shop.watch[offer.Number - 1]);
+            shop.ShowOffers();
             return;
         }
-        Money_controll.GiveGems(10 * offer, shop.watch[offer - 1]);
-        shop.ShowOffers();
+
+        Money_controll.alone += offer.Gems;
+        Money_controll.G_controll();
+        Main_controll._Main_controll2?.RepeatOffer(offer);
     }
 }

@@ -154,8 +154,7 @@ public partial class cashshop_controll : Component, ISpeaks
     protected override void Removed()
     {
         cash_shop_N = 0;
-        for (var n = 1; n <= 3; n++)
-            if (State(n) != 2)
-                Main_controll._Main_controll2?.RepeatOffer(n);
+        foreach (var offer in GemOffer.All.Where(offer => offer.State != OfferState.Rested))
+            Main_controll._Main_controll2?.RepeatOffer(offer);
     }
 }

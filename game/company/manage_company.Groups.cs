@@ -49,7 +49,7 @@ public partial class manage_company
     /// <summary>The group tab was opened.</summary>
     public void GroupBtn()
     {
-        if (Trainee_select.MadeFirstGroup == 0 && !Tutorial_controll.Runs)
+        if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupMissing && !Tutorial_controll.Runs)
             return;
 
         if (!manage_controll.GroupOn_b)
@@ -127,9 +127,6 @@ public partial class manage_company
 
     void SetContract(Group group)
     {
-        date_controll.month = group.Month;
-        date_controll.ContractYear = group.ContractYear;
-
         // The bar stays full through the first year and empties over the other four.
         const int lastYear = Contract.Years - 1;
         var monthsAfterFirstYear = MonthsInAYear * (group.ContractYear - 1) + group.Month;

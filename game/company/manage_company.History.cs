@@ -40,8 +40,6 @@ public partial class manage_company
         CompanyHistory_st += "\n" + line;
     }
 
-    public static void Remember(string what, int kind) => Remember(what, (HistoryEvent)kind);
-
     public void CompanyHistory_Setting()
     {
         Cuttinghistory_t = CompanyHistory_st.Split('\n');

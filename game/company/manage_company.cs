@@ -66,7 +66,7 @@ public partial class manage_company : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        if (Store.Int("MadeFirstGroup") == 0)
+        if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupMissing)
         {
             NumOfGroups = 1;
             Group_N_limit = 1;

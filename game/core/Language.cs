@@ -59,7 +59,7 @@ public sealed record Language(int Code, string Culture)
     public static Language Parse(string code) =>
         All.FirstOrDefault(language => language.Code == Stored.Parse(code)) ?? English;
 
-    /// <summary>The two letters of a device that starts a new game in it; null when only the player chooses it.</summary>
+    /// <summary>The letters of a device that starts a new game in it; null when it has to be chosen.</summary>
     public string? OnDevice { get; init; }
 
     /// <summary>Stands behind an amount of money.</summary>

@@ -12,7 +12,7 @@ public sealed record Price(Currency Currency, long Amount, int LoveGems = 0)
             Currency.Gems => Money_controll.alone >= Amount,
             Currency.LoveGems => Money_controll.idol >= Amount,
             Currency.GemsAndLoveGems => Money_controll.alone >= Amount && Money_controll.idol >= LoveGems,
-            _ => Store.Int("x_mas_point") >= Amount,
+            _ => event_x_mas.x_mas_point >= Amount,
         };
 
     /// <summary>The message that tells what the player has too little of.</summary>
@@ -52,7 +52,7 @@ public sealed record Price(Currency Currency, long Amount, int LoveGems = 0)
 
     void PayEmeralds()
     {
-        Store.Set("x_mas_point", event_x_mas.x_mas_point = Store.Int("x_mas_point") - (int)Amount);
+        event_x_mas.x_mas_point -= (int)Amount;
         Scene.Find<cash_sell_itempakage_2>("cash_sell_itempackage_2(Clone)")?.x_mas_point_renew();
     }
 }

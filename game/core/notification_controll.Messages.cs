@@ -89,7 +89,7 @@ public partial class notification_controll
 
     const int CompanyLevelsForAStage = 10;
 
-    /// <summary>From this stage of the office on, the studios and the city count, and not the company's level.</summary>
+    /// <summary>At this stage of the office the studios and the city count, not the company's level.</summary>
     const int TowerStage = 4;
 
     /// <summary>So far the building in the city has to be for the stage after that.</summary>

@@ -15,7 +15,7 @@ public partial class Main_controll
         None,
         InProduction,
         Ready,
-        OnSale,
+        OnSale = Producing_controll.OnSale,
     }
 
     /// <summary>The button and its words.</summary>

@@ -8,15 +8,6 @@ public partial class Main_controll
     /// <summary>So long is a product of the fashion shop featured.</summary>
     const int ProductSeconds = 30 * 60;
 
-    /// <summary>The cash shop's offers, counted from 1, and how long each rests after it was taken.</summary>
-    const int GemOffers = 3;
-    const int OfferRestSeconds = 3 * 60;
-
-    /// <summary>The values of cashshop_controll.State.</summary>
-    const int OfferUntouched = 0;
-    const int OfferResting = 1;
-    const int OfferRested = 2;
-
     const int SecondsUntilPet = 100 * 60 * 60;
     const int PlayQuestSeconds = 60 * 60;
 
@@ -62,7 +53,7 @@ public partial class Main_controll
     void StartClocks()
     {
         GetFancySHOP_Time();
-        for (var offer = 1; offer <= GemOffers; offer++)
+        foreach (var offer in GemOffer.All)
             ResumeOffer(offer);
 
         RepeatCountFancyTime();
@@ -134,60 +125,49 @@ public partial class Main_controll
 
     // ---------------------------------------------------------------- the cash shop's gem offers
 
-    void ResumeOffer(int offer)
+    void ResumeOffer(GemOffer offer)
     {
-        var state = Store.Int("time_first_check_Cash_" + offer);
-        var secondsLeft = state == OfferUntouched ? OfferRestSeconds : Store.Int("event_time_Cash_" + offer);
-        cashshop_controll.State(offer) = state;
-        cashshop_controll.Left(offer) = secondsLeft;
-
-        if (state == OfferResting)
+        offer.LoadTime();
+        if (offer.IsResting)
             RepeatOffer(offer);
     }
 
-    public void RepeatCount_CASH_1_Time() => RepeatOffer(1);
+    public void RepeatCount_CASH_1_Time() => RepeatOffer(GemOffer.Small);
 
-    public void RepeatCount_CASH_2_Time() => RepeatOffer(2);
+    public void RepeatCount_CASH_2_Time() => RepeatOffer(GemOffer.Middle);
 
-    public void RepeatCount_CASH_3_Time() => RepeatOffer(3);
+    public void RepeatCount_CASH_3_Time() => RepeatOffer(GemOffer.Large);
 
     /// <summary>A clock that runs already is not started again.</summary>
-    public void RepeatOffer(int offer)
+    public void RepeatOffer(GemOffer offer)
     {
         if (!IsArmed(OfferClock(offer)))
             Every(1, OfferClock(offer), first: 0);
     }
 
-    Action OfferClock(int offer) =>
-        offer switch
+    Action OfferClock(GemOffer offer) =>
+        offer.Number switch
         {
             1 => Count_CASH_1_Time,
             2 => Count_CASH_2_Time,
             _ => Count_CASH_3_Time,
         };
 
-    void Count_CASH_1_Time() => CountOffer(1);
+    void Count_CASH_1_Time() => CountOffer(GemOffer.Small);
 
-    void Count_CASH_2_Time() => CountOffer(2);
+    void Count_CASH_2_Time() => CountOffer(GemOffer.Middle);
 
-    void Count_CASH_3_Time() => CountOffer(3);
+    void Count_CASH_3_Time() => CountOffer(GemOffer.Large);
 
-    void CountOffer(int offer)
+    void CountOffer(GemOffer offer)
     {
-        cashshop_controll.Left(offer)--;
-        if (cashSaveTick[offer - 1].Tick())
-            SaveOfferTime(offer);
+        offer.CountSecond();
+        if (cashSaveTick[offer.Number - 1].Tick())
+            offer.SaveTime();
 
-        if (cashshop_controll.Left(offer) > 0)
-            return;
-
-        cashshop_controll.State(offer) = OfferRested;
-        Store.Set("time_first_check_Cash_" + offer, OfferRested);
-        SaveOfferTime(offer);
-        Cancel(OfferClock(offer));
+        if (offer.SecondsLeft <= 0)
+            Cancel(OfferClock(offer));
     }
-
-    static void SaveOfferTime(int offer) => Store.Set("event_time_Cash_" + offer, cashshop_controll.Left(offer));
 
     // ---------------------------------------------------------------- quests and play time
 

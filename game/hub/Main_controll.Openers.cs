@@ -15,11 +15,6 @@ public partial class Main_controll
     const int ConcertStep = 87;
     const int DrinkStep = 110;
 
-    /// <summary>The tabs of the cash shop.</summary>
-    const int MoneyTab = 1;
-    const int GemsTab = 2;
-    const int LoveGemsTab = 3;
-
     /// <summary>The company's level from which on the player may decorate.</summary>
     const int DecoratingLevel = 10;
 
@@ -130,11 +125,11 @@ public partial class Main_controll
             OpenPanel("Prefab/INVENTORY_FURNI");
     }
 
-    public void open_cashshop_money() => OpenCashShop(MoneyTab);
+    public void open_cashshop_money() => OpenCashShop(cashshop_controll.MoneyTab);
 
-    public void open_cashshop_gamstone() => OpenCashShop(GemsTab);
+    public void open_cashshop_gamstone() => OpenCashShop(cashshop_controll.GemsTab);
 
-    public void open_cashshop_pinkgamstone() => OpenCashShop(LoveGemsTab);
+    public void open_cashshop_pinkgamstone() => OpenCashShop(cashshop_controll.LoveGemsTab);
 
     public void open_cashshop_money_2() => open_cashshop_money();
 
@@ -156,7 +151,7 @@ public partial class Main_controll
         }
 
         // The shop counts its offers itself.
-        for (var offer = 1; offer <= GemOffers; offer++)
+        foreach (var offer in GemOffer.All)
             Cancel(OfferClock(offer));
 
         OpenPanel("Prefab/CASH_SHOP");

@@ -189,8 +189,8 @@ public partial class Main_controll : Component
     public void SaveHotTimers()
     {
         SaveProductTimes();
-        for (var offer = 1; offer <= GemOffers; offer++)
-            SaveOfferTime(offer);
+        foreach (var offer in GemOffer.All)
+            offer.SaveTime();
 
         Store.Set("PetPoint_9", PetPoint_9);
         SavePlayTime();

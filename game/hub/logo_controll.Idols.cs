@@ -56,7 +56,7 @@ public partial class logo_controll
     {
         IDolNumberslist = [.. Group.Current.Members.OrderByDescending(member => member.RoundedFans)];
         idol_spwan();
-        Gauge(GaugeAfterRanking);
+        MainPlayerprefs.Gauge(GaugeAfterRanking);
     }
 
     void idol_spwan()
@@ -69,7 +69,7 @@ public partial class logo_controll
         else
             ShowGroup();
 
-        Gauge(GaugeAfterIdols);
+        MainPlayerprefs.Gauge(GaugeAfterIdols);
     }
 
     void ShowStandIn()

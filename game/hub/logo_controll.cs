@@ -41,12 +41,6 @@ public partial class logo_controll : Component
             call();
     }
 
-    static void Gauge(int value)
-    {
-        MainPlayerprefs.LoadingGage = value;
-        MainPlayerprefs.SettingLoadingBAR();
-    }
-
     protected override void Created()
     {
         if (Producing_controll.concetp_string == "")
@@ -58,7 +52,7 @@ public partial class logo_controll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, back: null, holds: true);
-        Gauge(GaugeAtStart);
+        MainPlayerprefs.Gauge(GaugeAtStart);
         FindBestIdols();
         lang();
 
@@ -77,7 +71,7 @@ public partial class logo_controll : Component
         for (var i = 0; i < logo_.Length; i++)
             logo_[i].Active = s_logos.ElementAtOrDefault(i) == shown;
 
-        Gauge(GaugeAfterName);
+        MainPlayerprefs.Gauge(GaugeAfterName);
     }
 
     public void btn_tap_to_the_start()

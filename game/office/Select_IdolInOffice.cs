@@ -25,7 +25,7 @@ public partial class Select_IdolInOffice : Component
     /// <summary>"+FULL" rises over the idol.</summary>
     public void FullPlusPrefab()
     {
-        PlusTrainPoint.Icon_N = 7;
+        PlusTrainPoint.Kind = Gain.FullHP;
         Templates.Place("Prefab/PlusTrainPoint", Node);
     }
 

@@ -31,17 +31,17 @@ public partial class MainPlayerprefs
     public static string[] BCD_hobby_jp => Loaded(Japanese, ProfileText.Hobby);
     public static string[] BCD_speciality_jp => Loaded(Japanese, ProfileText.Speciality);
 
-    public static string[] BCD_name_ch_str => Loaded(Chinese, ProfileText.Name);
-    public static string[] BCD_chStageName_str => Loaded(Chinese, ProfileText.StageName);
-    public static string[] BCD_home_ch => Loaded(Chinese, ProfileText.HomeTown);
-    public static string[] BCD_hobby_ch => Loaded(Chinese, ProfileText.Hobby);
-    public static string[] BCD_speciality_ch => Loaded(Chinese, ProfileText.Speciality);
+    public static string[] BCD_name_ch_str => Loaded(SimplifiedChinese, ProfileText.Name);
+    public static string[] BCD_chStageName_str => Loaded(SimplifiedChinese, ProfileText.StageName);
+    public static string[] BCD_home_ch => Loaded(SimplifiedChinese, ProfileText.HomeTown);
+    public static string[] BCD_hobby_ch => Loaded(SimplifiedChinese, ProfileText.Hobby);
+    public static string[] BCD_speciality_ch => Loaded(SimplifiedChinese, ProfileText.Speciality);
 
-    public static string[] BCD_name_ch_b_str => Loaded(SecondChinese, ProfileText.Name);
-    public static string[] BCD_ch_bStageName_str => Loaded(SecondChinese, ProfileText.StageName);
-    public static string[] BCD_home_ch_b => Loaded(SecondChinese, ProfileText.HomeTown);
-    public static string[] BCD_hobby_ch_b => Loaded(SecondChinese, ProfileText.Hobby);
-    public static string[] BCD_speciality_ch_b => Loaded(SecondChinese, ProfileText.Speciality);
+    public static string[] BCD_name_ch_b_str => Loaded(TraditionalChinese, ProfileText.Name);
+    public static string[] BCD_ch_bStageName_str => Loaded(TraditionalChinese, ProfileText.StageName);
+    public static string[] BCD_home_ch_b => Loaded(TraditionalChinese, ProfileText.HomeTown);
+    public static string[] BCD_hobby_ch_b => Loaded(TraditionalChinese, ProfileText.Hobby);
+    public static string[] BCD_speciality_ch_b => Loaded(TraditionalChinese, ProfileText.Speciality);
 
     public static string[] BCD_name_tl_str => Loaded(Thai, ProfileText.Name);
     public static string[] BCD_tlStageName_str => Loaded(Thai, ProfileText.StageName);

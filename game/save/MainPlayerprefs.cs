@@ -99,7 +99,6 @@ public partial class MainPlayerprefs : Component
         Gauge(BootStep.Language);
         text_controll.SetLang_Int();
         GiveFirstTopics();
-        LoadAgency();
 
         if (isNewGame)
             BeginGame();
@@ -142,11 +141,6 @@ public partial class MainPlayerprefs : Component
             Topics.MarkFound(topic);
             Store.Set("TopicList_" + place, (int)topic);
         }
-    }
-
-    static void LoadAgency()
-    {
-        Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
     }
 
     void BeginGame()

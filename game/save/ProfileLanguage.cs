@@ -35,11 +35,20 @@ public sealed record ProfileLanguage(IReadOnlyList<string> Codes, IReadOnlyList<
     public static readonly ProfileLanguage English = Translated(["2", "8"], "eng_Name", "eng");
     public static readonly ProfileLanguage Portuguese = Translated(["3"], "pt_Name", "port");
     public static readonly ProfileLanguage Japanese = Translated(["4"], "jp_Name", "jp");
-    public static readonly ProfileLanguage Chinese = Translated(["5"], "ch_Name", "ch");
-    public static readonly ProfileLanguage SecondChinese = Translated(["6"], "ch_b_Name", "ch_b");
+    public static readonly ProfileLanguage SimplifiedChinese = Translated(["5"], "ch_Name", "ch");
+    public static readonly ProfileLanguage TraditionalChinese = Translated(["6"], "ch_b_Name", "ch_b");
     public static readonly ProfileLanguage Thai = Translated(["7"], "tl_Name", "tl");
 
-    static readonly ProfileLanguage[] s_all = [Korean, English, Portuguese, Japanese, Chinese, SecondChinese, Thai];
+    static readonly ProfileLanguage[] s_all =
+    [
+        Korean,
+        English,
+        Portuguese,
+        Japanese,
+        SimplifiedChinese,
+        TraditionalChinese,
+        Thai,
+    ];
 
     public Field this[ProfileText text] => Fields[(int)text];
 

@@ -18,10 +18,4 @@ public partial class Broadcast_selectTrainee : Component
 
     /// <summary>The show needs this trainee: until it is over, nobody may release or merge them.</summary>
     public static bool IsBound(Character who) => IsOnShow(who) || IsDebuting(who);
-
-    public static bool IsOnShow(string id) => Character.Parse(id) is { } who && IsOnShow(who);
-
-    public static bool IsDebuting(string id) => Character.Parse(id) is { } who && IsDebuting(who);
-
-    public static bool IsBound(string id) => Character.Parse(id) is { } who && IsBound(who);
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Lumora;
@@ -11,18 +10,9 @@ public partial class TUTORIAL
     /// <summary>How fast the light and the guide close in on their places, in shares of the way a second.</summary>
     const float Pace = 12;
 
-    /// <summary>How far the light reaches beyond its thing, and how far it stays from the screen's sides.</summary>
-    const float LightMargin = 24;
-    const float ScreenMargin = 33;
-
-    /// <summary>How far the guide reaches from its height, and the pointer above a thing.</summary>
-    const float GuideAbove = 720;
-    const float GuideBelow = 195;
-    const float PointerAbove = 295;
-
-    /// <summary>Skip stands in the corner, or beside a close button above <see cref="CornerY"/>.</summary>
-    const float SkipInCornerX = 656;
-    const float SkipBesideCloseX = 510;
+    /// <summary>Skip stands in the corner, or in the other one when a close button lies above <see cref="CornerY"/>.</summary>
+    const float SkipInCornerX = 596;
+    const float SkipOppositeX = -620;
     const float CornerY = 1400;
 
     Step _step = Step.From(0);
@@ -47,6 +37,9 @@ public partial class TUTORIAL
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public SKRect Light { get; private set; }
 
+    /// <summary>Where the pointer stands while it <see cref="Points"/>.</summary>
+    public PointerPlace Pointer { get; private set; }
+
     /// <summary>A window with a veil of its own is open.</summary>
     public bool Window { get; private set; }
 
@@ -63,6 +56,7 @@ public partial class TUTORIAL
         ForgetTaps();
         _lastTouched = Touch.Last;
         _meant = null;
+        _guideGoal = _step.Height;
 
         _highlight?.Remove();
         _highlight = _step.Highlight == "" ? null : Templates.Place("Prefab/TUTORIAL/" + _step.Highlight, Node);
@@ -92,12 +86,14 @@ public partial class TUTORIAL
         if (_meant == null)
             ForgetTaps();
 
-        AimLight(questionIsOpen);
         PlaceHighlight();
         PlaceSkip(top);
         Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
         FetchVeil();
-        PlaceGuide(questionIsOpen);
+
+        var room = new FreeRoom(WordsAround().Select(words => words.Box));
+        AimLight(room, questionIsOpen);
+        PlaceGuide(room, questionIsOpen);
     }
 
     // ---------------------------------------------------------------- what is to be tapped
@@ -156,27 +152,19 @@ public partial class TUTORIAL
 
     // ---------------------------------------------------------------- where everything stands
 
-    void AimLight(bool questionIsOpen)
+    /// <summary>All that the player can read, but for what the guide brings along.</summary>
+    public IEnumerable<WordsInSight.Place> WordsAround() =>
+        WordsInSight.All().Where(words => !words.Label.IsIn(Guide));
+
+    void AimLight(FreeRoom room, bool questionIsOpen)
     {
         var lit = _meant;
         if (lit == null && _step.Light != "" && !questionIsOpen)
             lit = Scene.Find(_step.Light);
 
-        _lightGoal = lit == null ? SKRect.Empty : Around(lit);
-    }
-
-    static SKRect Around(Node thing)
-    {
-        const float edge = Scene.Width / 2 - ScreenMargin;
-
-        var half = thing.Size * thing.ScreenScale / 2 + new Vector2(LightMargin);
-        var middle = thing.Screen;
-        return new(
-            left: MathF.Max(-edge, middle.X - half.X),
-            top: -middle.Y - half.Y,
-            right: MathF.Min(edge, middle.X + half.X),
-            bottom: -middle.Y + half.Y
-        );
+        _lightGoal = lit == null ? SKRect.Empty : room.RingAround(WordsInSight.BoxOf(lit));
+        if (Points)
+            Pointer = room.PointerAt(_lightGoal);
     }
 
     void PlaceHighlight()
@@ -196,7 +184,7 @@ public partial class TUTORIAL
 
         _topPanel = top;
         var cornerIsTaken = top?.Family().Any(node => node.Sprite == "ui/close" && node.Screen.Y > CornerY) == true;
-        Skip_btn.X = cornerIsTaken ? SkipBesideCloseX : SkipInCornerX;
+        Skip_btn.X = cornerIsTaken ? SkipOppositeX : SkipInCornerX;
     }
 
     /// <summary>A panel may have put the veil away, or beneath what is meant now.</summary>
@@ -219,31 +207,16 @@ public partial class TUTORIAL
         Gray_panel.Active = false;
     }
 
-    void PlaceGuide(bool questionIsOpen)
+    void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
         Guide.Active = !Window || questionIsOpen || Meant != null;
-        Speaker.Active = !_step.Slim && (!Window || !Points);
-        _guideGoal = FreeHeight();
-    }
+        if (questionIsOpen)
+            return;
 
-    float FreeHeight()
-    {
-        if (!Points)
-            return _step.Height;
-
-        if (Window)
-            return GuideHeight.UnderWindow;
-
-        var heights = GuideHeight.Choices.Prepend(_step.Height);
-        return heights.FirstOrDefault(height => !Covers(height), GuideHeight.Usual);
-    }
-
-    /// <summary>At this height the guide would hide the thing, or the pointer above it.</summary>
-    bool Covers(float height)
-    {
-        var pointerTop = PointerAbove - _lightGoal.Top;
-        var thingBottom = -_lightGoal.Bottom;
-        return pointerTop > height - GuideBelow && thingBottom < height + GuideAbove;
+        var bringsPage = Page.Any(page => page.Active);
+        SKRect[] meant = Points ? [_lightGoal, Pointer.Box] : [];
+        _guideGoal = bringsPage ? _step.Height : room.GuideNear(_guideGoal, meant);
+        Speaker.Active = !_step.Slim && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
     }
 
     // ---------------------------------------------------------------- flying there

@@ -3,15 +3,17 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Stands between the game and what shows it: a window, a play, the gallery. Those start it, give it frames, the back key and
-/// the news that it is hidden or closed; the game says how its scene is built and what has to be done in time.
+/// Stands between the game and what shows it: a window, a play, the gallery. Those start it, give it frames, the back
+/// key and the news that it is hidden or closed; the game says how its scene is built and what has to be done in time.
 /// </summary>
 public static class App
 {
     static readonly SKPaint s_ground = new();
     static bool s_reload;
 
-    /// <summary>Builds the first scene; set by the game. Here it also joins the events below, which a reload and the end forget.</summary>
+    /// <summary>
+    /// Builds the first scene; set by the game. Here it also joins the events below, which a reload and the end forget.
+    /// </summary>
     public static Action? Boot { get; set; }
 
     /// <summary>True: hidden, minimised or put aside. False: back again.</summary>
@@ -20,7 +22,10 @@ public static class App
     /// <summary>The last moment to save what is only in memory.</summary>
     public static event Action? Ending;
 
-    /// <summary>Asked when the player closes the window. False keeps it open: the game shows a question, whose yes calls Device.Now.Quit().</summary>
+    /// <summary>
+    /// Asked when the player closes the window. False keeps it open: the game shows a question, whose yes calls
+    /// Device.Now.Quit().
+    /// </summary>
     public static Func<bool>? Closing { get; set; }
 
     /// <summary>What the back key does; null: it closes what is open on top.</summary>
@@ -92,7 +97,9 @@ public static class App
             Store.Flush();
     }
 
-    /// <summary>The player closes the window. True: the game has ended and everything is saved. False: it asks a question first.</summary>
+    /// <summary>
+    /// The player closes the window. True: the game has ended and everything is saved. False: it asks a question first.
+    /// </summary>
     public static bool Quit()
     {
         var may = true;

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Lumora.Stage;
 
-/// <summary>Everything that the game wants from the computer it runs on. The desktop has a real one, tests have one they set.</summary>
+/// <summary>
+/// Everything that the game wants from the computer it runs on. The desktop has a real one, tests have one they set.
+/// </summary>
 public abstract class Device
 {
     /// <summary>The one in use; set before the game boots.</summary>
@@ -37,7 +39,9 @@ public abstract class Device
 
     protected abstract void ShowPage(Uri address);
 
-    /// <summary>Asks a time server and gives the local time on the game's thread, or null after five seconds at most.</summary>
+    /// <summary>
+    /// Asks a time server and gives the local time on the game's thread, or null after five seconds at most.
+    /// </summary>
     public abstract void AskTime(string server, Action<DateTime?> answer);
 
     /// <summary>Asks for a small text from an https address and gives it on the game's thread, or null.</summary>
@@ -123,7 +127,10 @@ public sealed class PlayerFiles(string folder)
     public IEnumerable<string> Names() =>
         Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
 
-    /// <summary>Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk. A check may read that one first and throw.</summary>
+    /// <summary>
+    /// Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk. A check may
+    /// read that one first and throw.
+    /// </summary>
     public void Write(string name, string text, Action<string>? check = null)
     {
         var file = Place(name);

@@ -1,6 +1,9 @@
 namespace Lumora.Stage;
 
-/// <summary>What the game tells about itself: "[where] what". Errors are counted, so that tests and the random player notice them.</summary>
+/// <summary>
+/// What the game tells about itself: "[where] what". Errors are counted, so that tests and the random player notice
+/// them.
+/// </summary>
 public static class Log
 {
     /// <summary>An error that comes in every frame would fill the disk: so often the same one is written.</summary>

@@ -1,6 +1,8 @@
 namespace Lumora.Stage;
 
-/// <summary>Everything packaged with the game, by path without regard to case and without an ending: "Prefab/SCHEDULE".</summary>
+/// <summary>
+/// Everything packaged with the game, by path without regard to case and without an ending: "Prefab/SCHEDULE".
+/// </summary>
 public static class Resources
 {
     static Dictionary<string, string>? s_files;

@@ -3,8 +3,9 @@ using System.Diagnostics;
 namespace Lumora.Stage;
 
 /// <summary>
-/// What the game remembers: whole numbers, floats and texts by key. All of it is in memory; changes are gathered frame by frame
-/// and written by a thread of their own, in one transaction at least once a second, at a flush, at a pause and at the end.
+/// What the game remembers: whole numbers, floats and texts by key. All of it is in memory; changes are gathered frame
+/// by frame and written by a thread of their own, in one transaction at least once a second, at a flush, at a pause and
+/// at the end.
 /// </summary>
 public static class Store
 {
@@ -84,11 +85,15 @@ public static class Store
     /// <summary>Why nothing can be saved at the moment, or null.</summary>
     public static string? Trouble => s_file?.Trouble;
 
-    /// <summary>Plays and tests: nothing is written, and what a game leaves is there when the next one opens the same folder.</summary>
+    /// <summary>
+    /// Plays and tests: nothing is written, and what a game leaves is there when the next one opens the same folder.
+    /// </summary>
     public static bool InMemory { get; set; }
     static string? s_kept;
 
-    /// <summary>Opens the store in this folder, or one that lives in memory only. Throws StoreInUse when another game has it.</summary>
+    /// <summary>
+    /// Opens the store in this folder, or one that lives in memory only. Throws StoreInUse when another game has it.
+    /// </summary>
     public static void Open(string? folder)
     {
         if (InMemory && s_file == null && folder != null && folder == s_kept)
@@ -107,7 +112,9 @@ public static class Store
         s_since.Restart();
     }
 
-    /// <summary>Hands the changes of whole frames to the writing thread, so that no transaction holds half of what happened.</summary>
+    /// <summary>
+    /// Hands the changes of whole frames to the writing thread, so that no transaction holds half of what happened.
+    /// </summary>
     internal static void FrameEnds()
     {
         if (s_file == null || s_since.Elapsed.TotalSeconds < Gather)

@@ -9,8 +9,9 @@ namespace Lumora.Stage;
 public sealed class StoreInUse(string message) : Exception(message);
 
 /// <summary>
-/// The store on the disk: one table of keys in SQLite. Each key carries a mark and the file the number of keys, so that any damage
-/// shows when it is read. A thread of its own writes, and keeps a checked copy that is opened when the file is damaged.
+/// The store on the disk: one table of keys in SQLite. Each key carries a mark and the file the number of keys, so that
+/// any damage shows when it is read. A thread of its own writes, and keeps a checked copy that is opened when the file
+/// is damaged.
 /// </summary>
 sealed class StoreFile
 {
@@ -262,7 +263,9 @@ sealed class StoreFile
             {
                 if (_tried == _handed && !_closing)
                     Monitor.Wait(_gate, 1000);
-                (changes, handed, closing) = (_waiting, _handed, _closing);
+                changes = _waiting;
+                handed = _handed;
+                closing = _closing;
                 _waiting = null;
             }
             if (changes != null && !Save(changes))

@@ -78,9 +78,17 @@ sealed class Coat
             Clip = p.Number("clip");
         else if (p.Tag == "scroll")
             Clip = 0;
-        if (p.Tag == "scroll" && (p.Numbers("fade") ?? [0, 90]) is var fade && fade[0] + fade[^1] > 0)
-            Fade = [fade[0], fade[^1]];
+        if (p.Tag == "scroll")
+            Fade = FadeOf(p);
         Plain = Shadow == 0 && Fill == null && LineWidth == 0 && Arc == null;
+    }
+
+    /// <summary>How far a list fades at its beginning and at its end; null: at neither.</summary>
+    static float[]? FadeOf(Proto list)
+    {
+        const float usualEnd = 90;
+        var fade = list.Numbers("fade") ?? [0, usualEnd];
+        return fade[0] + fade[^1] > 0 ? [fade[0], fade[^1]] : null;
     }
 
     static SKColor[]? Colours(string[]? names) => names == null ? null : Array.ConvertAll(names, Styles.Colour);
@@ -124,7 +132,10 @@ sealed class Coat
         return _shine = SKShader.CreateLinearGradient(default, new(s.Width, s.Height), Arc!, SKShaderTileMode.Clamp);
     }
 
-    /// <summary>One line of the colours from end to end: spread over a shape it is drawn ten times as fast as when every pixel is mixed.</summary>
+    /// <summary>
+    /// One line of the colours from end to end: spread over a shape it is drawn ten times as fast as when every pixel
+    /// is mixed.
+    /// </summary>
     SKImage Strip()
     {
         const int steps = 256;

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>One small picture of an effect at one moment. The box of the effect has its middle at 0 0, y upwards.</summary>
+/// <summary>
+/// One small picture of an effect at one moment. The box of the effect has its middle at 0 0, y upwards.
+/// </summary>
 public struct Grain
 {
     public float X,
@@ -20,8 +22,8 @@ public struct Grain
 }
 
 /// <summary>
-/// A kind of effect: pictures, how many, how long it lasts (0: for ever), and where each of them is at a time. The path knows
-/// nothing of the moment before, so an effect costs one drawing and no memory.
+/// A kind of effect: pictures, how many, how long it lasts (0: for ever), and where each of them is at a time. The path
+/// knows nothing of the moment before, so an effect costs one drawing and no memory.
 /// </summary>
 public sealed record EffectKind(string[] Sprites, int Count, float Lasts, EffectKind.Path Where)
 {
@@ -118,10 +120,12 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             _places[i] = SKRotationScaleMatrix.CreateDegrees(k, -g.Turn, g.X, -g.Y, cell.Width / 2, cell.Height / 2);
             _colours[i] = Painter.Tinted(g.Colour, tint).WithAlpha((byte)(alpha * 255));
         }
-        s_paint.BlendMode =
-            _how.Light ? SKBlendMode.Plus
-            : _how.Inside ? SKBlendMode.SrcATop
-            : SKBlendMode.SrcOver;
+        s_paint.BlendMode = _how switch
+        {
+            { Light: true } => SKBlendMode.Plus,
+            { Inside: true } => SKBlendMode.SrcATop,
+            _ => SKBlendMode.SrcOver,
+        };
         c.Save();
         if (_how.Round >= 0)
         {
@@ -205,7 +209,9 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     }
 }
 
-/// <summary>Begins the effect when its object is shown, and takes the object away at its end if it is there for nothing else.</summary>
+/// <summary>
+/// Begins the effect when its object is shown, and takes the object away at its end if it is there for nothing else.
+/// </summary>
 sealed class EffectLife : Component
 {
     public bool Leaves;

@@ -31,7 +31,10 @@ public static class Effects
             ? new(kind, how, sprites, count, seed == 0 ? Draw.Loose.Next(1, 9999) : seed) { Loops = loops }
             : null;
 
-    /// <summary>&lt;effect kind="snow"/&gt;, with sprites, count, seed and loop if they differ; leaves="1" removes the object at the end.</summary>
+    /// <summary>
+    /// &lt;effect kind="snow"/&gt;, with sprites, count, seed and loop if they differ; leaves="1" removes the object at
+    /// the end.
+    /// </summary>
     internal static View Make(Proto p)
     {
         var kind = p["kind"] ?? "";
@@ -308,7 +311,9 @@ public static class Effects
         g.Alpha = way < 1 ? .9f : 0;
     }
 
-    /// <summary>A card that is worth something: rays turn behind, a gleam runs across now and then, stars light up.</summary>
+    /// <summary>
+    /// A card that is worth something: rays turn behind, a gleam runs across now and then, stars light up.
+    /// </summary>
     static void Shine(ref Grain g, in EffectKind.Field f, int i, float t)
     {
         t += f.Seed % 100 * .037f;

@@ -25,7 +25,10 @@ public sealed class Block
     internal (SKTextBlob Blob, float X, float Y)[]? Drawn;
 }
 
-/// <summary>Sets texts: the face goes by script, a long text shrinks first and then takes another line. Every text is shaped once.</summary>
+/// <summary>
+/// Sets texts: the face goes by script, a long text shrinks first and then takes another line. Every text is shaped
+/// once.
+/// </summary>
 public static class Letters
 {
     const float Unit = 100;
@@ -72,7 +75,10 @@ public static class Letters
             _ => 2,
         };
 
-    /// <summary>The round face has its stops and commas in the middle, as in Taiwan; in Japan and China they stand at the lower left.</summary>
+    /// <summary>
+    /// The round face has its stops and commas in the middle, as in Taiwan; in Japan and China they stand at the lower
+    /// left.
+    /// </summary>
     static bool LowStops => Texts.Language is 4 or 5;
     static readonly HashSet<uint> s_stops = [.. "、。，．".Select(c => (uint)Font(s_round).GetGlyph(c))];
 
@@ -162,7 +168,10 @@ public static class Letters
 
     // ---------------------------------------------------------------- lines
 
-    /// <summary>Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; Japanese, if there is room, only where a phrase ends.</summary>
+    /// <summary>
+    /// Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; Japanese, if there is room, only
+    /// where a phrase ends.
+    /// </summary>
     static List<string> Pieces(string line, bool phrases)
     {
         var list = new List<string>();
@@ -192,7 +201,9 @@ public static class Letters
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }
 
-    /// <summary>The pieces of every paragraph with their widths at the size of 100, with and without the blank at their end.</summary>
+    /// <summary>
+    /// The pieces of every paragraph with their widths at the size of 100, with and without the blank at their end.
+    /// </summary>
     static List<List<(string Text, float Width, float Bare)>> Measured(string text, bool phrases) =>
         [
             .. text.Split('\n')
@@ -242,8 +253,8 @@ public static class Letters
 
     /// <summary>
     /// Long texts: smaller first, down to three quarters; then a text of one line gets narrower letters, down to three
-    /// quarters again, and at last ends in three dots. A text of several lines takes one line more, or narrower letters where its box
-    /// has no room for that. Numbers are never cut. Without fit it keeps its size.
+    /// quarters again, and at last ends in three dots. A text of several lines takes one line more, or narrower letters
+    /// where its box has no room for that. Numbers are never cut. Without fit it keeps its size.
     /// </summary>
     public static Block Set(
         string text,
@@ -333,7 +344,8 @@ public static class Letters
                 break;
         }
         var squeeze = 1f;
-        if (!good && fit && (high > 0 || wide > room + 1)) // no room for one line more, or a long word: narrower letters
+        // No room for one line more, or a long word: narrower letters.
+        if (!good && fit && (high > 0 || wide > room + 1))
             for (
                 float s = .97f, narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? .65f : .75f;
                 s >= narrowest && !good;
@@ -389,7 +401,10 @@ public static class Letters
 
     // ---------------------------------------------------------------- drawing
 
-    /// <summary>How far the baseline lies below the middle of a line, as a part of the size: the middle is that of capitals or signs.</summary>
+    /// <summary>
+    /// How far the baseline lies below the middle of a line, as a part of the size: the middle is that of capitals or
+    /// signs.
+    /// </summary>
     static float Middle(SKTypeface face, bool signs)
     {
         if (s_middles.TryGetValue((face, signs), out var m))

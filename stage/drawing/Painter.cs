@@ -6,7 +6,10 @@ namespace Lumora.Stage;
 /// <summary>Draws objects: a plain shape or a picture, words, what a view shows, then the children.</summary>
 public static partial class Painter
 {
-    /// <summary>Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y downwards.</summary>
+    /// <summary>
+    /// Draws an object and all below it. The canvas has its origin at the object's middle and the units of the scene, y
+    /// downwards.
+    /// </summary>
     public static void Draw(SKCanvas canvas, Node root)
     {
         Layout.Update(root);
@@ -56,7 +59,10 @@ public static partial class Painter
     {
         if (n.Covered)
             return;
-        var (at, scale, turn, alpha) = (n._at, n._scale, n._turn, n._alpha);
+        var at = n._at;
+        var scale = n._scale;
+        var turn = n._turn;
+        var alpha = n._alpha;
         n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
         n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
         if (alpha <= 0 || n.Worn && n.Children.Count == 0)
@@ -111,13 +117,7 @@ public static partial class Painter
             return;
         if (n.Playing is { Moves: true } || n.Sway is { Loops: true })
             Moves = true;
-        var filter =
-            coat.Filter
-            ?? (
-                !n.CanTap ? s_off
-                : n.Sway is { Dark: > 0 } s ? Dark(s.Dark)
-                : null
-            );
+        var filter = coat.Filter ?? StateFilter(n);
         var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
         var layer = filter != null || coat.Blend != null || alpha < 1 && many;
         if (layer)
@@ -127,47 +127,9 @@ public static partial class Painter
             c.SaveLayer(all, Layer(alpha, filter, coat.Blend ?? SKBlendMode.SrcOver));
             alpha = 1;
         }
-        var hidden = false;
-        var first = 0;
-        if (s_cover.Count > 0 && s_cover[^1] == n)
-        {
-            s_cover.RemoveAt(s_cover.Count - 1);
-            if (s_cover.Count > 0)
-            {
-                hidden = true;
-                while (n.Children[first] != s_cover[^1])
-                    first++;
-            }
-        }
-        if (!apart && !hidden)
-        {
-            if (!coat.Plain)
-                Back(c, coat, n, b, alpha);
-            if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
-            {
-                var inner = n.Played?.Effect is { Inside: true } e ? e : null;
-                if (inner != null)
-                    c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), Layer());
-                Sprite(c, n, coat, picture, b, dots, alpha);
-                if (inner != null)
-                {
-                    Show(c, n, inner, x, y, b, seen, false, alpha);
-                    c.Restore();
-                }
-            }
-            if (n.IsLabel && n.Words is { } words)
-                Letters.Draw(
-                    c,
-                    words,
-                    n.Style,
-                    n.TextColour ?? coat.Colour ?? n.Style.Colour,
-                    b,
-                    n.Align is { Length: > 0 } a ? a[0] : coat.Align,
-                    alpha
-                );
-            if (coat.Arc != null)
-                Arc(c, coat, n, b, alpha);
-        }
+        var first = FirstSeenChild(n, out var isBeneath);
+        if (!apart && !isBeneath)
+            Own(c, n, coat, x, y, b, seen, dots, alpha);
         if (n.Played?.Effect is { Inside: false } light)
             Show(c, n, light, x, y, b, seen, apart, alpha);
         if (view != null)
@@ -179,29 +141,73 @@ public static partial class Painter
             else if (!clips)
                 Inside(c, n, x, y, seen, dots, first);
             else
-            {
-                c.Save();
-                seen.Intersect(b);
-                var list = n.Get<Scroll>();
-                if (list != null)
-                    s_lists++;
-                if (coat.Clip > 0)
-                    Round(c, b, coat.Clip);
-                else
-                    c.ClipRect(b);
-                if (list != null && coat.Fade is { } f && list.Fade(f) is { } fade)
-                    Faded(c, n, x, y, seen, dots, fade, b, list.Lies);
-                else
-                    Inside(c, n, x, y, seen, dots);
-                if (list != null)
-                    s_lists--;
-                c.Restore();
-            }
+                Clipped(c, n, coat, x, y, b, seen, dots);
         }
         if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over)
             over.Draw(c, b, dots);
         if (layer)
             c.Restore();
+    }
+
+    /// <summary>What cannot be tapped is grey, what is pressed a little darker.</summary>
+    static SKColorFilter? StateFilter(Node n)
+    {
+        if (!n.CanTap)
+            return s_off;
+        return n.Sway is { Dark: > 0 } sway ? Dark(sway.Dark) : null;
+    }
+
+    /// <summary>What the object itself shows: its ground, its picture, its words and its ring.</summary>
+    static void Own(SKCanvas c, Node n, Coat coat, float x, float y, SKRect b, SKRect seen, float dots, float alpha)
+    {
+        if (!coat.Plain)
+            Back(c, coat, n, b, alpha);
+        if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
+        {
+            var inner = n.Played?.Effect is { Inside: true } e ? e : null;
+            if (inner != null)
+                c.SaveLayer(SKRect.Inflate(b, b.Width / 4, b.Height / 4), Layer());
+            Sprite(c, n, coat, picture, b, dots, alpha);
+            if (inner != null)
+            {
+                Show(c, n, inner, x, y, b, seen, false, alpha);
+                c.Restore();
+            }
+        }
+        if (n.IsLabel && n.Words is { } words)
+            Letters.Draw(
+                c,
+                words,
+                n.Style,
+                n.TextColour ?? coat.Colour ?? n.Style.Colour,
+                b,
+                n.Align is { Length: > 0 } a ? a[0] : coat.Align,
+                alpha
+            );
+        if (coat.Arc != null)
+            Arc(c, coat, n, b, alpha);
+    }
+
+    /// <summary>Children are seen only within the box; those of a list fade at its ends.</summary>
+    static void Clipped(SKCanvas c, Node n, Coat coat, float x, float y, SKRect b, SKRect seen, float dots)
+    {
+        c.Save();
+        seen.Intersect(b);
+        if (coat.Clip > 0)
+            Round(c, b, coat.Clip);
+        else
+            c.ClipRect(b);
+
+        var list = n.Get<Scroll>();
+        if (list != null)
+            s_lists++;
+        if (list != null && coat.Fade is { } most && list.Fade(most) is { } fade)
+            Faded(c, n, x, y, seen, dots, fade, b, list.Lies);
+        else
+            Inside(c, n, x, y, seen, dots);
+        if (list != null)
+            s_lists--;
+        c.Restore();
     }
 
     /// <summary>Children are seen only where a picture is.</summary>
@@ -219,7 +225,9 @@ public static partial class Painter
         c.Restore();
     }
 
-    /// <summary>All that an object may cover with what lies in it, seen from its point: as large as a layer must be.</summary>
+    /// <summary>
+    /// All that an object may cover with what lies in it, seen from its point: as large as a layer must be.
+    /// </summary>
     static SKRect Extent(Node n)
     {
         var coat = n.Proto?.Coat ?? Coat.None;
@@ -230,7 +238,8 @@ public static partial class Painter
                 if (!c.Active)
                     continue;
                 var inner = Extent(c);
-                var (wide, high) = (MathF.Abs(c._scale.X), MathF.Abs(c._scale.Y));
+                var wide = MathF.Abs(c._scale.X);
+                var high = MathF.Abs(c._scale.Y);
                 if (c._turn != 0 || c.Played != null || c.Sway != null)
                 {
                     var far = MathF.Max(inner.Width, inner.Height) / 2 + 60;
@@ -286,7 +295,9 @@ public static partial class Painter
         return !b.IntersectsWith(seen);
     }
 
-    /// <summary>What scrolls on fades at the edges, so that a cut row reads as "there is more". Only the edges need a layer.</summary>
+    /// <summary>
+    /// What scrolls on fades at the edges, so that a cut row reads as "there is more". Only the edges need a layer.
+    /// </summary>
     static void Faded(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float[] fade, SKRect b, bool lies)
     {
         if (lies)

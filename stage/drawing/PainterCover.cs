@@ -6,7 +6,9 @@ namespace Lumora.Stage;
 /// <summary>What lies beneath a solid ground is not drawn, and what it does there asks for no drawing.</summary>
 public static partial class Painter
 {
-    /// <summary>A ground that has stayed for so many drawings is settled: there is time for what lies beneath.</summary>
+    /// <summary>
+    /// A ground that has stayed for so many drawings is settled: there is time for what lies beneath.
+    /// </summary>
     const int SettledAfter = 10;
 
     /// <summary>A solid ground over the whole canvas, then its parents. Empty without one.</summary>
@@ -48,6 +50,19 @@ public static partial class Painter
             Prepare(canvas, root, seen);
         if (isScene && s_drawingsOnGround >= SettledAfter)
             NoteBeneath(ground);
+    }
+
+    /// <summary>
+    /// On the way down to the ground, an object itself and the children before that way lie beneath it.
+    /// </summary>
+    static int FirstSeenChild(Node node, out bool isBeneath)
+    {
+        isBeneath = false;
+        if (s_cover.Count == 0 || s_cover[^1] != node)
+            return 0;
+        s_cover.RemoveAt(s_cover.Count - 1);
+        isBeneath = s_cover.Count > 0;
+        return isBeneath ? s_cover[^1].Index : 0;
     }
 
     static void NoteBeneath(Node ground)

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>What a single object shows: its ground, its picture or the part of it that is seen, its ring, and all in its colours.</summary>
+/// <summary>
+/// What a single object shows: its ground, its picture or the part of it that is seen, its ring, and all in its
+/// colours.
+/// </summary>
 public static partial class Painter
 {
     static readonly SKPaint s_shape = new() { IsAntialias = true },

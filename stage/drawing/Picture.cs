@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>Something that can be drawn in a box of its own size, from the upper left corner: a file, or what the game puts together.</summary>
+/// <summary>
+/// Something that can be drawn in a box of its own size, from the upper left corner: a file, or what the game puts
+/// together.
+/// </summary>
 public sealed record Drawing(SKSize Size, Action<SKCanvas> Paint)
 {
     /// <summary>It looks different in every frame and is drawn anew each time.</summary>
@@ -12,7 +15,9 @@ public sealed record Drawing(SKSize Size, Action<SKCanvas> Paint)
     /// <summary>Several threads may paint it at once.</summary>
     public bool AnyThread { get; init; }
 
-    /// <summary>How far it reaches beyond its box on every side, as a part of its size: the rug that lies under the neighbour.</summary>
+    /// <summary>
+    /// How far it reaches beyond its box on every side, as a part of its size: the rug that lies under the neighbour.
+    /// </summary>
     public float Rim { get; init; }
 }
 
@@ -82,7 +87,8 @@ public sealed class Picture
         // edges on whole pixels keep it sharp, and an image of just that size is drawn ten times as fast
         if (m is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 })
         {
-            (across, down) = (m.ScaleX, m.ScaleY);
+            across = m.ScaleX;
+            down = m.ScaleY;
             box = new(
                 Even(box.Left, m.ScaleX, m.TransX),
                 Even(box.Top, m.ScaleY, m.TransY),
@@ -112,7 +118,9 @@ public sealed class Picture
     /// <summary>So many pixels make a large panel.</summary>
     const int Large = 60_000;
 
-    /// <summary>Pixel upon pixel where it fits, which is ten times as fast as a picture that has to be resized.</summary>
+    /// <summary>
+    /// Pixel upon pixel where it fits, which is ten times as fast as a picture that has to be resized.
+    /// </summary>
     static void Put(SKCanvas c, SKImage image, SKRect box, in SKMatrix m, SKPaint? paint)
     {
         var fits =
@@ -208,8 +216,8 @@ public sealed class Picture
     static float Even(float edge, float scale, float shift) => (MathF.Round(edge * scale + shift) - shift) / scale;
 
     /// <summary>
-    /// An image of about this many pixels, or null while it is being made. A new size of a picture that is there already is drawn
-    /// once it holds still, so that what grows or shrinks costs nothing.
+    /// An image of about this many pixels, or null while it is being made. A new size of a picture that is there
+    /// already is drawn once it holds still, so that what grows or shrinks costs nothing.
     /// </summary>
     SKImage? Image(float width, float height)
     {

@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// All pictures by their path, without regard to case: files of resources/, and what others put together. Vector pictures are
-/// drawn once into an image of the size shown, and kept while there is room. A few are drawn at once; when many are new, workers
-/// draw them and they appear a moment later.
+/// All pictures by their path, without regard to case: files of resources/, and what others put together. Vector
+/// pictures are drawn once into an image of the size shown, and kept while there is room. A few are drawn at once; when
+/// many are new, workers draw them and they appear a moment later.
 /// </summary>
 public static partial class Pictures
 {
@@ -43,7 +43,9 @@ public static partial class Pictures
     /// <summary>Something large was drawn in a hurry and wants to be drawn again.</summary>
     internal static bool IsCoarse;
 
-    /// <summary>Makes something beside the game; what it returns runs on the game's own thread before the next drawing.</summary>
+    /// <summary>
+    /// Makes something beside the game; what it returns runs on the game's own thread before the next drawing.
+    /// </summary>
     internal static void Work(Func<Action> make)
     {
         s_waiting++;
@@ -61,7 +63,10 @@ public static partial class Pictures
         });
     }
 
-    /// <summary>Once a frame: takes over what workers have made, and lets images go that nobody has seen for a while when there are too many.</summary>
+    /// <summary>
+    /// Once a frame: takes over what workers have made, and lets images go that nobody has seen for a while when there
+    /// are too many.
+    /// </summary>
     internal static void Tidy()
     {
         Spent = default;
@@ -72,8 +77,10 @@ public static partial class Pictures
             done();
         }
         for (var age = 600L; Bytes > Budget && age >= 2; age /= 4)
-            foreach (var p in s_pictures.Values)
-                p.Forget(Scene.Frame - age);
+        {
+            foreach (var picture in s_pictures.Values)
+                picture.Forget(Scene.Frame - age);
+        }
     }
 
     // ---------------------------------------------------------------- finding
@@ -90,7 +97,10 @@ public static partial class Pictures
         return d;
     }
 
-    /// <summary>The picture of this path, or null for none. In place of a missing one stands a soft shape, and the log says so once.</summary>
+    /// <summary>
+    /// The picture of this path, or null for none. In place of a missing one stands a soft shape, and the log says so
+    /// once.
+    /// </summary>
     public static Picture? Find(string? path)
     {
         if (string.IsNullOrEmpty(path))
@@ -149,7 +159,9 @@ public static partial class Pictures
         };
     }
 
-    /// <summary>The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.</summary>
+    /// <summary>
+    /// The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.
+    /// </summary>
     internal static SKRect Ink(Picture p)
     {
         if (s_inks.TryGetValue(p.Path, out var r))
@@ -159,23 +171,31 @@ public static partial class Pictures
             k = 240 / MathF.Max(p.Size.Width, p.Size.Height);
         using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k));
         using var map = SKBitmap.FromImage(image);
-        int x0 = map.Width,
-            y0 = map.Height,
-            x1 = 0,
-            y1 = 0;
-        for (var y = 0; y < map.Height; y++)
-        for (var x = 0; x < map.Width; x++)
-            if (map.GetPixel(x, y).Alpha > 120)
-            {
-                x0 = Math.Min(x0, x);
-                x1 = Math.Max(x1, x + 1);
-                y0 = Math.Min(y0, y);
-                y1 = Math.Max(y1, y + 1);
-            }
+        var ink = Inked(map);
         return s_inks[p.Path] =
-            x1 == 0
+            ink.Right == 0
                 ? new(0, 0, p.Size.Width, p.Size.Height)
-                : new(x0 / k - left, y0 / k - top, x1 / k - left, y1 / k - top);
+                : new(ink.Left / k - left, ink.Top / k - top, ink.Right / k - left, ink.Bottom / k - top);
+    }
+
+    /// <summary>The box around all pixels that are more than a faint shadow; its right edge is 0 without any.</summary>
+    static SKRectI Inked(SKBitmap map)
+    {
+        const int faint = 120;
+        var ink = new SKRectI(map.Width, map.Height, 0, 0);
+        for (var y = 0; y < map.Height; y++)
+        {
+            for (var x = 0; x < map.Width; x++)
+            {
+                if (map.GetPixel(x, y).Alpha <= faint)
+                    continue;
+                ink.Left = Math.Min(ink.Left, x);
+                ink.Right = Math.Max(ink.Right, x + 1);
+                ink.Top = Math.Min(ink.Top, y);
+                ink.Bottom = Math.Max(ink.Bottom, y + 1);
+            }
+        }
+        return ink;
     }
 
     static readonly Dictionary<string, SKRect> s_inks = [];

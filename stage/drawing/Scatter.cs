@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>Small pictures strewn over the box: sprites="a b" count="20" sizes="30 60" seed spin; "hole" keeps the middle free.</summary>
+/// <summary>
+/// Small pictures strewn over the box: sprites="a b" count="20" sizes="30 60" seed spin; "hole" keeps the middle free.
+/// </summary>
 sealed class Scatter : View
 {
     readonly record struct Bit(Picture Picture, float U, float V, float Size, float Turn);

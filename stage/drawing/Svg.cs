@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>A path or a group of a vector picture. What it does not say itself, it has from the group around it.</summary>
+/// <summary>
+/// A path or a group of a vector picture. What it does not say itself, it has from the group around it.
+/// </summary>
 sealed class Shape
 {
     public string? Fill,
@@ -38,8 +40,8 @@ sealed record Gradient(
 );
 
 /// <summary>
-/// A vector picture: paths, rectangles, circles and ellipses in groups, plain colours and gradients, clips, uses. That is all that
-/// our pictures are made of, and it takes a tenth of the time of a reader for the whole language.
+/// A vector picture: paths, rectangles, circles and ellipses in groups, plain colours and gradients, clips, uses. That
+/// is all that our pictures are made of, and it takes a tenth of the time of a reader for the whole language.
 /// </summary>
 sealed class Svg
 {

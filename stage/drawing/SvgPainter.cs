@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Draws the shapes of a vector picture. Those of people's parts have {placeholders} for the colours of their wearer, and share
-/// what stands in a common picture; with flat everything gets that one colour.
+/// Draws the shapes of a vector picture. Those of people's parts have {placeholders} for the colours of their wearer,
+/// and share what stands in a common picture; with flat everything gets that one colour.
 /// </summary>
 readonly ref struct SvgPainter(
     SKCanvas canvas,
@@ -119,7 +119,10 @@ readonly ref struct SvgPainter(
         var stops = new SKColor[g.Stops.Count];
         var at = new float[stops.Length];
         for (var i = 0; i < at.Length; i++)
-            (at[i], stops[i]) = (g.Stops[i].Offset, Colour(g.Stops[i].Colour, g.Stops[i].Alpha));
+        {
+            at[i] = g.Stops[i].Offset;
+            stops[i] = Colour(g.Stops[i].Colour, g.Stops[i].Alpha);
+        }
         var m = g.Move;
         if (g.Boxed)
         {

@@ -101,7 +101,8 @@ readonly struct Bend
         var leg = right ? _p.RightLeg : _p.LeftLeg;
         var y = v.Y;
         var sits = Math.Clamp((_p.Y - 20) / 30, 0, 1);
-        v.X += (v.X - Figure.Knee.X) * .3f * sits * Math.Max(1 - MathF.Abs(y - Figure.Knee.Y) / 80, 0); // knees come near
+        // Knees come near.
+        v.X += (v.X - Figure.Knee.X) * .3f * sits * Math.Max(1 - MathF.Abs(y - Figure.Knee.Y) / 80, 0);
         v = Spin(v, Figure.Knee, leg.Knee * Soft(y, Figure.Knee.Y, 28));
         v = Spin(v, Figure.Hip, leg.Turn * Soft(y, 402, 36));
         v.Y -= leg.Lift * Math.Clamp((y - 400) / 82, 0, 1);

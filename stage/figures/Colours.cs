@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora.Stage.People;
 
-/// <summary>What fills the placeholders of one wearer: colours like {cloth1-dark}, and the words {sex} and {shape}.</summary>
+/// <summary>
+/// What fills the placeholders of one wearer: colours like {cloth1-dark}, and the words {sex} and {shape}.
+/// </summary>
 public sealed class Colours
 {
     readonly Dictionary<string, string> _words = [];

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>Rows of people over a box, fans from behind if nothing else is said: rows="3" step="190" tall="520" of="fan/" item facing seed.</summary>
+/// <summary>
+/// Rows of people over a box, fans from behind if nothing else is said: rows="3" step="190" tall="520" of="fan/" item
+/// facing seed.
+/// </summary>
 sealed class Crowd : View
 {
     readonly record struct Member(Figure Figure, Move Move, float X, float Y, float Phase);

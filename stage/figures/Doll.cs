@@ -33,7 +33,9 @@ enum Bone
 /// <summary>One drawn piece of a person and the points where it can bend, row by row.</summary>
 sealed record Piece(Bone Bone, string Name, SKPicture Picture, SKRect Box, Vector2[] Grid, int Columns, Motion? Motion);
 
-/// <summary>A person from the front or from behind, put together from the layers of all that is worn, with some of the faces.</summary>
+/// <summary>
+/// A person from the front or from behind, put together from the layers of all that is worn, with some of the faces.
+/// </summary>
 sealed class Doll : IDisposable
 {
     public readonly List<Piece> Pieces = [];
@@ -71,9 +73,18 @@ sealed class Doll : IDisposable
         if (look.Extras.Any(e => parts.Has(Part(e), "arm-one")))
             Add(Bone.Arm2, c => Arm(c, "arm", "arm-one"));
         Add(Bone.Over, c => Extras(c, "over"));
-        foreach (var extra in look.Extras) // what moves by itself is a piece of its own
-        foreach (var (slot, motion) in parts.Layers(Part(extra)).Where(l => l.Motion != null))
-            Add(Enum.Parse<Bone>("Fly" + slot.Split('-')[1], true), c => Layer(c, extra, slot), slot, default, motion);
+        foreach (var extra in look.Extras)
+            AddMoving(extra);
+    }
+
+    /// <summary>Each layer that moves by itself is a piece of its own.</summary>
+    void AddMoving(string extra)
+    {
+        foreach (var (slot, motion) in _parts.Layers(Part(extra)).Where(layer => layer.Motion != null))
+        {
+            var bone = Enum.Parse<Bone>("Fly" + slot.Split('-')[1], true);
+            Add(bone, c => Layer(c, extra, slot), slot, default, motion);
+        }
     }
 
     public void Dispose()
@@ -198,14 +209,16 @@ sealed class Doll : IDisposable
 
     void Leg(SKCanvas c, string shoe)
     {
-        var over = _parts.Note(_look.Bottom, "long") != null || _parts.Note(_look.Dress, "long") != null; // wide trousers fall over the shoe
+        // Wide trousers fall over the shoe.
+        var over = _parts.Note(_look.Bottom, "long") != null || _parts.Note(_look.Dress, "long") != null;
         Body(c, "leg");
         Layer(c, _look.Shoes, "sock");
         if (over)
             Layer(c, _look.Shoes, shoe);
         c.Save();
-        if (_parts.Number(_look.Shoes, "tuck") is > 0 and var top)
-            c.ClipRect(new(0, 0, Parts.Width, top)); // others go into the boot
+        var bootTop = _parts.Number(_look.Shoes, "tuck");
+        if (bootTop > 0)
+            c.ClipRect(new(0, 0, Parts.Width, bootTop)); // others go into the boot
         Layer(c, _look.Dress, "leg");
         Layer(c, _look.Bottom, "leg");
         c.Restore();
@@ -267,7 +280,11 @@ sealed class Doll : IDisposable
     }
 
     /// <summary>The name of a part without the colours that it may bring.</summary>
-    public static string Part(string item) => item.IndexOf('@') is > 0 and var at ? item[..at] : item;
+    public static string Part(string item)
+    {
+        var colours = item.IndexOf('@');
+        return colours > 0 ? item[..colours] : item;
+    }
 
     // ---------------------------------------------------------------- pieces
 

@@ -5,8 +5,9 @@ using SkiaSharp;
 namespace Lumora.Stage.People;
 
 /// <summary>
-/// One person, ready to move. All layers of a look are printed once onto one sheet (Doll, Sheet); every frame bends that picture
-/// like soft paper over the joints of the pose (Bend) and draws it in a single call. People who look alike share one figure.
+/// One person, ready to move. All layers of a look are printed once onto one sheet (Doll, Sheet); every frame bends
+/// that picture like soft paper over the joints of the pose (Bend) and draws it in a single call. People who look alike
+/// share one figure.
 /// </summary>
 public sealed class Figure
 {
@@ -138,8 +139,9 @@ public sealed class Figure
     );
 
     /// <summary>
-    /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed now, unless
-    /// the caller does not want to wait: then a worker does it, and the answer is false while nothing can be drawn.
+    /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed
+    /// now, unless the caller does not want to wait: then a worker does it, and the answer is false while nothing can
+    /// be drawn.
     /// </summary>
     public bool Draw(
         SKCanvas canvas,
@@ -162,7 +164,9 @@ public sealed class Figure
         return true;
     }
 
-    /// <summary>Finds the sheet and the face for a drawing with this many pixels to a unit; null while nothing can be drawn.</summary>
+    /// <summary>
+    /// Finds the sheet and the face for a drawing with this many pixels to a unit; null while nothing can be drawn.
+    /// </summary>
     internal Plan? Arrange(
         float dots,
         float x,
@@ -233,7 +237,10 @@ public sealed class Figure
     /// <summary>Puts the pieces over each other and bends each into the pose.</summary>
     internal void Assemble(Mesh mesh, in Plan plan)
     {
-        var (sheet, p, show, shadow) = (plan.Sheet, plan.Pose, plan.Show, plan.Shadow);
+        var sheet = plan.Sheet;
+        var p = plan.Pose;
+        var show = plan.Show;
+        var shadow = plan.Shadow;
         var back = sheet.Back;
         var bend = new Bend(p, back, plan.X, plan.Y, plan.Scale, _build.Head);
         int points = 0,
@@ -305,16 +312,17 @@ public sealed class Figure
             var index = Faces.Index(name);
             var other = -1;
             for (var i = 0; i < sheet.Parts.Length; i++)
-                if (sheet.Parts[i].Bone == bone)
+            {
+                if (sheet.Parts[i].Bone != bone)
+                    continue;
+                if (sheet.Parts[i].Face == index)
                 {
-                    if (sheet.Parts[i].Face == index)
-                    {
-                        Add(i, right);
-                        return true;
-                    }
-                    if (other < 0)
-                        other = i;
+                    Add(i, right);
+                    return true;
                 }
+                if (other < 0)
+                    other = i;
+            }
             if (other >= 0)
                 Add(other, right); // this face is still being printed
             return other >= 0;
@@ -325,10 +333,15 @@ public sealed class Figure
             if ((show & Shows(bone)) == 0)
                 return;
             for (var i = 0; i < sheet.Parts.Length; i++)
-                if (sheet.Parts[i].Bone == bone && sheet.Parts[i].Motion is { } motion)
-                    for (var copy = 0; copy < motion.Copies; copy++)
-                        if (motion.Behind(p.Time, copy) == behind)
-                            Add(i, false, copy);
+            {
+                if (sheet.Parts[i].Bone != bone || sheet.Parts[i].Motion is not { } motion)
+                    continue;
+                for (var copy = 0; copy < motion.Copies; copy++)
+                {
+                    if (motion.Behind(p.Time, copy) == behind)
+                        Add(i, false, copy);
+                }
+            }
         }
 
         void Add(int i, bool right, int copy = 0)
@@ -357,8 +370,10 @@ public sealed class Figure
         }
     }
 
-    /// <summary>Where to draw something else that the hand holds, like a light stick of the player's own design: its picture has
-    /// the hand at (172, 383) and points up from there.</summary>
+    /// <summary>
+    /// Where to draw something else that the hand holds, like a light stick of the player's own design: its picture has
+    /// the hand at (172, 383) and points up from there.
+    /// </summary>
     public SKMatrix InHand(float x, float y, float scale, Pose pose, Facing facing = Facing.Front)
     {
         if (facing is Facing.Left or Facing.Right)
@@ -381,7 +396,9 @@ public sealed class Figure
             _ => Show.Body,
         };
 
-    /// <summary>Idle arms take hold of what is worn before the body: data-hold="shoulder elbow shoulder elbow" on the part.</summary>
+    /// <summary>
+    /// Idle arms take hold of what is worn before the body: data-hold="shoulder elbow shoulder elbow" on the part.
+    /// </summary>
     void Hold(ref Pose p)
     {
         if (

@@ -26,8 +26,8 @@ public interface IWardrobe
 }
 
 /// <summary>
-/// All figures that are in use: one for each look, shared by whoever looks so. Their sheets are printed by workers, so that no
-/// panel has to wait for its people; they appear as soon as they are ready.
+/// All figures that are in use: one for each look, shared by whoever looks so. Their sheets are printed by workers, so
+/// that no panel has to wait for its people; they appear as soon as they are ready.
 /// </summary>
 public static class Figures
 {
@@ -55,7 +55,9 @@ public static class Figures
     /// <summary>The figure of everybody who looks so.</summary>
     public static Figure Of(Look look) => s_figures.GetOrAdd(look, static l => new(l));
 
-    /// <summary>A single picture of somebody: a head, a body, a leg, a thing to wear. Hair may hang out of its box.</summary>
+    /// <summary>
+    /// A single picture of somebody: a head, a body, a leg, a thing to wear. Hair may hang out of its box.
+    /// </summary>
     internal static Drawing? Picture(string path)
     {
         if (Wardrobe.Picture(path) is not { } layer || Wardrobe.Person(layer.Who) is not { } look)
@@ -86,11 +88,15 @@ public static class Figures
 
     // ---------------------------------------------------------------- workers
 
-    static readonly BlockingCollection<Action> s_work = new(new ConcurrentStack<Action>()); // who was asked for last is being looked at
+    // Who was asked for last is being looked at.
+    static readonly BlockingCollection<Action> s_work = new(new ConcurrentStack<Action>());
     static int s_workers;
     static bool s_warm;
 
-    /// <summary>Has the sheet for this size printed. One at a time for each side of a figure: a size that changes is only followed when it rests.</summary>
+    /// <summary>
+    /// Has the sheet for this size printed. One at a time for each side of a figure: a size that changes is only
+    /// followed when it rests.
+    /// </summary>
     internal static void Order(Figure figure, float scale, bool back)
     {
         lock (s_ordered)

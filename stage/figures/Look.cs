@@ -19,7 +19,9 @@ public enum Show
     All = 7,
 }
 
-/// <summary>What one person looks like: names of parts and of palettes. Looks are the same when all of it is the same.</summary>
+/// <summary>
+/// What one person looks like: names of parts and of palettes. Looks are the same when all of it is the same.
+/// </summary>
 public sealed record Look
 {
     public string Sex { get; init; } = "f";
@@ -39,7 +41,9 @@ public sealed record Look
     public string? Cloth2 { get; init; }
     public string? Pattern { get; init; }
 
-    /// <summary>Anything else that is worn, e.g. "extra/glasses", with colours of its own as "extra/beret@cute-mint".</summary>
+    /// <summary>
+    /// Anything else that is worn, e.g. "extra/glasses", with colours of its own as "extra/beret@cute-mint".
+    /// </summary>
     public string[] Extras { get; init; } = [];
 
     /// <summary>What the hand holds, e.g. "item/mic".</summary>

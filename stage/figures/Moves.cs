@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Lumora.Stage.People;
 
 /// <summary>
-/// All movements, read from people/moves.txt: keyframes of the joints, in beats of half a second. Names are those that the game
-/// asks for; a name may have states behind a colon, "Character/Char_Animation/Train_Me_Anim:idol_sing".
+/// All movements, read from people/moves.txt: keyframes of the joints, in beats of half a second. Names are those that
+/// the game asks for; a name may have states behind a colon, "Character/Char_Animation/Train_Me_Anim:idol_sing".
 /// </summary>
 public sealed class Moves
 {
@@ -107,7 +107,9 @@ public sealed class Moves
     }
 }
 
-/// <summary>One movement: a track of keyframes for every joint. After its last beat it begins again without a seam.</summary>
+/// <summary>
+/// One movement: a track of keyframes for every joint. After its last beat it begins again without a seam.
+/// </summary>
 public sealed class Move(string name, float beats)
 {
     internal static readonly string[] Joints =
@@ -232,7 +234,8 @@ public sealed class Move(string name, float beats)
     {
         float shoulder = Value(beat, joint, 0, 10),
             elbow = Value(beat, joint, 1, -12);
-        var hand = MathF.Cos(shoulder * MathF.PI / 180) + MathF.Cos((shoulder + elbow) * MathF.PI / 180); // above the shoulder it passes before the head
+        // Above the shoulder it passes before the head.
+        var hand = MathF.Cos(shoulder * MathF.PI / 180) + MathF.Cos((shoulder + elbow) * MathF.PI / 180);
         return new(
             shoulder,
             elbow,

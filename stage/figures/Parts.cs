@@ -5,9 +5,10 @@ using SkiaSharp;
 namespace Lumora.Stage.People;
 
 /// <summary>
-/// The parts that every person is put together from: resources/people/figure. One file is one item; each top-level group in it
-/// is one layer, named after its slot. Colours are {placeholders}, so the same part serves every palette; defs.svg holds the
-/// gradients and shapes that all parts share. A part is read when it is first worn, by whatever thread asks for it.
+/// The parts that every person is put together from: resources/people/figure. One file is one item; each top-level
+/// group in it is one layer, named after its slot. Colours are {placeholders}, so the same part serves every palette;
+/// defs.svg holds the gradients and shapes that all parts share. A part is read when it is first worn, by whatever
+/// thread asks for it.
 /// </summary>
 public sealed class Parts
 {
@@ -47,7 +48,9 @@ public sealed class Parts
     public IEnumerable<(string Slot, Motion? Motion)> Layers(string item) =>
         Find(item).Layers.Select(l => (l.Name, l.Shape.Motion is { } m ? Motion.Parse(m) : null));
 
-    /// <summary>An attribute of the item's root element without its "data-", e.g. concept: cool, cute, pretty, sexy or plain.</summary>
+    /// <summary>
+    /// An attribute of the item's root element without its "data-", e.g. concept: cool, cute, pretty, sexy or plain.
+    /// </summary>
     public string? Note(string? item, string name) =>
         item == null ? null : Find(item).Notes.GetValueOrDefault("data-" + name);
 
@@ -56,7 +59,9 @@ public sealed class Parts
 
     // ---------------------------------------------------------------- colours
 
-    /// <summary>Adds the colours of a palette: its name in palettes.json, or base colours like "#FF9EC4,#FFFFFF,#FFD166".</summary>
+    /// <summary>
+    /// Adds the colours of a palette: its name in palettes.json, or base colours like "#FF9EC4,#FFFFFF,#FFD166".
+    /// </summary>
     public void Fill(Colours colours, string group, string palette)
     {
         if (palette.StartsWith('#'))
@@ -71,8 +76,11 @@ public sealed class Parts
     static void FillShades(Colours colours, string[] names, string[] given)
     {
         for (var i = 0; i < names.Length; i++)
-            foreach (var (shade, colour) in Shades.Of(SKColor.Parse(given[Math.Min(i, given.Length - 1)])))
+        {
+            var main = SKColor.Parse(given[Math.Min(i, given.Length - 1)]);
+            foreach (var (shade, colour) in Shades.Of(main))
                 colours[names[i] + shade] = colour;
+        }
     }
 
     /// <summary>A print on cloth in these colours, or null for plain cloth.</summary>
@@ -89,8 +97,10 @@ public sealed class Parts
 
     // ---------------------------------------------------------------- drawing
 
-    /// <summary>Draws one layer of an item on its 400 x 640 canvas; does nothing when the item has no such layer. With flat,
-    /// everything gets that one colour.</summary>
+    /// <summary>
+    /// Draws one layer of an item on its 400 x 640 canvas; does nothing when the item has no such layer. With flat,
+    /// everything gets that one colour.
+    /// </summary>
     public void Draw(SKCanvas canvas, string? item, string slot, Colours colours, string? flat = null)
     {
         if (item == null)

@@ -17,7 +17,9 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>It is a layer of the paper doll above it: that person wears its picture, and it is not drawn by itself.</summary>
+    /// <summary>
+    /// It is a layer of the paper doll above it: that person wears its picture, and it is not drawn by itself.
+    /// </summary>
     public bool Worn
     {
         get;
@@ -30,8 +32,8 @@ public sealed partial class Node
 }
 
 /// <summary>
-/// A person on the stage. Its point is the middle of the soles. Who it is comes from a name, or from the pictures of the layers
-/// below it: change one, and the person changes. It moves by the object's animation.
+/// A person on the stage. Its point is the middle of the soles. Who it is comes from a name, or from the pictures of
+/// the layers below it: change one, and the person changes. It moves by the object's animation.
 /// </summary>
 public sealed partial class Person : View
 {
@@ -41,7 +43,12 @@ public sealed partial class Person : View
     /// <summary>Seconds from one movement to the next.</summary>
     const double Passage = .18;
 
-    readonly List<(string? Picture, bool Seen)> _layers = [];
+    /// <summary>From crown to soles, where neither the person nor its object says so.</summary>
+    const float UsualTall = 600;
+
+    readonly record struct Layer(string? Picture, bool Seen);
+
+    readonly List<Layer> _layers = [];
     bool _changed = true,
         _waited;
     Outfit? _outfit;
@@ -233,18 +240,14 @@ public sealed partial class Person : View
     public override void Draw(SKCanvas canvas, Node node)
     {
         Dress(node);
-        if (
-            _figure is not { } figure
-            || _outfit is not { } outfit
-            || (outfit.Show & Show) is var show && show == Show.None
-        )
+        if (_figure is not { } figure || _outfit is not { } outfit)
             return;
-        var scale =
-            (
-                Tall > 0 ? Tall
-                : node.Size.Y > 0 ? node.Size.Y
-                : 600
-            ) / Figure.Tall;
+        var show = outfit.Show & Show;
+        if (show == Show.None)
+            return;
+
+        var tall = Tall > 0 ? Tall : node.Size.Y;
+        var scale = (tall > 0 ? tall : UsualTall) / Figure.Tall;
         if (_drawn == null && _waited)
             _since = Scene.Time;
         _place = new(canvas.TotalMatrix, scale, show);
@@ -273,7 +276,7 @@ public sealed partial class Person : View
         Troupe.Paint(canvas, this, plan, alpha, filter);
         _drawn = plan.Figure;
         if (_hand != null)
-            Carry(_hand, figure.InHand(0, 0, scale, _pose), Tall > 0 ? Tall : node.Size.Y);
+            Carry(_hand, figure.InHand(0, 0, scale, _pose), tall);
     }
 
     /// <summary>Where and how large it was seen last.</summary>
@@ -282,7 +285,10 @@ public sealed partial class Person : View
     Place _place;
     internal Troupe.Print? Print;
 
-    /// <summary>How it is to be drawn at this moment, at the place where it was seen last. Until a new look is printed, in the old one.</summary>
+    /// <summary>
+    /// How it is to be drawn at this moment, at the place where it was seen last. Until a new look is printed, in the
+    /// old one.
+    /// </summary>
     internal Figure.Plan? Plan()
     {
         if (_figure is not { } figure || _outfit == null)
@@ -311,7 +317,8 @@ public sealed partial class Person : View
         var way = (move, side);
         if (way != _way)
         {
-            (_way, _from) = (way, _pose);
+            _way = way;
+            _from = _pose;
             _turned = _drawn == null ? double.NegativeInfinity : Scene.Time;
         }
         var part = (float)((Scene.Time - _turned) / Passage);
@@ -326,7 +333,7 @@ public sealed partial class Person : View
         var at = hand.MapPoint(new(Figure.Hand.X, Figure.Hand.Y));
         thing._at = new(at.X, -at.Y);
         thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI;
-        thing._scale = new(tall > 0 ? tall / 600 : 1);
+        thing._scale = new(tall > 0 ? tall / UsualTall : 1);
     }
 
     /// <summary>Finds out who it is, when its name or one of its layers has changed.</summary>
@@ -344,15 +351,7 @@ public sealed partial class Person : View
         if (!_changed)
             return;
         _changed = false;
-        var worn = _layers.Where(l => l.Seen).Select(l => l.Picture!).ToList();
-        var own =
-            Who != null && _layers.TrueForAll(l => l.Picture == null)
-                ? Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes)
-                : null;
-        _outfit =
-            worn.Count > 0 ? Figures.Wardrobe.Compose(Who, worn)
-            : own == null ? null
-            : new(own, Show.All, Facing.Front);
+        _outfit = FindOutfit();
         if (_outfit is not { Look: var look })
         {
             _figure = null;
@@ -363,6 +362,18 @@ public sealed partial class Person : View
         if ((Item ?? (_hand is { Active: true } ? null : Move?.Item)) is { } item)
             look = look with { Item = item };
         _figure = Figures.Of(look);
+    }
+
+    /// <summary>What its layers show; only where none of them has a picture, its name says who it is.</summary>
+    Outfit? FindOutfit()
+    {
+        var worn = _layers.Where(layer => layer.Seen).Select(layer => layer.Picture!).ToList();
+        if (worn.Count > 0)
+            return Figures.Wardrobe.Compose(Who, worn);
+        if (Who == null || _layers.Exists(layer => layer.Picture != null))
+            return null;
+        var own = Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes);
+        return own == null ? null : new(own, Show.All, Facing.Front);
     }
 
     void Look(Node node, bool seen, ref int count)
@@ -379,8 +390,9 @@ public sealed partial class Person : View
                 continue;
             }
             var picture = n.Animated && n.Animation is { } a ? a : n.Sprite;
-            var now = (picture, seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture));
-            if (now.Item2 && n.Tint != Painter.White)
+            var isSeen = seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture);
+            var now = new Layer(picture, isSeen);
+            if (isSeen && n.Tint != Painter.White)
                 _tint = n.Tint;
             if (count == _layers.Count)
             {
@@ -397,7 +409,10 @@ public sealed partial class Person : View
     }
 }
 
-/// <summary>One of the movements of people/moves.txt, played by its path on the person of an object, or on the one below or above it.</summary>
+/// <summary>
+/// One of the movements of people/moves.txt, played by its path on the person of an object, or on the one below or
+/// above it.
+/// </summary>
 sealed class Dance(string path, Person person) : Playing
 {
     Move? _move;

@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// A small animal: &lt;pet kind="4"/&gt; is one of the eleven pets, others are "visitor" and "goldenbird". Its layers are named after
-/// the side that they show, and drawn in their order: "front-leg1". Feet step while it walks, tails and wings swing. The
-/// animations "PET_ANIM/PET_L_4" say its kind and where it walks.
+/// A small animal: &lt;pet kind="4"/&gt; is one of the eleven pets, others are "visitor" and "goldenbird". Its layers
+/// are named after the side that they show, and drawn in their order: "front-leg1". Feet step while it walks, tails and
+/// wings swing. The animations "PET_ANIM/PET_L_4" say its kind and where it walks.
 /// </summary>
 public sealed class Pet : View
 {

@@ -4,15 +4,19 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Whoever stands still in a frame that cuts them off, as on a card, is drawn once and then shown as a picture. So a list of many
-/// people scrolls as easily as one of pictures.
+/// Whoever stands still in a frame that cuts them off, as on a card, is drawn once and then shown as a picture. So a
+/// list of many people scrolls as easily as one of pictures.
 /// </summary>
 public sealed partial class Person
 {
-    /// <summary>For so many drawings nothing may change first; so many are made in a frame; a picture that nobody looks at goes after so many milliseconds.</summary>
-    const int Sittings = 3,
-        AtOnce = 4,
-        Kept = 3000;
+    /// <summary>For so many drawings nothing may change first.</summary>
+    const int Sittings = 3;
+
+    /// <summary>So many are made in a frame.</summary>
+    const int AtOnce = 4;
+
+    /// <summary>A picture that nobody looks at goes after so many milliseconds.</summary>
+    const int Kept = 3000;
 
     readonly record struct Likeness(
         Figure Figure,
@@ -95,7 +99,10 @@ public sealed partial class Person
         if (++_sittings < Sittings || !Figures.Ready)
             return false;
         if (s_frame != Scene.Frame)
-            (s_frame, s_made) = (Scene.Frame, 0);
+        {
+            s_frame = Scene.Frame;
+            s_made = 0;
+        }
         if (s_made++ >= AtOnce)
             return false;
         var l = _likeness;

@@ -7,7 +7,9 @@ public enum Depth
     OverHead,
 }
 
-/// <summary>One arm: degrees at the shoulder and the elbow (0 hangs down, + is outwards), its depth, the turn of what it holds.</summary>
+/// <summary>
+/// One arm: degrees at the shoulder and the elbow (0 hangs down, + is outwards), its depth, the turn of what it holds.
+/// </summary>
 public readonly record struct Arm(float Shoulder, float Elbow, Depth Depth = Depth.Front, float Item = 0);
 
 /// <summary>One leg: degrees at hip and knee (+ is outwards), and how high the knee is lifted towards us.</summary>
@@ -16,7 +18,9 @@ public readonly record struct Leg(float Turn, float Knee = 0, float Lift = 0);
 /// <summary>One moment of a movement. Left and right are those of the screen.</summary>
 public record struct Pose()
 {
-    /// <summary>X moves everybody; Y below 0 is a jump, above 0 the knees give; Hip shifts the weight over standing feet.</summary>
+    /// <summary>
+    /// X moves everybody; Y below 0 is a jump, above 0 the knees give; Hip shifts the weight over standing feet.
+    /// </summary>
     public float X,
         Y,
         Hip,
@@ -24,7 +28,9 @@ public record struct Pose()
         Roll,
         Breath;
 
-    /// <summary>Head: degrees; Nod down; Turn of the whole body and Look of the head alone, -1 to the left, 1 to the right.</summary>
+    /// <summary>
+    /// Head: degrees; Nod down; Turn of the whole body and Look of the head alone, -1 to the left, 1 to the right.
+    /// </summary>
     public float Head,
         Nod,
         Turn,
@@ -48,7 +54,9 @@ public record struct Pose()
     /// <summary>Seconds, for what moves by itself.</summary>
     public float Time;
 
-    /// <summary>On the way from one movement to the next: the joints in between, the face already the new one.</summary>
+    /// <summary>
+    /// On the way from one movement to the next: the joints in between, the face already the new one.
+    /// </summary>
     public static Pose Between(in Pose a, in Pose b, float t)
     {
         float M(float x, float y) => x + (y - x) * t;

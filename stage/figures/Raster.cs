@@ -6,8 +6,9 @@ using SkiaSharp;
 namespace Lumora.Stage.People;
 
 /// <summary>
-/// Bends a sheet without a graphics card: textured triangles into a small picture of the figure, which the canvas then takes over
-/// in one go. Several times as fast as letting the canvas draw the triangles, and only for canvases in memory.
+/// Bends a sheet without a graphics card: textured triangles into a small picture of the figure, which the canvas then
+/// takes over in one go. Several times as fast as letting the canvas draw the triangles, and only for canvases in
+/// memory.
 /// </summary>
 static unsafe class Raster
 {
@@ -55,7 +56,10 @@ static unsafe class Raster
         }
     }
 
-    /// <summary>Fills the pixels with the part of the figure that is seen, and tells where on the canvas they belong. From any thread.</summary>
+    /// <summary>
+    /// Fills the pixels with the part of the figure that is seen, and tells where on the canvas they belong. From any
+    /// thread.
+    /// </summary>
     public static SKRectI Bend(Sheet sheet, Mesh mesh, in SKMatrix m, SKRectI clip, ref uint[]? picture)
     {
         var to = mesh.To.AsSpan(0, mesh.PointCount);

@@ -6,21 +6,26 @@ namespace Lumora.Stage.People;
 /// <summary>Some of the faces of people/figure/face, by their places in the list.</summary>
 public readonly record struct Faces(uint Bits)
 {
+    const string Folder = "people/figure/face/";
+
     static readonly string[] s_names =
     [
         .. Resources
             .Paths(".svg")
-            .Where(p => p.StartsWith("people/figure/face/"))
-            .Select(p => p[19..])
+            .Where(p => p.StartsWith(Folder))
+            .Select(p => p[Folder.Length..])
             .Order(StringComparer.Ordinal),
     ];
 
     public static Faces Of(params ReadOnlySpan<string?> names)
     {
         var bits = 0u;
-        foreach (var n in names)
-            if (Index(n) is >= 0 and var i)
-                bits |= 1u << i;
+        foreach (var name in names)
+        {
+            var index = Index(name);
+            if (index >= 0)
+                bits |= 1u << index;
+        }
         return new(bits);
     }
 
@@ -53,8 +58,8 @@ sealed class Mesh(int points, int corners)
 }
 
 /// <summary>
-/// All pieces of a person printed side by side at one size: where the points of each lie there, and which of its cells are not
-/// empty. Made by any thread, then only looked at.
+/// All pieces of a person printed side by side at one size: where the points of each lie there, and which of its cells
+/// are not empty. Made by any thread, then only looked at.
 /// </summary>
 sealed class Sheet
 {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Without a graphics card everybody who was seen a moment ago is bent ahead, on all processors at once. Who then stands where
-/// and how it was thought only has to be put there; anybody else is drawn on the spot.
+/// Without a graphics card everybody who was seen a moment ago is bent ahead, on all processors at once. Who then
+/// stands where and how it was thought only has to be put there; anybody else is drawn on the spot.
 /// </summary>
 static class Troupe
 {
@@ -40,7 +40,9 @@ static class Troupe
             var matrix = canvas.TotalMatrix;
             if (!_isFresh || _matrix != matrix || _clip != clip || _plan != plan)
             {
-                (_plan, _matrix, _clip) = (plan, matrix, clip);
+                _plan = plan;
+                _matrix = matrix;
+                _clip = clip;
                 Bend();
             }
             Raster.Put(canvas, _pixels, _box, paint);

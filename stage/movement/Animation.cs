@@ -9,8 +9,8 @@ namespace Lumora.Stage;
 public sealed partial class Node
 {
     /// <summary>
-    /// Path of the animation that plays on it, like "Animation/S_mark"; null: none, its plain picture shows. Setting it begins it
-    /// anew, also with the same path.
+    /// Path of the animation that plays on it, like "Animation/S_mark"; null: none, its plain picture shows. Setting it
+    /// begins it anew, also with the same path.
     /// </summary>
     public string? Animation
     {
@@ -173,8 +173,9 @@ public static class Animations
 }
 
 /// <summary>
-/// An animation as its file tells it: states with keys of move, scale, turn, alpha, tint and sprite, all seen from where the
-/// object stands; an effect over it; calls of a method or bursts of an effect; and parts, which do the same to objects of that name below.
+/// An animation as its file tells it: states with keys of move, scale, turn, alpha, tint and sprite, all seen from
+/// where the object stands; an effect over it; calls of a method or bursts of an effect; and parts, which do the same
+/// to objects of that name below.
 /// </summary>
 sealed class Movie
 {
@@ -212,11 +213,17 @@ sealed class Movie
         ["both"] = Movement.InOut,
         ["back"] = t => Movement.BackOut(t),
         ["hold"] = _ => 0,
-        ["bounce"] = t =>
-            t < .5f ? 4 * t * t
-            : t < .8f ? 1 - .25f * (1 - MathF.Pow((t - .65f) / .15f, 2))
-            : 1 - .06f * (1 - MathF.Pow((t - .9f) / .1f, 2)),
+        ["bounce"] = Bounce,
     };
+
+    /// <summary>Falls, then hops twice, each time lower.</summary>
+    static float Bounce(float t) =>
+        t switch
+        {
+            < .5f => 4 * t * t,
+            < .8f => 1 - .25f * (1 - MathF.Pow((t - .65f) / .15f, 2)),
+            _ => 1 - .06f * (1 - MathF.Pow((t - .9f) / .1f, 2)),
+        };
 
     public static Movie Read(string text, string path)
     {
@@ -303,15 +310,12 @@ sealed class Movie
             var c = (SKColorF)Styles.Colour(text);
             return new(c.Red, c.Green, c.Blue, c.Alpha);
         }
-        var n = text.Split(' ').Select(Number).ToArray();
-        return new(
-            n[0],
-            n.Length > 1 ? n[1]
-                : channel == Channel.Scale ? n[0]
-                : 0,
-            0,
-            0
-        );
+        var numbers = text.Split(' ').Select(Number).ToArray();
+        if (numbers.Length > 1)
+            return new(numbers[0], numbers[1], 0, 0);
+
+        // One number scales both ways.
+        return new(numbers[0], channel == Channel.Scale ? numbers[0] : 0, 0, 0);
     }
 }
 
@@ -383,14 +387,18 @@ sealed class Keyframes(Movie movie) : Playing
     void Calls(Movie.State s, float after, float until)
     {
         for (var i = 0; i < s.Parts.Length; i++)
+        {
             foreach (var (time, method, burst) in s.Parts[i].Calls)
-                if (time > after && time <= until && _state == s && Who(i) is { } n)
-                {
-                    if (burst != null)
-                        Effects.Burst(burst, n);
-                    if (method != null)
-                        Call(n, method);
-                }
+            {
+                var isDue = time > after && time <= until && _state == s;
+                if (!isDue || Who(i) is not { } node)
+                    continue;
+                if (burst != null)
+                    Effects.Burst(burst, node);
+                if (method != null)
+                    Call(node, method);
+            }
+        }
     }
 
     /// <summary>The method is that of a component on the object, above it or below it.</summary>

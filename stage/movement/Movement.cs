@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>How an object looks away from what it is: a pressed button, a dialog that grows, a card that shines.</summary>
+/// <summary>
+/// How an object looks away from what it is: a pressed button, a dialog that grows, a card that shines.
+/// </summary>
 public sealed class Sway
 {
     /// <summary>Units beside its place; degrees; parts of its size.</summary>
@@ -51,7 +53,9 @@ public sealed class Sway
 
 public sealed partial class Node
 {
-    /// <summary>What movements do to it for the eye alone; taps and the game find it where it stands. Null while it rests.</summary>
+    /// <summary>
+    /// What movements do to it for the eye alone; taps and the game find it where it stands. Null while it rests.
+    /// </summary>
     public Sway? Sway { get; internal set; }
 
     /// <summary>What a label shows in place of its text: a number that still counts.</summary>
@@ -74,7 +78,10 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The bar says the new value at once; for the eye it fills there from the old one. Bars of the kit do so by themselves.</summary>
+    /// <summary>
+    /// The bar says the new value at once; for the eye it fills there from the old one. Bars of the kit do so by
+    /// themselves.
+    /// </summary>
     public void FillTo(float value)
     {
         var old = Fill;
@@ -83,7 +90,9 @@ public sealed partial class Node
     }
 }
 
-/// <summary>The small movements of the kit. Each belongs to an object, ends by itself and never holds up a tap.</summary>
+/// <summary>
+/// The small movements of the kit. Each belongs to an object, ends by itself and never holds up a tap.
+/// </summary>
 public static class Movement
 {
     internal sealed class Tween(Node node, string kind, float length, Action<Sway, float> step)
@@ -121,8 +130,11 @@ public static class Movement
     internal static void Stop(Node node, string kind)
     {
         for (var i = s_tweens.Count - 1; i >= 0; i--)
-            if (i < s_tweens.Count && s_tweens[i] is var t && t.Node == node && t.Kind == kind)
-                End(t);
+        {
+            // The end of one movement may end others.
+            if (i < s_tweens.Count && s_tweens[i].Node == node && s_tweens[i].Kind == kind)
+                End(s_tweens[i]);
+        }
     }
 
     static void End(Tween t)
@@ -149,7 +161,10 @@ public static class Movement
         s_uncoveredUntil = -1;
     }
 
-    /// <summary>One frame of all movements. What a frame took to build a panel does not count for the movements that begin with it.</summary>
+    /// <summary>
+    /// One frame of all movements. What a frame took to build a panel does not count for the movements that begin with
+    /// it.
+    /// </summary>
     internal static void Advance(float seconds)
     {
         s_closing.Clear();
@@ -204,7 +219,7 @@ public static class Movement
     {
         if (!n.Shown || MathF.Abs(old - n._fill) < .02f || Pictures.Exact)
             return;
-        var from = n.Sway is { Fill: >= 0 and var seen } ? seen : old;
+        var from = n.Sway is { Fill: >= 0 } filling ? filling.Fill : old;
         Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t));
         n.Sway!.Fill = from;
     }
@@ -284,8 +299,8 @@ public static class Movement
     // ---------------------------------------------------------------- what comes and goes
 
     /// <summary>
-    /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or "page", and
-    /// waits="breathe" or "hop" for what waits for the player.
+    /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or
+    /// "page", and waits="breathe" or "hop" for what waits for the player.
     /// </summary>
     internal sealed record Habit(string? Opens, string? Waits)
     {
@@ -317,65 +332,55 @@ public static class Movement
             Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
         else if (habit.Waits != null)
             Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
-        if (!Pictures.Exact && !(IsCover(n) && Scene.Time < s_uncoveredUntil))
-            switch (habit.Opens) // a single picture shows things as they will be
-            {
-                case "dialog":
-                    Start(
-                        n,
-                        "open",
-                        .22f,
-                        static (s, t) =>
-                        {
-                            s.Scale *= .9f + .1f * BackOut(t, 2.6f);
-                            s.Alpha *= MathF.Min(1, t * 2.5f);
-                        }
-                    );
-                    break;
-                case "screen":
-                    Start(
-                        n,
-                        "open",
-                        .24f,
-                        static (s, t) =>
-                        {
-                            s.By.Y -= 150 * (1 - Out(t));
-                            s.Alpha *= Out(t);
-                        }
-                    );
-                    break;
-                case "veil":
-                    Start(n, "open", .16f, static (s, t) => s.Alpha *= t);
-                    break;
-                case "toast":
-                    Start(
-                        n,
-                        "open",
-                        .18f,
-                        static (s, t) =>
-                        {
-                            s.By.Y -= 45 * (1 - Out(t));
-                            s.Alpha *= Out(t);
-                        }
-                    );
-                    break;
-                case "reward":
-                    Start(
-                        n,
-                        "open",
-                        .3f,
-                        static (s, t) =>
-                        {
-                            s.Scale *= .3f + .7f * BackOut(t);
-                            s.Alpha *= MathF.Min(1, t * 4);
-                        }
-                    );
-                    break;
-                case "page":
-                    s_came = (n, Scene.Coming);
-                    Turn();
-                    break;
-            }
+
+        // A single picture shows things as they will be.
+        var takesOver = IsCover(n) && Scene.Time < s_uncoveredUntil;
+        if (!Pictures.Exact && !takesOver)
+            Open(n, habit.Opens);
+    }
+
+    static void Open(Node node, string? how)
+    {
+        switch (how)
+        {
+            case "dialog":
+                Start(node, "open", .22f, GrowIn);
+                break;
+            case "screen":
+                Start(node, "open", .24f, static (sway, t) => RiseIn(sway, t, from: 150));
+                break;
+            case "veil":
+                Start(node, "open", .16f, static (sway, t) => sway.Alpha *= t);
+                break;
+            case "toast":
+                Start(node, "open", .18f, static (sway, t) => RiseIn(sway, t, from: 45));
+                break;
+            case "reward":
+                Start(node, "open", .3f, PopUp);
+                break;
+            case "page":
+                s_came = (node, Scene.Coming);
+                Turn();
+                break;
+        }
+    }
+
+    static void GrowIn(Sway sway, float t)
+    {
+        sway.Scale *= .9f + .1f * BackOut(t, 2.6f);
+        sway.Alpha *= MathF.Min(1, t * 2.5f);
+    }
+
+    static void RiseIn(Sway sway, float t, float from)
+    {
+        sway.By.Y -= from * (1 - Out(t));
+        sway.Alpha *= Out(t);
+    }
+
+    static void PopUp(Sway sway, float t)
+    {
+        sway.Scale *= .3f + .7f * BackOut(t);
+        sway.Alpha *= MathF.Min(1, t * 4);
     }
 
     // A panel that follows another must never show what lies beneath both: while the old one fades, the new one is
@@ -399,7 +404,8 @@ public static class Movement
     /// <summary>One tab went and another came: the new page slides in from its side.</summary>
     static void Turn()
     {
-        var (came, went) = (s_came.Page, s_went.Page);
+        var came = s_came.Page;
+        var went = s_went.Page;
         if (came == null || went == null || came == went || s_came.Frame != s_went.Frame || came.Parent != went.Parent)
             return;
         var side = came.Index > went.Index ? 45 : -45;
@@ -408,7 +414,8 @@ public static class Movement
     }
 
     /// <summary>
-    /// An object has been hidden or removed. For the game it is gone; if a dialog or a screen was in it, its picture fades away.
+    /// An object has been hidden or removed. For the game it is gone; if a dialog or a screen was in it, its picture
+    /// fades away.
     /// </summary>
     internal static void Leaves(Node n, Node parent)
     {
@@ -436,7 +443,10 @@ public static class Movement
         fade.End = () => Forget(n, parent);
     }
 
-    /// <summary>Something new comes under a parent: what it replaces in the same moment neither fades, nor does the new one grow.</summary>
+    /// <summary>
+    /// Something new comes under a parent: what it replaces in the same moment neither fades, nor does the new one
+    /// grow.
+    /// </summary>
     internal static void Enters(Node n, Node parent)
     {
         if (

@@ -2,7 +2,9 @@ using System.Runtime.CompilerServices;
 
 namespace Lumora.Stage;
 
-/// <summary>The life of an object: a controller of a panel, or a figure that walks. Its fields are filled by the template.</summary>
+/// <summary>
+/// The life of an object: a controller of a panel, or a figure that walks. Its fields are filled by the template.
+/// </summary>
 public abstract class Component
 {
     /// <summary>The object that it belongs to.</summary>

@@ -52,7 +52,9 @@ public sealed partial class Node
 
     string? _text;
 
-    /// <summary>Itself when it is a label, else the first label inside: a button's caption belongs to the button.</summary>
+    /// <summary>
+    /// Itself when it is a label, else the first label inside: a button's caption belongs to the button.
+    /// </summary>
     public Node? Label =>
         IsLabel ? this : Below(static n => n.IsLabel && n.Proto?["as"] == "text") ?? Below(static n => n.IsLabel);
 
@@ -83,7 +85,9 @@ public sealed partial class Node
     }
     internal TextStyle Style => Proto?.Style ?? TextStyle.Body;
 
-    /// <summary>The words of this label, or of the first one inside, exactly as they stand: no markup, no trimming.</summary>
+    /// <summary>
+    /// The words of this label, or of the first one inside, exactly as they stand: no markup, no trimming.
+    /// </summary>
     public string Text
     {
         get => Label is { } l ? l._text ?? "" : "";
@@ -109,7 +113,9 @@ public sealed partial class Node
         Changed(true);
     }
 
-    /// <summary>A row of a text table ("99", "langua2 14") or a named text; follows the language by itself until Text is set.</summary>
+    /// <summary>
+    /// A row of a text table ("99", "langua2 14") or a named text; follows the language by itself until Text is set.
+    /// </summary>
     public string? Row
     {
         get;
@@ -216,7 +222,9 @@ public sealed partial class Node
         }
     } = new(1, 1, 1, 1);
 
-    /// <summary>How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside.</summary>
+    /// <summary>
+    /// How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside.
+    /// </summary>
     public float Fill
     {
         get => Strip._fill;
@@ -239,7 +247,10 @@ public sealed partial class Node
 
     // ---------------------------------------------------------------- chosen or not
 
-    /// <summary>Chosen: a tab, a switch, a tick. What looks different then says so in the kit with on-sprite, on-hidden and so on.</summary>
+    /// <summary>
+    /// Chosen: a tab, a switch, a tick. What looks different then says so in the kit with on-sprite, on-hidden and so
+    /// on.
+    /// </summary>
     public bool On
     {
         get;

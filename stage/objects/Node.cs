@@ -4,11 +4,13 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// A named object of the scene: a place, what it shows there, the components that give it life, and its children, which are
-/// drawn in their order. The unit is that of the canvas, 1,733 wide and 3,750 high, origin in the middle, y up.
+/// A named object of the scene: a place, what it shows there, the components that give it life, and its children, which
+/// are drawn in their order. The unit is that of the canvas, 1,733 wide and 3,750 high, origin in the middle, y up.
 /// </summary>
 public sealed partial class Node
 {
+    const float WorldHeight = 10;
+
     static long s_count;
 
     /// <summary>Later made objects have the higher number.</summary>
@@ -57,15 +59,17 @@ public sealed partial class Node
             var was = Shown;
             _active = value;
             Changed(true);
-            if (was != Shown)
-            {
-                Tell(!was);
-                if (Parent != null)
-                    if (was)
-                        Movement.Leaves(this, Parent);
-                    else
-                        Movement.Enters(this, Parent);
-            }
+            if (was == Shown)
+                return;
+
+            Tell(!was);
+            if (Parent == null)
+                return;
+
+            if (was)
+                Movement.Leaves(this, Parent);
+            else
+                Movement.Enters(this, Parent);
         }
     }
 
@@ -218,9 +222,11 @@ public sealed partial class Node
     public IEnumerable<Node> Family()
     {
         yield return this;
-        foreach (var c in _children.ToArray())
-        foreach (var n in c.Family())
-            yield return n;
+        foreach (var child in _children.ToArray())
+        {
+            foreach (var node in child.Family())
+                yield return node;
+        }
     }
 
     // ---------------------------------------------------------------- components
@@ -294,7 +300,9 @@ public sealed partial class Node
     internal float _turn,
         _alpha = 1;
 
-    /// <summary>Its middle, seen from the middle of its parent. Once the game sets it, the layout leaves it alone.</summary>
+    /// <summary>
+    /// Its middle, seen from the middle of its parent. Once the game sets it, the layout leaves it alone.
+    /// </summary>
     public Vector2 At
     {
         get
@@ -497,8 +505,8 @@ public sealed partial class Node
     /// <summary>The same in world units: the screen is ten of them high.</summary>
     public Vector2 World
     {
-        get => Screen * (10f / 3750);
-        set => Screen = value * 375;
+        get => Screen * (WorldHeight / Scene.Height);
+        set => Screen = value * (Scene.Height / WorldHeight);
     }
 
     // ---------------------------------------------------------------- change

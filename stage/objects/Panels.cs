@@ -1,8 +1,8 @@
 namespace Lumora.Stage;
 
 /// <summary>
-/// What is open, the topmost last. A panel enters when it opens and leaves when it closes, is hidden or removed; so the back
-/// key, and whatever else depends on the panel on top, always belongs to one that is really there.
+/// What is open, the topmost last. A panel enters when it opens and leaves when it closes, is hidden or removed; so the
+/// back key, and whatever else depends on the panel on top, always belongs to one that is really there.
 /// </summary>
 public static class Panels
 {
@@ -46,7 +46,10 @@ public static class Panels
         }
     }
 
-    /// <summary>The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath it.</summary>
+    /// <summary>
+    /// The one that is seen in front of the others: a message over the purse stays on top of a panel that opens beneath
+    /// it.
+    /// </summary>
     public static Open? Top => Front(static _ => true);
 
     /// <summary>The same among some of them.</summary>

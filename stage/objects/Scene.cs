@@ -58,8 +58,8 @@ public static class Scene
     // ---------------------------------------------------------------- finding
 
     /// <summary>
-    /// The shown object of this name, the newest of several. A name with "/" is looked up whole; if nothing has it, the longest
-    /// first piece is the parent and the rest is looked for below it.
+    /// The shown object of this name, the newest of several. A name with "/" is looked up whole; if nothing has it, the
+    /// longest first piece is the parent and the rest is looked for below it.
     /// </summary>
     public static Node? Find(string name)
     {
@@ -108,10 +108,17 @@ public static class Scene
     {
         Component? best = null;
         foreach (var (type, all) in s_components)
-            if (kind.IsAssignableFrom(type))
-                foreach (var c in all)
-                    if ((best == null || c.Node.Number > best.Node.Number) && c.Node.Shown)
-                        best = c;
+        {
+            if (!kind.IsAssignableFrom(type))
+                continue;
+
+            foreach (var component in all)
+            {
+                if ((best == null || component.Node.Number > best.Node.Number) && component.Node.Shown)
+                    best = component;
+            }
+        }
+
         return best;
     }
 
@@ -183,15 +190,22 @@ public static class Scene
     {
         Register(c, false);
         s_waiting.Remove(c);
-        if (s_moving.IndexOf(c) is >= 0 and var m)
-            s_moving[m] = null;
-        if (s_stepping.IndexOf(c) is >= 0 and var s)
-            s_stepping[s] = null;
+        LeaveGap(s_moving, c);
+        LeaveGap(s_stepping, c);
         if (c.IsCreated)
             c.Guard(c.Removed);
     }
 
-    /// <summary>Starts the components whose creator has finished, in the order of their creation, each before the next.</summary>
+    static void LeaveGap(List<Component?> list, Component gone)
+    {
+        var place = list.IndexOf(gone);
+        if (place >= 0)
+            list[place] = null;
+    }
+
+    /// <summary>
+    /// Starts the components whose creator has finished, in the order of their creation, each before the next.
+    /// </summary>
     public static void Settle()
     {
         if (s_settling)
@@ -260,7 +274,9 @@ public static class Scene
             s_later.Enqueue(call);
     }
 
-    /// <summary>What comes while it runs waits for the next frame, or somebody who asks again and again would hold up the game.</summary>
+    /// <summary>
+    /// What comes while it runs waits for the next frame, or somebody who asks again and again would hold up the game.
+    /// </summary>
     static void Answer()
     {
         int count;

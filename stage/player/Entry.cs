@@ -21,8 +21,8 @@ public enum EntryKey
 }
 
 /// <summary>
-/// One line of text that the player writes. Node.Text reads and sets it. The window hands on what is typed, what the system's
-/// input method is still composing, and the keys that move and delete.
+/// One line of text that the player writes. Node.Text reads and sets it. The window hands on what is typed, what the
+/// system's input method is still composing, and the keys that move and delete.
 /// </summary>
 public sealed class Entry : Component
 {
@@ -259,7 +259,9 @@ public sealed class Entry : Component
 
     static int Length(string text) => new StringInfo(text).LengthInTextElements;
 
-    /// <summary>Without line breaks, control characters, halves of characters and marks that turn the writing round.</summary>
+    /// <summary>
+    /// Without line breaks, control characters, halves of characters and marks that turn the writing round.
+    /// </summary>
     static string Clean(string text)
     {
         var s = new StringBuilder();
@@ -324,10 +326,16 @@ public sealed class Entry : Component
 
     // ---------------------------------------------------------------- looks
 
-    float Size =>
-        _label.LetterSize > 0 ? _label.LetterSize
-        : _label.Proto?.Rules.Letters is > 0 and var l ? l
-        : _label.Style.Size;
+    float Size
+    {
+        get
+        {
+            if (_label.LetterSize > 0)
+                return _label.LetterSize;
+            var ofTemplate = _label.Proto?.Rules.Letters ?? 0;
+            return ofTemplate > 0 ? ofTemplate : _label.Style.Size;
+        }
+    }
 
     /// <summary>How far a long text has slipped to the left, so that the caret is seen.</summary>
     float _slip;

@@ -19,8 +19,8 @@ public sealed partial class Node
 }
 
 /// <summary>
-/// An area whose content is larger than itself. It follows the finger, coasts and comes softly to rest at its ends. The size of
-/// the content is that of its children, whether the layout or the game gave it.
+/// An area whose content is larger than itself. It follows the finger, coasts and comes softly to rest at its ends. The
+/// size of the content is that of its children, whether the layout or the game gave it.
 /// </summary>
 public sealed class Scroll : Component
 {
@@ -51,7 +51,9 @@ public sealed class Scroll : Component
     bool _held,
         _coasts;
 
-    /// <summary>How far it has gone from the left and from the top; kept within its range once the content is laid out.</summary>
+    /// <summary>
+    /// How far it has gone from the left and from the top; kept within its range once the content is laid out.
+    /// </summary>
     public Vector2 Position
     {
         get => _at;
@@ -192,7 +194,9 @@ public sealed class Scroll : Component
 
     Vector2 Clamp(Vector2 at) => Vector2.Clamp(at, Vector2.Zero, _range);
 
-    /// <summary>The box around its children, seen from its own edges. A small margin above the first is kept below the last.</summary>
+    /// <summary>
+    /// The box around its children, seen from its own edges. A small margin above the first is kept below the last.
+    /// </summary>
     void Measure()
     {
         Vector2 low = new(float.MaxValue),
@@ -272,7 +276,9 @@ public sealed class Scroll : Component
 
     readonly float[] _fade = new float[2];
 
-    /// <summary>How much of each end fades: as much as lies hidden there at most. Null: everything is in sight.</summary>
+    /// <summary>
+    /// How much of each end fades: as much as lies hidden there at most. Null: everything is in sight.
+    /// </summary>
     internal float[]? Fade(float[] most)
     {
         var (at, end) = Lies ? (_at.X, _range.X) : (_at.Y, _range.Y);

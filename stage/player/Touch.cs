@@ -12,8 +12,8 @@ public sealed partial class Node
 }
 
 /// <summary>
-/// Fingers, the mouse and its wheel, in canvas units. What is drawn on top and answers gets the touch; nothing beneath it does.
-/// A button acts when it is let go, at once, whatever moves.
+/// Fingers, the mouse and its wheel, in canvas units. What is drawn on top and answers gets the touch; nothing beneath
+/// it does. A button acts when it is let go, at once, whatever moves.
 /// </summary>
 public static class Touch
 {
@@ -152,7 +152,9 @@ public static class Touch
             f.Scroll!.Let();
     }
 
-    /// <summary>The wheel turned over this place; the list moves by so many units, upwards and to the right being positive.</summary>
+    /// <summary>
+    /// The wheel turned over this place; the list moves by so many units, upwards and to the right being positive.
+    /// </summary>
     public static void Wheel(float x, float y, float dx, float dy)
     {
         var list = At(x, y)?.Above<Scroll>();
@@ -194,7 +196,10 @@ public static class Touch
 
     static bool Answers(Node n) => n.Tapped != null || !n.CanTap || n.Get<Entry>() != null;
 
-    /// <summary>What gets a tap at this place: a button, or something solid that keeps it from what is beneath. Null: nothing does.</summary>
+    /// <summary>
+    /// What gets a tap at this place: a button, or something solid that keeps it from what is beneath. Null: nothing
+    /// does.
+    /// </summary>
     public static Node? At(float x, float y)
     {
         Layout.Update();
@@ -221,11 +226,11 @@ public static class Touch
                 return hit;
         if (!n.Solid && !Answers(n))
             return null;
-        var isHit =
-            n.Size == default
-                ? n.Children.Any(c => Covers(c, p - n.Slide))
-                : Inside(n, p, n == pressed ? Slip : 0, n.Tapped != null ? Least : 0);
-        return isHit ? n : null;
+        if (n.Size == default)
+            return n.Children.Any(c => Covers(c, p - n.Slide)) ? n : null;
+        var more = n == pressed ? Slip : 0;
+        var least = n.Tapped != null ? Least : 0;
+        return Inside(n, p, more, least) ? n : null;
     }
 
     static bool Inside(Node n, Vector2 p, float more, float least = 0)

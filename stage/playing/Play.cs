@@ -7,8 +7,9 @@ namespace Lumora.Stage;
 public sealed class PlayFailed(string what) : Exception(what);
 
 /// <summary>
-/// Plays the game as a player would, without a window and on a clock of its own: Play.Start().Tap("ok_btn").Wait(3.2f). What acts
-/// is followed by two frames. Objects go by their name or by the controller's field that holds them: "dummy[1]".
+/// Plays the game as a player would, without a window and on a clock of its own: Play.Start().Tap("ok_btn").Wait(3.2f).
+/// What acts is followed by two frames. Objects go by their name or by the controller's field that holds them:
+/// "dummy[1]".
 /// </summary>
 public sealed partial class Play
 {
@@ -30,7 +31,9 @@ public sealed partial class Play
 
     // ---------------------------------------------------------------- the program begins and ends
 
-    /// <summary>Everything as in a program that has just been started; the device, its files and the scripted draws stay.</summary>
+    /// <summary>
+    /// Everything as in a program that has just been started; the device, its files and the scripted draws stay.
+    /// </summary>
     public static void Anew()
     {
         foreach (var a in Templates.Controllers)
@@ -225,10 +228,13 @@ public sealed partial class Play
         var at = Middle(node);
         var hit = Touch.At(at.X, at.Y);
         var isOutside = MathF.Abs(at.X) > Scene.Width / 2 || MathF.Abs(at.Y) > Scene.Height / 2;
-        why =
-            hit != null ? "is covered by " + Called(hit) + Owner(hit)
-            : isOutside ? $"lies outside the screen at {at.X:0} {at.Y:0}"
-            : "is nothing to tap";
+        if (hit != null)
+            why = "is covered by " + Called(hit) + Owner(hit);
+        else if (isOutside)
+            why = $"lies outside the screen at {at.X:0} {at.Y:0}";
+        else
+            why = "is nothing to tap";
+
         return hit != null && (hit.IsIn(node) || node.IsIn(hit));
     }
 

@@ -95,7 +95,9 @@ public sealed partial class Play
             property.CanWrite ? value => property.SetValue(owner, value, index) : null
         );
 
-    /// <summary>An element of a list, a dictionary or anything with an indexer. What is not there reads as none.</summary>
+    /// <summary>
+    /// An element of a list, a dictionary or anything with an indexer. What is not there reads as none.
+    /// </summary>
     static Slot ElementOf(object thing, string key)
     {
         var indexer = IndexerOf(thing.GetType(), key);

@@ -17,8 +17,8 @@ public sealed partial class Play
     // ---------------------------------------------------------------- running
 
     /// <summary>
-    /// Plays a file from its beginning: a new device, an empty folder, always the same draws. Gives what went wrong, nothing when
-    /// all went well; after it, something may go on with the game as it stands then.
+    /// Plays a file from its beginning: a new device, an empty folder, always the same draws. Gives what went wrong,
+    /// nothing when all went well; after it, something may go on with the game as it stands then.
     /// </summary>
     public static List<string> Run(string file, Action<string>? log = null, Action<List<string>>? after = null)
     {
@@ -119,14 +119,13 @@ public sealed partial class Play
                 continue;
             var name = words[0].Text == "expect" && words.Count > 1 ? "expect " + words[1].Text : words[0].Text;
             if (!s_forms.TryGetValue(name, out var form) || words.Count - 1 < form.Least || words.Count - 1 > form.Most)
-                throw new PlayFailed(
-                    $"{place}: {raw.Trim()}\n    {(form.Form == null ? "there is no such line" : "it is written: " + form.Form)}"
-                );
+            {
+                var help = form.Form == null ? "there is no such line" : "it is written: " + form.Form;
+                throw new PlayFailed($"{place}: {raw.Trim()}\n    {help}");
+            }
+
             foreach (var line in Repeated(words, place))
-                if (line.Command == "use")
-                    lines.AddRange(Used(line, file, depth));
-                else
-                    lines.Add(line);
+                lines.AddRange(line.Command == "use" ? Used(line, file, depth) : [line]);
         }
         return lines;
     }
@@ -376,9 +375,7 @@ public sealed partial class Play
             case "hidden":
                 return IsHidden(name) ? null : "it is shown";
             case "sound":
-                return IsAmong(s_heard, w[0]) ? null
-                    : s_heard.Count == 0 ? "nothing"
-                    : string.Join(", ", s_heard);
+                return IsAmong(s_heard, w[0]) ? null : Listed(s_heard, "nothing");
             case "file":
                 return Written(name, w.Length > 1 ? w[1] : null);
         }
@@ -392,9 +389,7 @@ public sealed partial class Play
                 return Visible(node.Text) == (w[1].Is("none") ? "" : Visible(w[1].Text)) ? null : Show(node.Text);
             case "picture":
                 var pictures = Pictured(node).ToList();
-                return IsAmong(pictures, w[1]) ? null
-                    : pictures.Count == 0 ? "no picture"
-                    : string.Join(", ", pictures.Select(Show));
+                return IsAmong(pictures, w[1]) ? null : Listed([.. pictures.Select(Show)], "no picture");
             case "at":
                 var isThere = w[1].IsNumber && w[2].IsNumber && Near(node.X, w[1]) && Near(node.Y, w[2]);
                 return isThere ? null : string.Create(CultureInfo.InvariantCulture, $"{node.X} {node.Y}");
@@ -402,6 +397,8 @@ public sealed partial class Play
                 return null; // it is shown
         }
     }
+
+    static string Listed(List<string> things, string none) => things.Count == 0 ? none : string.Join(", ", things);
 
     /// <summary>A path of these, without regard to case; "none" wants none at all.</summary>
     static bool IsAmong(List<string> paths, Word wanted) =>
@@ -438,9 +435,7 @@ public sealed partial class Play
             yield return n.Animation;
         if (!string.IsNullOrEmpty(n.Shows))
             yield return n.Shows;
-        foreach (var c in n.Children)
-            if (c.Name == "" && c.Active)
-                foreach (var p in Pictured(c))
-                    yield return p;
+        foreach (var path in n.Children.Where(part => part.Name == "" && part.Active).SelectMany(Pictured))
+            yield return path;
     }
 }

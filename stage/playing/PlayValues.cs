@@ -60,7 +60,10 @@ public sealed partial class Play
         return all.Exists(n => n.Name == own) || !all.Exists(IsSeen);
     }
 
-    /// <summary>What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that panel.</summary>
+    /// <summary>
+    /// What fields of this name hold, in shown controllers, the newest first; "PANEL/name" looks only on and below that
+    /// panel.
+    /// </summary>
     static IEnumerable<Node> Held(string name)
     {
         Node? below = null;
@@ -75,14 +78,9 @@ public sealed partial class Play
         var element = Element().Match(name);
         if (element.Success)
             name = element.Groups[1].Value;
-        foreach (
-            var c in (below ?? Scene.Root)
-                .Family()
-                .Where(n => n.Shown)
-                .SelectMany(n => n.Components)
-                .Reverse()
-                .ToArray()
-        )
+
+        var shown = (below ?? Scene.Root).Family().Where(node => node.Shown);
+        foreach (var c in shown.SelectMany(node => node.Components).Reverse().ToArray())
         {
             if (Find(c.GetType(), name) is not FieldInfo f)
                 continue;
@@ -113,10 +111,15 @@ public sealed partial class Play
         return n.IsLabel ? n.TextColour?.Alpha != 0 : n.Tint.Alpha > 0 || n.Sprite == null || n.Children.Count > 0;
     }
 
-    static string Called(Node n) =>
-        n.Name != "" ? n.Name
-        : n.Parent == null || n.Parent == Scene.Root ? "an object without a name"
-        : "a part of " + Called(n.Parent);
+    static string Called(Node node)
+    {
+        if (node.Name != "")
+            return node.Name;
+        if (node.Parent == null || node.Parent == Scene.Root)
+            return "an object without a name";
+
+        return "a part of " + Called(node.Parent);
+    }
 
     // ---------------------------------------------------------------- shared fields and methods
 
@@ -192,7 +195,9 @@ public sealed partial class Play
             _ => value.ToString() ?? "",
         };
 
-    /// <summary>Blanks of every kind count as plain ones, and the places where Thai may break a line as nothing.</summary>
+    /// <summary>
+    /// Blanks of every kind count as plain ones, and the places where Thai may break a line as nothing.
+    /// </summary>
     internal static string Plain(string text) =>
         string.Concat(text.Where(c => c != '\u200b').Select(c => c != '\n' && char.IsWhiteSpace(c) ? ' ' : c));
 
@@ -201,7 +206,10 @@ public sealed partial class Play
     [GeneratedRegex(@" +(?= |\)|\n|$)|(?<=^|\n) +")]
     private static partial Regex Unseen();
 
-    /// <summary>Words as they look: nobody sees a blank beside another one or at the end of a line, and none stands before a closing bracket.</summary>
+    /// <summary>
+    /// Words as they look: nobody sees a blank beside another one or at the end of a line, and none stands before a
+    /// closing bracket.
+    /// </summary>
     static string Visible(string text) => Unseen().Replace(Plain(text), "");
 
     /// <summary>A number matches when it rounds to the digits written.</summary>

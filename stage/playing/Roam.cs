@@ -7,12 +7,14 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// A player who taps at random, like a curious child: rather what is new than what is known. Errors, slow frames, numbers that ran
-/// over and places without a way home are told with the taps that led there.
+/// A player who taps at random, like a curious child: rather what is new than what is known. Errors, slow frames,
+/// numbers that ran over and places without a way home are told with the taps that led there.
 /// </summary>
 public sealed partial class Roam
 {
-    /// <summary>Milliseconds of work in one frame; acts without anything new before the way home is tried; acts to find it.</summary>
+    /// <summary>
+    /// Milliseconds of work in one frame; acts without anything new before the way home is tried; acts to find it.
+    /// </summary>
     const double Slow = 100;
     const int Patience = 300,
         Way = 200;
@@ -35,7 +37,10 @@ public sealed partial class Roam
         _tell = tell;
     }
 
-    /// <summary>Plays for so many minutes of the game, from the beginning or from the end of a play. Gives how many things went wrong.</summary>
+    /// <summary>
+    /// Plays for so many minutes of the game, from the beginning or from the end of a play. Gives how many things went
+    /// wrong.
+    /// </summary>
     public static int Run(int seed, double minutes, string? file, Action<string> tell, Action<string>? log = null)
     {
         var wrong = 0;
@@ -247,9 +252,11 @@ public sealed partial class Roam
             if (n.IsLabel && n.Shown && Overflow().IsMatch(n.Text))
                 Tell($"{Name(n)} says {Play.Show(n.Text)}");
         if (closely)
-            foreach (var (key, value) in Store.All)
-                if (RanOver(value))
-                    Tell($"the key {key} is {Play.Show(value)}");
+        {
+            foreach (var (key, value) in Store.All.Where(entry => RanOver(entry.Value)))
+                Tell($"the key {key} is {Play.Show(value)}");
+        }
+
         var screen = Screen;
         if (_screens.Add(screen) || IsHome)
             _idle = 0;
@@ -275,7 +282,9 @@ public sealed partial class Roam
         }
     }
 
-    /// <summary>Tries to get back to the main screen, or to anything new: with the back key, then with every button in turn.</summary>
+    /// <summary>
+    /// Tries to get back to the main screen, or to anything new: with the back key, then with every button in turn.
+    /// </summary>
     bool GoHome()
     {
         foreach (var name in _tapped.Keys)
@@ -322,7 +331,10 @@ public sealed partial class Roam
     [DllImport("libc")]
     static extern int clock_gettime(int clock, out Timespec time);
 
-    /// <summary>Milliseconds that this thread has worked, whatever else the machine does, and without what the runtime compiled meanwhile.</summary>
+    /// <summary>
+    /// Milliseconds that this thread has worked, whatever else the machine does, and without what the runtime compiled
+    /// meanwhile.
+    /// </summary>
     internal static double Worked()
     {
         var compiled = JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;

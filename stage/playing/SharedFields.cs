@@ -5,13 +5,17 @@ using System.Text;
 
 namespace Lumora.Stage;
 
-/// <summary>Marks a static field, or all those of a class, that only spares work (texts read once, pictures drawn once) and is no state of the game.</summary>
+/// <summary>
+/// Marks a static field, or all those of a class, that only spares work (texts read once, pictures drawn once) and is
+/// no state of the game.
+/// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Class)]
 public sealed class CacheAttribute : Attribute;
 
 /// <summary>
-/// The game shares much of its state in static fields. In a process that plays more than one game (tests, plays) their first
-/// values are noted at the start, with the contents of lists and other objects below them, and put back for the next game.
+/// The game shares much of its state in static fields. In a process that plays more than one game (tests, plays) their
+/// first values are noted at the start, with the contents of lists and other objects below them, and put back for the
+/// next game.
 /// </summary>
 public static class SharedFields
 {
@@ -61,12 +65,23 @@ public static class SharedFields
             if (!field.IsInitOnly)
                 field.SetValue(null, first);
         foreach (var (thing, first, parts) in s_things)
-            if (parts == null)
-                Array.Copy((Array)first, (Array)thing, ((Array)first).Length);
-            else
-                foreach (var p in parts)
-                    if (!p.IsInitOnly)
-                        p.SetValue(thing, p.GetValue(first));
+            Restore(thing, first, parts);
+    }
+
+    /// <summary>Without parts it is an array.</summary>
+    static void Restore(object thing, object first, FieldInfo[]? parts)
+    {
+        if (parts == null)
+        {
+            Array.Copy((Array)first, (Array)thing, ((Array)first).Length);
+            return;
+        }
+
+        foreach (var part in parts)
+        {
+            if (!part.IsInitOnly)
+                part.SetValue(thing, part.GetValue(first));
+        }
     }
 
     /// <summary>How many fields and objects are watched.</summary>
@@ -88,7 +103,9 @@ public static class SharedFields
                 == true;
     }
 
-    /// <summary>Objects whose insides belong to the game's state: arrays, collections, and the game's own classes.</summary>
+    /// <summary>
+    /// Objects whose insides belong to the game's state: arrays, collections, and the game's own classes.
+    /// </summary>
     static bool Inside(Type t) =>
         t.IsArray
         || t == typeof(StringBuilder)
@@ -127,39 +144,41 @@ public static class SharedFields
 
     static void Walk(object? start)
     {
-        var open = new Stack<object>();
-        if (start != null)
-            open.Push(start);
-        while (open.Count > 0)
+        var open = new Stack<object?>([start]);
+        while (open.TryPop(out var thing))
         {
-            var o = open.Pop();
-            var type = o.GetType();
-            if (type.IsValueType)
-            {
-                foreach (var p in Parts(type))
-                    if (Leads(p.FieldType) && p.GetValue(o) is { } v)
-                        open.Push(v);
+            if (thing == null)
                 continue;
-            }
-            if (!Inside(type) || o is Node or Component || !Leads(type) || !s_seen.Add(o))
-                continue;
-            if (o is Array array)
-            {
-                if (array.Length == 0)
-                    continue;
-                s_things.Add((o, array.Clone(), null));
-                if (Leads(type.GetElementType()!))
-                    foreach (var v in array)
-                        if (v != null)
-                            open.Push(v);
-                continue;
-            }
-            var parts = Parts(type);
-            if (parts.Any(p => !p.IsInitOnly))
-                s_things.Add((o, s_copy(o), parts));
-            foreach (var p in parts)
-                if (Leads(p.FieldType) && p.GetValue(o) is { } v)
-                    open.Push(v);
+
+            foreach (var inner in Watch(thing))
+                open.Push(inner);
         }
     }
+
+    /// <summary>Notes how a thing is now, if it can change. Gives what lies in it and may change too.</summary>
+    static IEnumerable<object?> Watch(object thing)
+    {
+        var type = thing.GetType();
+        if (type.IsValueType)
+            return Contents(thing);
+        if (!Inside(type) || thing is Node or Component || !Leads(type) || !s_seen.Add(thing))
+            return [];
+
+        if (thing is Array array)
+        {
+            if (array.Length > 0)
+                s_things.Add((array, array.Clone(), null));
+
+            return Leads(type.GetElementType()!) ? array.Cast<object?>() : [];
+        }
+
+        var parts = Parts(type);
+        if (parts.Any(part => !part.IsInitOnly))
+            s_things.Add((thing, s_copy(thing), parts));
+
+        return Contents(thing);
+    }
+
+    static IEnumerable<object?> Contents(object thing) =>
+        Parts(thing.GetType()).Where(part => Leads(part.FieldType)).Select(part => part.GetValue(thing));
 }

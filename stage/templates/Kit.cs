@@ -5,8 +5,9 @@ using System.Xml.Linq;
 namespace Lumora.Stage;
 
 /// <summary>
-/// The language of templates: an element is one of the basic ones, or a part of resources/kit.xml, which is written out into those.
-/// Besides there are "include" for another template, "each" for repetitions, and "content" for what stands inside the use of a part.
+/// The language of templates: an element is one of the basic ones, or a part of resources/kit.xml, which is written out
+/// into those. Besides there are "include" for another template, "each" for repetitions, and "content" for what stands
+/// inside the use of a part.
 /// </summary>
 static partial class Kit
 {
@@ -69,10 +70,12 @@ static partial class Kit
             if (s_parts.Count > 0)
                 return;
             foreach (var e in XDocument.Load(Resources.Find("kit", ".xml")!, LoadOptions.SetLineInfo).Root!.Elements())
+            {
                 if (e.Name == "part")
                     s_parts[(string)e.Attribute("name")!] = e;
                 else
                     Styles.Read(e);
+            }
         }
     }
 
@@ -84,7 +87,9 @@ static partial class Kit
             ?? new("panel", [], path);
     }
 
-    /// <summary>The basic elements that an element stands for. What stands in a part is told by the line of the part's use.</summary>
+    /// <summary>
+    /// The basic elements that an element stands for. What stands in a part is told by the line of the part's use.
+    /// </summary>
     static IEnumerable<Proto> Expand(
         XElement e,
         Dictionary<string, string> given,
@@ -174,15 +179,15 @@ static partial class Kit
         }
     }
 
-    /// <summary>as="n icon" of="1|a; 2|b": what {n}, {icon} and {i}, the number of the round, stand for each time.</summary>
+    /// <summary>
+    /// as="n icon" of="1|a; 2|b": what {n}, {icon} and {i}, the number of the round, stand for each time.
+    /// </summary>
     static IEnumerable<Dictionary<string, string>> Repeat(XElement e, Dictionary<string, string> given)
     {
         var names = ((string?)e.Attribute("as") ?? "").Split(' ');
         var round = 0;
-        foreach (
-            var item in Fill((string?)e.Attribute("of") ?? "", given)
-                .Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-        )
+        var items = Fill((string?)e.Attribute("of") ?? "", given);
+        foreach (var item in items.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             var values = item.Split('|', StringSplitOptions.TrimEntries);
             var more = new Dictionary<string, string>(given) { ["i"] = (++round).ToString() };
@@ -204,9 +209,9 @@ static partial class Kit
             "unless",
             .. part.Attributes().Select(a => a.Name.LocalName),
         ]);
-        foreach (var a in part.DescendantsAndSelf().Attributes())
-        foreach (Match m in Hole().Matches(a.Value))
-            all.Add(m.Groups[1].Value);
+        var holes = part.DescendantsAndSelf().Attributes().SelectMany(attribute => Hole().Matches(attribute.Value));
+        all.UnionWith(holes.Select(hole => hole.Groups[1].Value));
+
         lock (part)
             part.AddAnnotation(all);
         return all;

@@ -1,119 +1,23 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Lumora.Stage;
 
-/// <summary>One direction of size="W H": as the content needs, a number, all the room, or a part of it.</summary>
-readonly record struct Length(char Way, float Value)
-{
-    public static readonly Length Content = new('-', 0);
-
-    public float Of(float room) =>
-        Way switch
-        {
-            '-' => -1,
-            '*' => room,
-            '%' => room * Value / 100,
-            _ => Value,
-        };
-
-    public bool Fixed => Way is '%' or 'n';
-
-    public static Length Read(string? text) =>
-        text is null or "-" ? Content
-        : text == "*" ? new('*', 0)
-        : text.EndsWith('%') ? new('%', Proto.Float(text[..^1]))
-        : new('n', Proto.Float(text));
-}
-
-/// <summary>What a template says about an object's place, size and the order of its children, read once.</summary>
-sealed class Rules
-{
-    public static readonly Rules None = new(new("panel", [], ""));
-
-    public readonly string Tag,
-        Align,
-        Spread;
-    public readonly string? Side;
-    public readonly Length Wide,
-        High;
-    public readonly float? Left,
-        Right,
-        Top,
-        Bottom;
-    public readonly Vector2? At;
-    public readonly Vector2 Nudge;
-    public readonly SKRect Pad;
-    public readonly float GapX,
-        GapY,
-        Grow,
-        Cell,
-        Letters,
-        Tall,
-        Least;
-    public readonly int Columns,
-        Lines;
-
-    /// <summary>lines="1 2": one line as long as it fits, however small, and only then two.</summary>
-    public readonly bool OneFirst;
-    public readonly bool Free,
-        Keep,
-        Flows;
-
-    public Rules(Proto p)
-    {
-        Tag = p.Tag;
-        Flows = Tag is "row" or "column" or "grid";
-        Align = p["align"] ?? (Tag == "row" ? "middle" : "start");
-        Spread = p["spread"] ?? "";
-        Side = p["side"];
-        var size = p["size"]?.Split(' ') ?? [];
-        Wide = Length.Read(size.ElementAtOrDefault(0));
-        High = Length.Read(
-            size.Length == 1
-                ? Tag is "label" or "row" or "column" or "grid" or "figure"
-                    ? "-"
-                    : size[0]
-                : size.ElementAtOrDefault(1)
-        );
-        Left = Edge("left");
-        Right = Edge("right");
-        Top = Edge("top");
-        Bottom = Edge("bottom");
-        float? Edge(string name) => p[name] is { } v ? Proto.Float(v) : null;
-        if (p.Numbers("at") is { } at)
-            At = new(at[0], at[1]);
-        if (p.Numbers("nudge") is { } by)
-            Nudge = new(by[0], by[1]);
-        var pad = p.Numbers("pad") ?? [0];
-        Pad =
-            pad.Length == 1 ? new(pad[0], pad[0], pad[0], pad[0])
-            : pad.Length == 2 ? new(pad[0], pad[1], pad[0], pad[1])
-            : new(pad[0], pad[1], pad[2], pad[3]);
-        var gap = p.Numbers("gap") ?? [0];
-        GapX = gap[0];
-        GapY = gap[^1];
-        Grow = p.Number("grow");
-        Cell = p.Number("cell");
-        Columns = (int)p.Number("columns", 2);
-        var lines = p.Numbers("lines") ?? [0];
-        Lines = (int)lines[^1];
-        OneFirst = lines.Length > 1;
-        Letters = p.Number("letters");
-        Tall = p.Number("tall", 600);
-        Least = p.Number("least");
-        Free = p["free"] != null;
-        Keep = p["keep"] == "1";
-    }
-}
-
 /// <summary>
-/// Gives every object its place and size. In a panel things stand free: at="x y" from its middle (y up), or left right top
-/// bottom from its edges. A row, column or grid lines its children up: gap, pad, align (across), spread (along), grow. Only what
-/// has changed is arranged anew; what the game has placed or sized itself stays so.
+/// Gives every object its place and size. In a panel things stand free: at="x y" from its middle (y up), or left right
+/// top bottom from its edges. A row, column or grid lines its children up: gap, pad, align (across), spread (along),
+/// grow. Only what has changed is arranged anew; what the game has placed or sized itself stays so.
 /// </summary>
 public static class Layout
 {
+    /// <summary>A figure's width for each unit of its height.</summary>
+    const float FigureWidth = .52f;
+
+    /// <summary>The share of its width that a growing caption keeps beside a long value.</summary>
+    const float CaptionShare = .74f;
+
+    /// <summary>No label gives way further.</summary>
+    const float NarrowestLabel = 20;
+
     /// <summary>Arranges everything that has changed since the last time.</summary>
     public static void Update() => Update(Scene.Root);
 
@@ -174,12 +78,15 @@ public static class Layout
     {
         if (n._sized && !n.IsLabel)
             return new(n._size.X, n._size.Y);
-        var room = new SKSize(roomW, roomH); // a parent asks twice: how much it needs itself, and when it lines up its children
+
+        // A parent asks twice: how much it needs itself, and when it lines up its children.
+        var room = new SKSize(roomW, roomH);
         if (n._measured > 0 && n._room == room)
             return n._need;
         if (n._measured > 1 && n._room2 == room)
             return n._need2;
-        (n._room2, n._need2) = (n._room, n._need);
+        n._room2 = n._room;
+        n._need2 = n._need;
         n._need = Need(n, roomW, roomH);
         n._room = room;
         n._measured = Math.Min(2, n._measured + 1);
@@ -199,96 +106,122 @@ public static class Layout
         }
         if (w >= 0 && h >= 0)
             return new(w, h);
-        float inW = (w >= 0 ? w : roomW) - pad.Left - pad.Right,
-            inH = (h >= 0 ? h : roomH) - pad.Top - pad.Bottom,
-            cw = 0,
-            ch = 0;
-        switch (r.Tag)
+
+        var room = new SKSize((w >= 0 ? w : roomW) - pad.Left - pad.Right, (h >= 0 ? h : roomH) - pad.Top - pad.Bottom);
+        var content = r.Tag switch
         {
-            case "picture":
-                (cw, ch) = Own(n, w, h);
-                break;
-            case "figure":
-                ch = h >= 0 ? h : r.Tall;
-                cw = ch * .52f;
-                break;
-            case "row" or "column":
-                var along = r.Tag == "row";
-                var first = true;
-                foreach (var i in n.Children)
-                {
-                    if (!Takes(i))
-                        continue;
-                    var s = Measure(i, along ? inW - cw : inW, along ? inH : inH - ch);
-                    var g = first ? 0 : r.GapX;
-                    first = false;
-                    if (along)
-                    {
-                        cw += s.Width + g;
-                        ch = MathF.Max(ch, s.Height);
-                    }
-                    else
-                    {
-                        ch += s.Height + g;
-                        cw = MathF.Max(cw, s.Width);
-                    }
-                }
-                break;
-            case "grid":
-                float cell = (inW - r.GapX * (r.Columns - 1)) / r.Columns,
-                    high = r.Cell;
-                var count = 0;
-                foreach (var i in n.Children)
-                    if (Takes(i))
-                    {
-                        count++;
-                        if (r.Cell <= 0)
-                            high = MathF.Max(high, Measure(i, cell, inH).Height);
-                    }
-                var rows = (count + r.Columns - 1) / r.Columns;
-                cw = inW;
-                ch = rows * high + Math.Max(0, rows - 1) * r.GapY;
-                break;
-            default:
-                if (n.Proto == null && n.Sprite is { Length: > 0 })
-                    (cw, ch) = Own(n, w, h);
-                foreach (var i in n.Children)
-                {
-                    if (!Takes(i) || n.Proto == null)
-                        continue;
-                    var s = Measure(i, inW, inH);
-                    var c = Of(i);
-                    cw = MathF.Max(cw, s.Width + (c.Left ?? 0) + (c.Right ?? 0));
-                    ch = MathF.Max(ch, s.Height + (c.Top ?? 0) + (c.Bottom ?? 0));
-                }
-                break;
-        }
-        return new(w >= 0 ? w : cw + pad.Left + pad.Right, h >= 0 ? h : MathF.Max(r.Least, ch + pad.Top + pad.Bottom));
+            "picture" => PictureNeed(n, w, h),
+            "figure" => FigureNeed(h >= 0 ? h : r.Tall),
+            "row" or "column" => LineNeed(n, r, room),
+            "grid" => GridNeed(n, r, room),
+            _ when n.Proto != null => PanelNeed(n, room),
+            _ when n.Sprite is { Length: > 0 } => PictureNeed(n, w, h),
+            _ => SKSize.Empty,
+        };
+        return new(
+            w >= 0 ? w : content.Width + pad.Left + pad.Right,
+            h >= 0 ? h : MathF.Max(r.Least, content.Height + pad.Top + pad.Bottom)
+        );
     }
 
-    /// <summary>A picture keeps its shape.</summary>
-    static (float, float) Own(Node n, float w, float h)
+    /// <summary>A picture keeps its shape. A length below 0 is not given.</summary>
+    static SKSize PictureNeed(Node picture, float wide, float high)
     {
-        var own = Pictures.Size(n.Sprite);
-        var k =
-            w >= 0 ? w / own.Width
-            : h >= 0 ? h / own.Height
-            : 1;
-        return (own.Width * k, own.Height * k);
+        var own = Pictures.Size(picture.Sprite);
+        var scale = 1f;
+        if (wide >= 0)
+            scale = wide / own.Width;
+        else if (high >= 0)
+            scale = high / own.Height;
+
+        return new(own.Width * scale, own.Height * scale);
+    }
+
+    static SKSize FigureNeed(float high) => new(high * FigureWidth, high);
+
+    static SKSize LineNeed(Node line, Rules rules, SKSize room)
+    {
+        var isRow = rules.Tag == "row";
+        var need = SKSize.Empty;
+        var gap = 0f;
+        foreach (var child in line.Children)
+        {
+            if (!Takes(child))
+                continue;
+
+            if (isRow)
+            {
+                var size = Measure(child, room.Width - need.Width, room.Height);
+                need = new(need.Width + (size.Width + gap), MathF.Max(need.Height, size.Height));
+            }
+            else
+            {
+                var size = Measure(child, room.Width, room.Height - need.Height);
+                need = new(MathF.Max(need.Width, size.Width), need.Height + (size.Height + gap));
+            }
+
+            gap = rules.GapX;
+        }
+
+        return need;
+    }
+
+    static SKSize GridNeed(Node grid, Rules rules, SKSize room)
+    {
+        var cell = Cell(grid, rules, room);
+        var rows = (grid.Children.Count(Takes) + rules.Columns - 1) / rules.Columns;
+        return new(room.Width, rows * cell.Height + Math.Max(0, rows - 1) * rules.GapY);
+    }
+
+    /// <summary>The cells of a grid are as high as the template says, or as the highest child.</summary>
+    static SKSize Cell(Node grid, Rules rules, SKSize room)
+    {
+        var cell = new SKSize((room.Width - rules.GapX * (rules.Columns - 1)) / rules.Columns, rules.Cell);
+        if (rules.Cell > 0)
+            return cell;
+
+        foreach (var child in grid.Children)
+        {
+            if (Takes(child))
+                cell.Height = MathF.Max(cell.Height, Measure(child, cell.Width, room.Height).Height);
+        }
+
+        return cell;
+    }
+
+    static SKSize PanelNeed(Node panel, SKSize room)
+    {
+        var need = SKSize.Empty;
+        foreach (var child in panel.Children)
+        {
+            if (!Takes(child))
+                continue;
+
+            var size = Measure(child, room.Width, room.Height);
+            var rules = Of(child);
+            need.Width = MathF.Max(need.Width, size.Width + (rules.Left ?? 0) + (rules.Right ?? 0));
+            need.Height = MathF.Max(need.Height, size.Height + (rules.Top ?? 0) + (rules.Bottom ?? 0));
+        }
+
+        return need;
+    }
+
+    static float LetterSize(Node label, Rules rules)
+    {
+        if (label.LetterSize > 0)
+            return label.LetterSize;
+
+        return rules.Letters > 0 ? rules.Letters : label.Style.Size;
     }
 
     static Block Set(Node n, float room, float high)
     {
         var r = Of(n);
         var style = n.Style;
-        var size =
-            n.LetterSize > 0 ? n.LetterSize
-            : r.Letters > 0 ? r.Letters
-            : style.Size;
-        var lines =
-            r.Lines > 0 ? r.Lines
-            : high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f))
-            : 1;
+        var size = LetterSize(n, r);
+        var linesThatFit = high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
+        var lines = r.Lines > 0 ? r.Lines : linesThatFit;
+
         var one = r.OneFirst ? Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) : null;
         if (one is { Fits: true })
             return one;
@@ -309,8 +242,7 @@ public static class Layout
             n.Words = Set(n, n._size.X, r.High.Way == '-' && !n._sized ? -1 : n._size.Y);
             return;
         }
-        float w = n._size.X,
-            h = n._size.Y;
+
         var box = n.Box;
         var inner = new SKRect(
             box.Left + r.Pad.Left,
@@ -319,11 +251,12 @@ public static class Layout
             box.Bottom - r.Pad.Bottom
         );
         foreach (var i in n.Children)
-            if (!r.Flows || !Takes(i))
-            {
-                if (!Rests(i))
-                    Free(i, Of(i).Free || r.Flows ? box : inner);
-            }
+        {
+            var isLinedUp = r.Flows && Takes(i);
+            if (!isLinedUp && !Rests(i))
+                Free(i, Of(i).Free || r.Flows ? box : inner);
+        }
+
         if (r.Tag is "row" or "column")
             Line(n, r, inner, r.Tag == "row");
         else if (r.Tag == "grid")
@@ -355,18 +288,17 @@ public static class Layout
         var h = r.Top != null && r.Bottom != null && !Sized(i, false) ? roomH : s.Height;
         if (r.Tag is "row" or "column" && !sized)
             w = MathF.Min(w, roomW); // then its labels give way
-        float x =
-            r.Left != null ? room.Left + r.Left.Value
-            : r.Right != null ? room.Right - r.Right.Value - w
-            : room.MidX + at.X - w / 2;
-        float y =
-            r.Top != null ? room.Top + r.Top.Value
-            : r.Bottom != null ? room.Bottom - r.Bottom.Value - h
-            : room.MidY - at.Y - (i.Stands ? h : h / 2);
+
+        // The left edge goes before the right one, the top before the bottom, and each before the middle.
+        var x = (room.Left + r.Left) ?? (room.Right - r.Right - w) ?? (room.MidX + at.X - w / 2);
+        var y = (room.Top + r.Top) ?? (room.Bottom - r.Bottom - h) ?? (room.MidY - at.Y - (i.Stands ? h : h / 2));
         Place(i, SKRect.Create(x, y, w, h));
     }
 
-    /// <summary>Takes the whole width without being told: a column that stretches its lines, a row that spreads or has something that grows.</summary>
+    /// <summary>
+    /// Takes the whole width without being told: a column that stretches its lines, a row that spreads or has something
+    /// that grows.
+    /// </summary>
     static bool Wide(Node i, Rules r)
     {
         if (r.At != null || r.Left != null || r.Right != null)
@@ -405,40 +337,29 @@ public static class Layout
             size[i] = Measure(items[i], along ? room.Width : across, along ? across : room.Height);
             used += Long(size[i]);
         }
-        float kept = 0;
-        if (along && grow > 0 && used > length / 2) // a caption beside a long value
-            foreach (var i in items)
-                if (i.IsLabel && Of(i).Grow > 0)
-                    kept += Measure(i, room.Width, across).Width * .74f;
-        if (used + kept > length + 1 && along) // labels give way
+
+        if (along)
         {
-            float all = 0;
-            for (var i = 0; i < items.Count; i++)
-                if (Soft(items[i]))
-                    all += size[i].Width;
-            for (var i = 0; i < items.Count; i++)
-                if (Soft(items[i]))
-                    size[i].Width = MathF.Max(20, size[i].Width - (used + kept - length) * size[i].Width / all);
-            if (all > 0)
+            var kept = grow > 0 && used > length / 2 ? KeptForCaptions(items, room) : 0;
+            if (used + kept > length + 1 && Squeeze(items, size, by: used + kept - length))
                 used = length - kept;
         }
+
         for (var i = 0; i < items.Count; i++)
-            if (Of(items[i]).Grow is > 0 and var g)
-            {
-                var part = MathF.Max(0, length - used) * g / grow;
-                var s = Measure(items[i], along ? part : across, along ? across : part);
-                size[i] = along ? new(part, s.Height) : new(s.Width, part);
-            }
+        {
+            var share = Of(items[i]).Grow;
+            if (share <= 0)
+                continue;
+
+            var part = MathF.Max(0, length - used) * share / grow;
+            var need = Measure(items[i], along ? part : across, along ? across : part);
+            size[i] = along ? new(part, need.Height) : new(need.Width, part);
+        }
+
         if (grow > 0)
             used = length;
         var rest = length - used;
-        var at =
-            (along ? room.Left : room.Top)
-            + (
-                r.Spread is "middle" ? rest / 2
-                : r.Spread is "end" ? rest
-                : 0
-            );
+        var at = (along ? room.Left : room.Top) + Offset(r.Spread, rest);
         var more = r.Spread == "between" && items.Count > 1 ? rest / (items.Count - 1) : 0;
         for (var i = 0; i < items.Count; i++)
         {
@@ -446,10 +367,7 @@ public static class Layout
             var own = along ? size[i].Height : size[i].Width;
             if (align == "stretch" && !Sized(items[i], !along))
                 own = across;
-            var off =
-                align is "middle" ? (across - own) / 2
-                : align is "end" ? across - own
-                : 0;
+            var off = Offset(align, across - own);
             Place(
                 items[i],
                 along
@@ -459,17 +377,56 @@ public static class Layout
             at += Long(size[i]) + r.GapX + more;
         }
         float Long(SKSize s) => along ? s.Width : s.Height;
-        static bool Soft(Node i) => i.IsLabel && Of(i).Wide.Way == '-' && Of(i).Grow == 0;
+    }
+
+    /// <summary>How much of the spare room lies before a thing that is aligned so.</summary>
+    static float Offset(string align, float spare) =>
+        align switch
+        {
+            "middle" => spare / 2,
+            "end" => spare,
+            _ => 0,
+        };
+
+    /// <summary>The width that the growing labels of a row keep beside a long value.</summary>
+    static float KeptForCaptions(List<Node> items, SKRect room)
+    {
+        var kept = 0f;
+        foreach (var item in items)
+        {
+            if (item.IsLabel && Of(item).Grow > 0)
+                kept += Measure(item, room.Width, room.Height).Width * CaptionShare;
+        }
+
+        return kept;
+    }
+
+    /// <summary>The labels of a row that is too long give way, each by its share. False when there are none.</summary>
+    static bool Squeeze(List<Node> items, SKSize[] size, float by)
+    {
+        static bool GivesWay(Node item) => item.IsLabel && Of(item).Wide.Way == '-' && Of(item).Grow == 0;
+
+        var all = 0f;
+        for (var i = 0; i < items.Count; i++)
+        {
+            if (GivesWay(items[i]))
+                all += size[i].Width;
+        }
+
+        for (var i = 0; i < items.Count; i++)
+        {
+            if (GivesWay(items[i]))
+                size[i].Width = MathF.Max(NarrowestLabel, size[i].Width - by * size[i].Width / all);
+        }
+
+        return all > 0;
     }
 
     static void Grid(Node n, Rules r, SKRect room)
     {
-        var w = (room.Width - r.GapX * (r.Columns - 1)) / r.Columns;
-        var h = r.Cell;
-        if (h <= 0)
-            foreach (var i in n.Children)
-                if (Takes(i))
-                    h = MathF.Max(h, Measure(i, w, room.Height).Height);
+        var cell = Cell(n, r, room.Size);
+        var w = cell.Width;
+        var h = cell.Height;
         var k = 0;
         foreach (var i in n.Children)
         {

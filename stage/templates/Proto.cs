@@ -1,6 +1,8 @@
 namespace Lumora.Stage;
 
-/// <summary>One element of a template after the parts of the kit have been filled in. Made once, shared by all its objects.</summary>
+/// <summary>
+/// One element of a template after the parts of the kit have been filled in. Made once, shared by all its objects.
+/// </summary>
 public sealed class Proto(string tag, Dictionary<string, string> given, string place)
 {
     public readonly string Tag = tag,
@@ -23,7 +25,10 @@ public sealed class Proto(string tag, Dictionary<string, string> given, string p
     /// <summary>A switch of the template: given, and neither empty nor "0".</summary>
     public bool Is(string key) => Given.TryGetValue(key, out var v) && v is not ("" or "0");
 
-    /// <summary>The same element while its part is chosen: its attributes on-size, on-sprite and so on take the place of size and sprite.</summary>
+    /// <summary>
+    /// The same element while its part is chosen: its attributes on-size, on-sprite and so on take the place of size
+    /// and sprite.
+    /// </summary>
     public Proto? Chosen { get; private set; }
 
     /// <summary>The same element while its part is not chosen.</summary>

@@ -7,8 +7,9 @@ using System.Xml;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Makes objects from templates. A template is written with the parts of resources/kit.xml; "controller" names the classes that
-/// give an element life, "name" fills the controller's field of that name, "field" another one, "tap" names the method of a tap.
+/// Makes objects from templates. A template is written with the parts of resources/kit.xml; "controller" names the
+/// classes that give an element life, "name" fills the controller's field of that name, "field" another one, "tap"
+/// names the method of a tap.
 /// </summary>
 public static partial class Templates
 {
@@ -29,7 +30,9 @@ public static partial class Templates
 
     // ---------------------------------------------------------------- making objects
 
-    /// <summary>Places "Prefab/NOTIFICATION" under a parent as "NOTIFICATION(Clone)", at the template's own place.</summary>
+    /// <summary>
+    /// Places "Prefab/NOTIFICATION" under a parent as "NOTIFICATION(Clone)", at the template's own place.
+    /// </summary>
     public static Node Place(string path, Node parent)
     {
         var n = Make(path);
@@ -51,7 +54,9 @@ public static partial class Templates
         return node;
     }
 
-    /// <summary>The template of this path, read once; a start may read the first ones ahead on another thread.</summary>
+    /// <summary>
+    /// The template of this path, read once; a start may read the first ones ahead on another thread.
+    /// </summary>
     public static Proto Load(string path)
     {
         lock (s_protos)
@@ -65,7 +70,9 @@ public static partial class Templates
             return s_protos.ContainsKey(path) || Resources.Find(path, ".xml") != null;
     }
 
-    /// <summary>Reads all texts, templates and animations in the background, so that no panel has to wait for its own.</summary>
+    /// <summary>
+    /// Reads all texts, templates and animations in the background, so that no panel has to wait for its own.
+    /// </summary>
     public static void ReadAhead() =>
         new Thread(() =>
         {
@@ -75,8 +82,9 @@ public static partial class Templates
             }
             catch (Exception e)
             {
+                // Whoever needs it reads it again.
                 Log.Error("Templates", e.ToString());
-            } // whoever needs it reads it again
+            }
         })
         {
             IsBackground = true,
@@ -89,12 +97,15 @@ public static partial class Templates
         foreach (var table in Texts.Tables.ToList())
             Texts.Table(table);
         foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
+        {
             if (Resources.Text(path, ".xml")!.Contains("<animation>"))
                 Animations.Find(path);
             else
                 Ready(Load(path));
-        foreach (var code in Controllers.Append(typeof(Templates).Assembly).ToList())
-        foreach (var type in code.GetTypes())
+        }
+
+        var assemblies = Controllers.Append(typeof(Templates).Assembly).ToList();
+        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
             Compile(type);
     }
 
@@ -127,17 +138,19 @@ public static partial class Templates
     {
         if (s_protos.TryGetValue(path, out var known))
             return known;
-        if (Resources.Find(path, ".xml") is { } file)
-            try
-            {
+
+        try
+        {
+            if (Resources.Find(path, ".xml") is { } file)
                 return s_protos[path] = Parse(File.ReadAllText(file), path);
-            }
-            catch (Exception e) when (IsUnreadable(e))
-            {
-                Tell(path, e);
-            }
-        else
+
             Fault($"no template {path}");
+        }
+        catch (Exception e) when (IsUnreadable(e))
+        {
+            Tell(path, e);
+        }
+
         return new("panel", [], path);
     }
 
@@ -147,87 +160,133 @@ public static partial class Templates
     /// <summary>Reads a template that is no file; its path is told with its faults.</summary>
     public static Proto Parse(string text, string path) => Kit.Read(text, path);
 
-    static Node Build(Proto p, Binding bind, List<Component> above)
+    /// <param name="above">The controllers of the elements in which it lies, the outermost first.</param>
+    static Node Build(Proto proto, Binding bind, List<Component> above)
     {
-        var n = new Node(p["name"] ?? p["as"] ?? "")
-        {
-            Proto = p,
-            IsLabel = p.Tag == "label",
-            Sprite = p["sprite"],
-            Solid = p.Is("solid") || p.Tag == "scroll",
-        };
-        if (p.Is("hidden") || p.Given.ContainsKey("shown") && !p.Is("shown"))
-            n.Active = false;
-        if (p["full"] != null)
-            n.Fill = p.Number("full") / 100;
-        if (p.Is("worn"))
-            n.Worn = true;
-        if (p["alpha"] != null)
-            n.Alpha = p.Number("alpha");
-        if (p["turn"] != null)
-            n.Turn = p.Number("turn");
-        if (p.Numbers("scale") is { } k)
-            n.Scale = new(k[0], k.Length > 1 ? k[1] : k[0]);
-        if (n.IsLabel)
-        {
-            if (p["row"] is { } row)
-                n.Row = row;
-            else if (p["text"] is { } text)
-            {
-                if (Named(text) || Texts.HasRows(text))
-                    n.Row = text;
-                else
-                    n.Write(text);
-            }
-        }
-        if (p["controller"] is { } names)
-            foreach (var name in names.Split(' '))
-                if (Kind(name) is { } kind)
-                {
-                    var c = (Component)Activator.CreateInstance(kind)!;
-                    bind.Later.Add((n, c));
-                    above = [.. above, c];
-                    c.Node = n;
-                }
-                else
-                    Fault($"{p.Place}: no controller {name}");
-        if (p["field"] is { } field)
-        {
-            if (!bind.Field(n, field, above))
-                Fault($"{p.Place}: no field {field} in {string.Join(", ", above.Select(c => c.GetType().Name))}");
-        }
-        else if (p["name"] is { } own)
-            bind.Field(n, own, above);
-        n.Tapped = Call("tap");
-        foreach (var i in p.Inside)
-            n.Add(Build(i, bind, above));
-        if (p.Is("on"))
-            n.On = true;
-        n.View = p.View;
-        if (p.Tag == "scroll")
-            n.Add(new Scroll().Ways(p["way"]));
-        if (n.View is Effect)
-            n.Add(new EffectLife { Leaves = p["leaves"] != null });
-        if (p["entry"] != null)
-            Entry.Make(n, p, Call("done"), Call("changed"));
-        if (p["animation"] is { } animation)
-            n.Animation = animation;
-        return n;
+        var node = Plain(proto);
+        if (node.IsLabel)
+            Word(node, proto);
 
-        Action? Call(string what)
+        above = WithControllers(node, proto, bind, above);
+        FillField(node, proto, bind, above);
+        node.Tapped = Call(proto, "tap", above);
+
+        foreach (var inner in proto.Inside)
+            node.Add(Build(inner, bind, above));
+
+        Animate(node, proto, above);
+        return node;
+    }
+
+    /// <summary>An element's object as it looks, without words, children or life.</summary>
+    static Node Plain(Proto proto)
+    {
+        var node = new Node(proto["name"] ?? proto["as"] ?? "")
         {
-            if (p[what] is not { } name)
-                return null;
-            var calls = Methods(above, name);
-            if (calls.Count == 0)
-                Fault($"{p.Place}: no method {name}() in {string.Join(", ", above.Select(c => c.GetType().Name))}");
-            if (calls.Count > 1)
-                Fault($"{p.Place}: several classes have a method {name}(); write Class.{name}");
-            return calls.FirstOrDefault();
+            Proto = proto,
+            IsLabel = proto.Tag == "label",
+            Sprite = proto["sprite"],
+            Solid = proto.Is("solid") || proto.Tag == "scroll",
+        };
+        if (proto.Is("hidden") || proto.Given.ContainsKey("shown") && !proto.Is("shown"))
+            node.Active = false;
+        if (proto["full"] != null)
+            node.Fill = proto.Number("full") / 100;
+        if (proto.Is("worn"))
+            node.Worn = true;
+        if (proto["alpha"] != null)
+            node.Alpha = proto.Number("alpha");
+        if (proto["turn"] != null)
+            node.Turn = proto.Number("turn");
+        if (proto.Numbers("scale") is { } scale)
+            node.Scale = new(scale[0], scale.Length > 1 ? scale[1] : scale[0]);
+
+        return node;
+    }
+
+    static void Word(Node label, Proto proto)
+    {
+        if (proto["row"] is { } row)
+            label.Row = row;
+        else if (proto["text"] is { } text)
+        {
+            if (Named(text) || Texts.HasRows(text))
+                label.Row = text;
+            else
+                label.Write(text);
         }
     }
 
-    /// <summary>What makes the view of an element: "figure", "crowd", "effect". The element's attributes say what it shows.</summary>
+    /// <summary>Makes the element's own controllers, and gives them behind those above it.</summary>
+    static List<Component> WithControllers(Node node, Proto proto, Binding bind, List<Component> above)
+    {
+        foreach (var name in proto["controller"]?.Split(' ') ?? [])
+        {
+            if (Kind(name) is not { } kind)
+            {
+                Fault($"{proto.Place}: no controller {name}");
+                continue;
+            }
+
+            var controller = (Component)Activator.CreateInstance(kind)!;
+            controller.Node = node;
+            bind.Later.Add((node, controller));
+            above = [.. above, controller];
+        }
+
+        return above;
+    }
+
+    /// <summary>A "field" must exist; a "name" need not be one.</summary>
+    static void FillField(Node node, Proto proto, Binding bind, List<Component> above)
+    {
+        if (proto["field"] is { } field)
+        {
+            if (!bind.Field(node, field, above))
+                Fault($"{proto.Place}: no field {field} in {ClassNames(above)}");
+        }
+        else if (proto["name"] is { } name)
+            bind.Field(node, name, above);
+    }
+
+    /// <summary>What needs the children to be there: its state, its view, and what moves or takes input.</summary>
+    static void Animate(Node node, Proto proto, List<Component> above)
+    {
+        if (proto.Is("on"))
+            node.On = true;
+        node.View = proto.View;
+
+        if (proto.Tag == "scroll")
+            node.Add(new Scroll().Ways(proto["way"]));
+        if (node.View is Effect)
+            node.Add(new EffectLife { Leaves = proto["leaves"] != null });
+        if (proto["entry"] != null)
+            Entry.Make(node, proto, Call(proto, "done", above), Call(proto, "changed", above));
+        if (proto["animation"] is { } animation)
+            node.Animation = animation;
+    }
+
+    /// <summary>The method that an attribute names, or null.</summary>
+    static Action? Call(Proto proto, string attribute, List<Component> above)
+    {
+        if (proto[attribute] is not { } name)
+            return null;
+
+        var calls = Methods(above, name);
+        if (calls.Count == 0)
+            Fault($"{proto.Place}: no method {name}() in {ClassNames(above)}");
+        if (calls.Count > 1)
+            Fault($"{proto.Place}: several classes have a method {name}(); write Class.{name}");
+
+        return calls.FirstOrDefault();
+    }
+
+    static string ClassNames(List<Component> controllers) =>
+        string.Join(", ", controllers.Select(controller => controller.GetType().Name));
+
+    /// <summary>
+    /// What makes the view of an element: "figure", "crowd", "effect". The element's attributes say what it shows.
+    /// </summary>
     public static readonly Dictionary<string, Func<Proto, View>> Views = new()
     {
         ["figure"] = p => new Person(p),
@@ -238,14 +297,18 @@ public static partial class Templates
     };
 
     /// <summary>"settings.later" is a text by its name when there is such a table.</summary>
-    static bool Named(string text) =>
-        !text.Contains(' ')
-        && text.IndexOf('.') is > 0 and var dot
-        && Resources.Find("texts/" + text[..dot], ".csv") != null;
+    static bool Named(string text)
+    {
+        var dot = text.IndexOf('.');
+        return dot > 0 && !text.Contains(' ') && Resources.Find("texts/" + text[..dot], ".csv") != null;
+    }
 
     // ---------------------------------------------------------------- checking
 
-    /// <summary>Everything that is wrong with a template, each fault with file and line: for tests, which open them all. A text stands for one that is no file.</summary>
+    /// <summary>
+    /// Everything that is wrong with a template, each fault with file and line: for tests, which open them all. A text
+    /// stands for one that is no file.
+    /// </summary>
     public static List<string> Check(string path, string? text = null)
     {
         var faults = new List<string>();
@@ -256,14 +319,18 @@ public static partial class Templates
         {
             if (text != null)
                 Define(path, text);
-            foreach (var n in Make(path).Family())
-                if (n.Proto is { } p)
-                {
-                    _ = p.Rules;
-                    _ = p.Coat;
-                    if (p["animation"] != null && n.Playing == null)
-                        faults.Add($"{p.Place}: no animation {p["animation"]}");
-                }
+            foreach (var node in Make(path).Family())
+            {
+                if (node.Proto is not { } proto)
+                    continue;
+
+                // Reading them brings out their faults.
+                _ = proto.Rules;
+                _ = proto.Coat;
+                if (proto["animation"] != null && node.Playing == null)
+                    faults.Add($"{proto.Place}: no animation {proto["animation"]}");
+            }
+
             Check(Load(path), faults);
         }
         catch (Exception e) when (IsUnreadable(e))
@@ -325,7 +392,10 @@ public static partial class Templates
         | BindingFlags.NonPublic
         | BindingFlags.FlattenHierarchy;
 
-    /// <summary>The method of the nearest controller that has it. "Class.Method" says which one, when an element has several controllers.</summary>
+    /// <summary>
+    /// The method of the nearest controller that has it. "Class.Method" says which one, when an element has several
+    /// controllers.
+    /// </summary>
     static List<Action> Methods(List<Component> above, string name)
     {
         var calls = new List<Action>();
@@ -342,7 +412,9 @@ public static partial class Templates
         return calls;
     }
 
-    /// <summary>Collects what fills the fields of the controllers, since lists and arrays get several objects.</summary>
+    /// <summary>
+    /// Collects what fills the fields of the controllers, since lists and arrays get several objects.
+    /// </summary>
     sealed class Binding
     {
         public readonly List<(Node, Component)> Later = [];
@@ -365,10 +437,12 @@ public static partial class Templates
             return false;
         }
 
-        static Type Inner(Type t) =>
-            t.IsArray ? t.GetElementType()!
-            : t.IsGenericType && t.GetGenericTypeDefinition() == typeof(List<>) ? t.GetGenericArguments()[0]
-            : t;
+        /// <summary>What an array or a list holds; any other type is its own.</summary>
+        static Type Inner(Type type)
+        {
+            var isList = type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
+            return isList ? type.GetGenericArguments()[0] : type.GetElementType() ?? type;
+        }
 
         static bool Fits(Type t)
         {

@@ -3,21 +3,27 @@ using System.Text.RegularExpressions;
 namespace Lumora.Stage;
 
 /// <summary>
-/// The text tables of resources/texts: numbered rows ("99" is row 99 of langua1, "langua2 14" one of another table) and named
-/// texts ("settings.later" is the row "later" of settings.csv), in eight languages.
+/// The text tables of resources/texts: numbered rows ("99" is row 99 of langua1, "langua2 14" one of another table) and
+/// named texts ("settings.later" is the row "later" of settings.csv), in eight languages.
 /// </summary>
 public static partial class Texts
 {
-    static readonly Dictionary<string, Dictionary<string, string[]>> s_tables = new(StringComparer.OrdinalIgnoreCase);
-    static int s_language = 2;
+    const int English = 2;
+    const int Languages = 8;
 
-    /// <summary>1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish. Labels with a row change at once.</summary>
+    static readonly Dictionary<string, Dictionary<string, string[]>> s_tables = new(StringComparer.OrdinalIgnoreCase);
+    static int s_language = English;
+
+    /// <summary>
+    /// 1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish. Labels with a row change at
+    /// once.
+    /// </summary>
     public static int Language
     {
         get => s_language;
         set
         {
-            if (value is < 1 or > 8 || value == s_language)
+            if (value is < 1 or > Languages || value == s_language)
                 return;
             s_language = value;
             Renew(Scene.Root);
@@ -40,7 +46,9 @@ public static partial class Texts
             Renew(c);
     }
 
-    /// <summary>Words for a row or a name. A missing language shows the English text, a missing row an empty one.</summary>
+    /// <summary>
+    /// Words for a row or a name. A missing language shows the English text, a missing row an empty one.
+    /// </summary>
     public static string Get(string where)
     {
         if (HasRows(where))
@@ -49,10 +57,14 @@ public static partial class Texts
         return Get(table, row);
     }
 
-    static (string Table, string Row) Split(string where) =>
-        where.LastIndexOf(' ') is > 0 and var blank ? (where[..blank], where[(blank + 1)..])
-        : where.IndexOf('.') is > 0 and var dot ? (where[..dot], where[(dot + 1)..])
-        : ("langua1", where);
+    static (string Table, string Row) Split(string where)
+    {
+        var cut = where.LastIndexOf(' ');
+        if (cut <= 0)
+            cut = where.IndexOf('.');
+
+        return cut > 0 ? (where[..cut], where[(cut + 1)..]) : ("langua1", where);
+    }
 
     /// <summary>A row of a table in the player's language.</summary>
     public static string Get(string table, string row) => Get(table, row, s_language);
@@ -65,8 +77,8 @@ public static partial class Texts
             return "";
         }
         var text = language < cells.Length ? cells[language] : "";
-        if (text == "" && cells.Length > 2)
-            text = cells[2];
+        if (text == "" && cells.Length > English)
+            text = cells[English];
         return text;
     }
 
@@ -84,7 +96,7 @@ public static partial class Texts
         Resources
             .Paths(".csv")
             .Where(p => p.StartsWith("texts/", StringComparison.OrdinalIgnoreCase))
-            .Select(p => p[6..]);
+            .Select(p => p["texts/".Length..]);
 
     /// <summary>A whole table: row, then the languages 1 to 8 in their columns.</summary>
     public static IReadOnlyDictionary<string, string[]> Table(string name)
@@ -112,7 +124,7 @@ public static partial class Texts
 
     static string[] Cells(string line)
     {
-        var cells = new List<string>(9);
+        var cells = new List<string>(Languages + 1);
         for (var i = 0; i <= line.Length; i++)
         {
             if (i < line.Length && line[i] == '"')

@@ -82,7 +82,9 @@ sealed class FrameTimer : IDisposable
         _began = Now;
     }
 
-    /// <summary>Frames that are not measured are not drawn; this makes up for what a window would have ready by now.</summary>
+    /// <summary>
+    /// Frames that are not measured are not drawn; this makes up for what a window would have ready by now.
+    /// </summary>
     void Warm()
     {
         if (_counts.Count == 0)

@@ -3,7 +3,9 @@ using System.Globalization;
 
 namespace Lumora.Tools;
 
-/// <summary>A measurement in a process of its own, which finds nothing compiled, read or drawn by an earlier one.</summary>
+/// <summary>
+/// A measurement in a process of its own, which finds nothing compiled, read or drawn by an earlier one.
+/// </summary>
 static class Job
 {
     /// <summary>A job says this word alone; its number is the milliseconds from the command until then.</summary>
@@ -31,7 +33,9 @@ static class Job
         return numbers;
     }
 
-    /// <summary>The least of each number in several turns: what else the machine does is no fault of the game.</summary>
+    /// <summary>
+    /// The least of each number in several turns: what else the machine does is no fault of the game.
+    /// </summary>
     public static Dictionary<string, double> Best(int turns, params string[] job) =>
         Enumerable
             .Range(0, turns)
@@ -43,7 +47,9 @@ static class Job
     public static void Tell(string name, double number) =>
         Console.WriteLine(FormattableString.Invariant($"{name} {number}"));
 
-    /// <summary>From within a job: plays a file and goes on where it ends. A play that goes wrong fails the job.</summary>
+    /// <summary>
+    /// From within a job: plays a file and goes on where it ends. A play that goes wrong fails the job.
+    /// </summary>
     public static void AfterPlay(string file, Action goOn)
     {
         App.Boot = Game.Boot;

@@ -3,7 +3,9 @@ using Lumora.Desktop;
 
 namespace Lumora.Tools;
 
-/// <summary>The processor time that a real window takes on the company tab, where nothing moves, and on the main screen.</summary>
+/// <summary>
+/// The processor time that a real window takes on the company tab, where nothing moves, and on the main screen.
+/// </summary>
 static class Resting
 {
     const int Turns = 2;

@@ -4,7 +4,9 @@ using SkiaSharp;
 
 namespace Lumora.Tools;
 
-/// <summary>One line of the table. A measure gives the value and its floor; without a floor the value itself has a limit.</summary>
+/// <summary>
+/// One line of the table. A measure gives the value and its floor; without a floor the value itself has a limit.
+/// </summary>
 sealed record Row(string Name, string What, string Unit, double Most, Func<(double Value, double Floor)> Measure)
 {
     /// <summary>The name of another row that it is measured with as well.</summary>
@@ -54,7 +56,9 @@ static class Rows
         return Stopwatch.GetElapsedTime(from).TotalMilliseconds;
     }
 
-    /// <summary>The best of several turns, both in the same moments: what other programs do meanwhile disturbs neither.</summary>
+    /// <summary>
+    /// The best of several turns, both in the same moments: what other programs do meanwhile disturbs neither.
+    /// </summary>
     static (double, double) Best(int turns, Action value, Action floor)
     {
         double a = double.MaxValue,

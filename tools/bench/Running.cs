@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Lumora.Tools;
 
 /// <summary>
-/// The running game, each time in a process of its own: how soon it is there, how much memory it takes, what a frame throws away
-/// and how long the longest takes while the largest panel opens.
+/// The running game, each time in a process of its own: how soon it is there, how much memory it takes, what a frame
+/// throws away and how long the longest takes while the largest panel opens.
 /// </summary>
 static class Running
 {
@@ -14,7 +14,9 @@ static class Running
 
     static readonly Lazy<Dictionary<string, double>> s_main = new(() => Job.Best(turns: 5, "main"));
 
-    /// <summary>Each frame of an opening panel counts with its best time, so that only its own work is measured.</summary>
+    /// <summary>
+    /// Each frame of an opening panel counts with its best time, so that only its own work is measured.
+    /// </summary>
     static (double, double) Longest(string what) =>
         (s_main.Value.Where(n => n.Key.StartsWith(what)).Max(n => n.Value), 0);
 

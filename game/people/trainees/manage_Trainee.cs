@@ -227,7 +227,7 @@ public partial class manage_Trainee : Component, ISpeaks
         if (!Roster.Remove(trainee))
             return false;
 
-        Stored.Count("GPGS_Achieve_7");
+        GPGS_controll.GPGS_Achieve_7++;
         GPGS_controll.Achieve_Expulsion();
         return true;
     }

@@ -56,7 +56,9 @@ public class FiguresTest : GameTest
         }
     }
 
-    /// <summary>All paths under which the game asks for a part of somebody; {a,b} and {0-9} stand for several.</summary>
+    /// <summary>
+    /// All paths under which the game asks for a part of somebody; {a,b} and {0-9} stand for several.
+    /// </summary>
     [Theory]
     [InlineData("Character/Idols/Idol_Hair/{m,f}h_{co,ct,p,s}_{0-40}_{a,b,c,d}")]
     [InlineData("Character/Idols/Idol_Clo/{m,f}c_{co,ct,p,s}_{0-40}_{a,b,c,d}")]
@@ -191,7 +193,9 @@ public class FiguresTest : GameTest
         Assert.False(n.View!.Moves);
     }
 
-    /// <summary>Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own.</summary>
+    /// <summary>
+    /// Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own.
+    /// </summary>
     [Fact]
     public void A_crowd_of_dancers_is_drawn_like_each_of_them()
     {

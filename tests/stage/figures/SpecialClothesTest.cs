@@ -8,7 +8,9 @@ public class SpecialClothesTest : GameTest
 {
     const float Scale = .5f;
 
-    /// <summary>What is behind shows its straps on the chest; what is in front is partly under the arms that hold it.</summary>
+    /// <summary>
+    /// What is behind shows its straps on the chest; what is in front is partly under the arms that hold it.
+    /// </summary>
     const double LeastInFront = .3;
 
     static readonly SKImageInfo s_size = new(400, 400);
