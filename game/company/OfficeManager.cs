@@ -28,7 +28,7 @@ public partial class OfficeManager : Component
 
     public void SetManager()
     {
-        manager_N = Store.Int("manager_N");
+        manager_N = manage_controll.manager_N;
         ManagerHead.Sprite = "Character/Manager/manager_hair_" + manager_N;
         ManagerClo.Sprite = "Character/Manager/manager_clo_" + manager_N;
     }

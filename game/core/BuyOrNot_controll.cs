@@ -68,9 +68,6 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         return Main_controll.Open("Prefab/BUYORNOT", parent);
     }
 
-    public static Node Ask(int purchase, int kind, long price, int loveGems = 0, string parent = "Main_panel") =>
-        Ask((Purchase)purchase, (Currency)kind, price, loveGems, parent);
-
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();

@@ -64,15 +64,13 @@ public partial class Money_controll : Component
         text_controll.G_text_controll();
         G_controll2();
 
-        MainPlayerprefs.LoadingGage = LoadedPercent;
-        MainPlayerprefs.SettingLoadingBAR();
+        MainPlayerprefs.Gauge(LoadedPercent);
         set_dont_money_false();
     }
 
     /// <summary>Saves and shows all three balances.</summary>
     public static void G_controll()
     {
-        setting_controll.lang_int = Store.Text("lang_int");
         living = Math.Clamp(living, Least, Most);
         living_text = Stored.Write(living);
         Store.Set("alone", alone);

@@ -51,14 +51,14 @@ public partial class NewTopic : Component
         NewTopic_t.Row = TitleRow(_topic);
         Topics.Add(_topic);
 
-        Store.Set("GPGS_Achieve_4", GPGS_controll.GPGS_Achieve_4 = Store.Int("GPGS_Achieve_4") + 1);
+        GPGS_controll.GPGS_Achieve_4++;
         if (s_milestones.Contains(GPGS_controll.GPGS_Achieve_4))
             GPGS_controll.Achieve_Topic();
     }
 
     void DressManager()
     {
-        var manager = manage_controll.manager_N = Store.Int("manager_N");
+        var manager = manage_controll.manager_N;
         m_hair.Sprite = $"Character/Manager/manager_hair_{manager}";
         m_clo.Sprite = $"Character/Manager/manager_clo_{manager}";
         m_leg1.Sprite = $"Character/Manager/manager_clo_{manager}_d";

@@ -16,9 +16,6 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>At this step the tutorial waits for a box to close.</summary>
     const int TutorialStepOfMessage = 76;
 
-    /// <summary>The state of production in which the album is on sale.</summary>
-    const int AlbumOnSale = 3;
-
     const int LevelsInATier = 10;
     const int HighestTier = 9;
     const int TiersForAStar = 2;
@@ -93,7 +90,7 @@ public partial class notification_controll : Component, ISpeaks
         main_panel.Active = !IsLevelUp;
         top_bar.Active = !IsLevelUp;
         lv_up.Active = IsLevelUp;
-        Peek.Person.Who = "manager/" + Store.Int("manager_N");
+        Peek.Person.Who = "manager/" + manage_controll.manager_N;
     }
 
     public void change_lang()
@@ -220,7 +217,7 @@ public partial class notification_controll : Component, ISpeaks
     {
         Main_controll.Open("Prefab/Album_sell", "_Album_sell").At = s_albumSaleAt;
         album_sell_controll.album_set = 1;
-        Producing_controll.ProducingNow = AlbumOnSale;
+        Producing_controll.ProducingNow = Producing_controll.OnSale;
         Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
     }

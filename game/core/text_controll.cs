@@ -51,7 +51,7 @@ public partial class text_controll : Component
 
     public static void setlang()
     {
-        Gauge(LanguageSettled);
+        MainPlayerprefs.Gauge(LanguageSettled);
         G_text_controll();
         change_lang();
         CustomProcess();
@@ -61,10 +61,10 @@ public partial class text_controll : Component
     public static void G_text_controll()
     {
         FollowStoredLanguage();
-        Gauge(MoneySignSet);
+        MainPlayerprefs.Gauge(MoneySignSet);
     }
 
-    public static void change_lang() => Gauge(TextsChanged);
+    public static void change_lang() => MainPlayerprefs.Gauge(TextsChanged);
 
     /// <summary>
     /// Panels call this or <see cref="CustomProcess_2"/> when they open; the language buttons, after storing another
@@ -73,23 +73,16 @@ public partial class text_controll : Component
     public static void CustomProcess()
     {
         FollowStoredLanguage();
-        Gauge(Finished);
+        MainPlayerprefs.Gauge(Finished);
     }
 
     public static void CustomProcess_2() => FollowStoredLanguage();
 
     static void FollowStoredLanguage()
     {
-        setting_controll.lang_int = Store.Text("lang_int");
         var language = Language.Parse(setting_controll.lang_int);
         G_text = language.MoneySign;
         Texts.Language = language.Code;
-    }
-
-    static void Gauge(int percent)
-    {
-        MainPlayerprefs.LoadingGage = percent;
-        MainPlayerprefs.SettingLoadingBAR();
     }
 
     /// <summary>The calendar of the country needs no preparation here; the log tells which it is.</summary>

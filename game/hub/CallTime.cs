@@ -122,7 +122,7 @@ public partial class CallTime : Component
 
     static void BeginDay()
     {
-        Store.Set("TodayReview", 0);
+        Review.TodayReview = 0;
         Main_controll.ResetDqQuest();
         if (!Tutorial_controll.Runs && (local - Savedtime_T).TotalDays >= DaysUntilWelcome)
             TimeSpandMore3Days = true;

@@ -95,8 +95,8 @@ public partial class Main_controll
     public void open_Producing2()
     {
         Press();
-        var mayBegin = TutorialAllows(NewAlbumStep);
-        var mayRelease = TutorialAllows(FinishedAlbumStep);
+        var mayBegin = Tutorial_controll.Allows(NewAlbumStep);
+        var mayRelease = Tutorial_controll.Allows(FinishedAlbumStep);
         if (!mayBegin && !mayRelease)
             return;
 

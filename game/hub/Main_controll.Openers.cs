@@ -26,9 +26,6 @@ public partial class Main_controll
     /// <summary>What the last look at the members said; a group without members goes by it.</summary>
     bool HPCheck;
 
-    /// <summary>The tutorial is over, or waits for just this button.</summary>
-    static bool TutorialAllows(int step) => !Tutorial_controll.Runs || Tutorial_controll.AtStep(step);
-
     static void AdvanceTutorial()
     {
         if (Tutorial_controll.Runs)
@@ -166,7 +163,7 @@ public partial class Main_controll
     static void OpenGuided(string path, int step, Vector2 arrow)
     {
         Press();
-        if (!TutorialAllows(step))
+        if (!Tutorial_controll.Allows(step))
             return;
 
         OpenPanel(path);
@@ -184,7 +181,7 @@ public partial class Main_controll
     public static void open_shop()
     {
         audio_controll.btn_1();
-        if (!TutorialAllows(ShopStep))
+        if (!Tutorial_controll.Allows(ShopStep))
             return;
 
         AdvanceTutorial();
@@ -195,7 +192,7 @@ public partial class Main_controll
     {
         MakeWay("event_get_hair(Clone)");
         Press();
-        if (!TutorialAllows(ConcertStep))
+        if (!Tutorial_controll.Allows(ConcertStep))
             return;
 
         if (Tutorial_controll.Runs)
@@ -218,7 +215,7 @@ public partial class Main_controll
     public void open_schedule2()
     {
         produ_concert_sell_controll();
-        if (!TutorialAllows(ScheduleStep))
+        if (!Tutorial_controll.Allows(ScheduleStep))
             return;
 
         AdvanceTutorial();

@@ -9,7 +9,6 @@ public partial class UpdatePlz : Component
 
     protected override void FirstFrame()
     {
-        setting_controll.lang_int = Store.Text("lang_int");
         if (Language.Chosen.IsChinese)
         {
             Node.Remove();

@@ -20,7 +20,6 @@ public partial class company_logo_controll : Component
 
     protected override void FirstFrame()
     {
-        setting_controll.sound_int = Store.Int("sound_int");
         Panels.Enter(Node, back: null, holds: true);
 
         var background = Draw.Int(1, Backgrounds + 1);

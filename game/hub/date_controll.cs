@@ -90,7 +90,6 @@ public partial class date_controll : Component, ISpeaks
         date_Controll_ = this;
         date_text_2 = date_text;
         snow_static = snow;
-        setting_controll.lang_int = Store.Text("lang_int");
 
         weather_controll();
         date_update();
@@ -201,9 +200,6 @@ public partial class date_controll : Component, ISpeaks
         if (member.Age == AgeOfTopic)
             NewTopic.Find(Topic.TurningTwenty);
     }
-
-    /// <summary>Announces a topic, unless the player has it already.</summary>
-    public static void NewTopicOnce(int topic) => NewTopic.Find((Topic)topic);
 
     // ---------------------------------------------------------------- what the calendar opens
 

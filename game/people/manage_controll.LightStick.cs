@@ -12,50 +12,47 @@ public partial class manage_controll
         Lightstick_Exit_Btn;
 
     /// <summary>The finished one that the group has, "2_5" by design and colour, or "".</summary>
-    string LightStick_ID = "";
+    static string LightStick_ID => Group.Current[GroupKeys.LightStick];
 
     /// <summary>The design that the player has put together from parts, or else a finished one.</summary>
     public void SetLightStickImg()
     {
-        var group = IdolGroup.NowGroup_N;
-        var own = manage_light_stick.art_light_stick_on = Store.Int("art_light_stick_on" + group);
-        LightStick_ID = Store.Text("ResultStick_ID_" + group);
-        foreach (
-            var (part, image) in new[]
-            {
-                ("art_light/", art_light_img),
-                ("art_stick/", art_stick_img),
-                ("art_deco/", art_deco_img),
-            }
-        )
-        {
-            image.Active = own != 0;
-            if (own != 0)
-                image.Sprite = "Light_Stick/" + Store.Text(part + group).Split('/')[0];
-        }
-        LightStick_none.Active = own == 0 && LightStick_ID == "";
-        LightStick_Img.Alpha = own == 0 && LightStick_ID != "" ? 1 : 0;
-        if (LightStick_Img.Alpha > 0)
+        var isOwn = manage_light_stick.art_light_stick_on != 0;
+        ShowOwnPart(art_light_img, GroupKeys.OwnStickLight, isOwn);
+        ShowOwnPart(art_stick_img, GroupKeys.OwnStickHandle, isOwn);
+        ShowOwnPart(art_deco_img, GroupKeys.OwnStickDeco, isOwn);
+
+        var isFinished = !isOwn && LightStick_ID != "";
+        LightStick_none.Active = !isOwn && !isFinished;
+        LightStick_Img.Alpha = isFinished ? 1 : 0;
+        if (isFinished)
             LightStick_Img.Sprite = "Light_Stick/lightstick_" + LightStick_ID;
+    }
+
+    static void ShowOwnPart(Node image, GroupKey<string> part, bool isShown)
+    {
+        image.Active = isShown;
+        if (isShown)
+            image.Sprite = "Light_Stick/" + manage_light_stick.StoredPicture(part);
     }
 
     public void LightStickBtn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(17))
+        if (!Tutorial_controll.Allows(LightStickStep))
             return;
+
         foreach (var own in SelectLightStickObj.Below<manage_light_stick>())
             own.Start();
-        Lightstick_Exit_Btn.Active = !NewGroup;
-        SelectLightStickObj.Active = true;
-        Panels.Enter(SelectLightStickObj, NewGroup ? null : ExitLightSelect, true, NewGroup ? nameof(NewGroup) : null);
+
+        OpenWindow(SelectLightStickObj, Lightstick_Exit_Btn, ExitLightSelect);
         if (!Tutorial_controll.Runs)
             return;
+
         if (TUTORIAL.TUTO_OBJ is { } guide)
             guide.At = new(0, -1362);
-        Point(510, 377);
-        Scene.Find("TUTO_editBtn(Clone)")?.Remove();
-        Dim(SelectLightStickObj);
+
+        GuideInto(SelectLightStickObj, arrowX: 510, arrowY: 377);
     }
 
     /// <summary>The choice has been stored: a new group is complete now.</summary>
@@ -63,19 +60,13 @@ public partial class manage_controll
     {
         audio_controll.btn_1();
         NewGroup = false;
-        CloseLightStick();
+        CloseWindow(SelectLightStickObj);
     }
 
     public void ExitLightSelect()
     {
         audio_controll.btn_1();
         if (!Tutorial_controll.Runs)
-            CloseLightStick();
-    }
-
-    void CloseLightStick()
-    {
-        SelectLightStickObj.Active = false;
-        Panels.Leave(SelectLightStickObj);
+            CloseWindow(SelectLightStickObj);
     }
 }

@@ -3,23 +3,22 @@ namespace Lumora;
 /// <summary>The agency's ten managers: who has come yet, and who works.</summary>
 public partial class manage_controll
 {
-    /// <summary>The agency's manager, 0 to 9.</summary>
-    public static int manager_N;
+    /// <summary>The rows of the first manager; those of the others follow.</summary>
+    const int ManagerNameRow = 1635,
+        ManagerStoryRow = 1645;
 
-    /// <summary>The company level at which each of them comes, and how much iron, how many bricks and apples they bring.</summary>
-    static readonly (int Level, string Iron, string Brick, string Apple)[] s_managers =
-    [
-        (0, "?", "?", "?"),
-        (20, "0", "0", "1"),
-        (20, "1", "0", "0"),
-        (20, "0", "1", "0"),
-        (30, "1", "0", "1"),
-        (30, "0", "1", "1"),
-        (30, "1", "1", "0"),
-        (40, "1", "1", "1"),
-        (60, "2", "2", "2"),
-        (80, "3", "3", "3"),
-    ];
+    const int FirstTipRow = 1656,
+        SecondTipRow = 1655,
+        ThirdTipRow = 1657;
+
+    const float TipSeconds = 5;
+
+    /// <summary>The agency's manager, 0 to 9.</summary>
+    public static int manager_N
+    {
+        get => Store.Int("manager_N");
+        set => Store.Set("manager_N", value);
+    }
 
     Node[] manager_select_btn,
         manager_img,
@@ -38,20 +37,28 @@ public partial class manage_controll
     public void btn_manage_P()
     {
         manager_notice_invoke_1();
-        Company_controll.Company_Lv = Store.Int("Company_Lv");
-        manager_N = Store.Int("manager_N");
         foreach (var check in check_img)
             check.Active = false;
-        if (manager_N >= 0 && manager_N < s_managers.Length)
+
+        if (manager_N >= 0 && manager_N < Manager.All.Count)
             Choose(manager_N);
-        for (var i = 1; i < s_managers.Length; i++)
-            if (Company_controll.Company_Lv >= s_managers[i].Level)
-            {
-                manager_img[i - 1].Active = false;
-                manager_select_btn[i].CanTap = true;
-            }
+
+        UnlockManagers();
         audio_controll.btn_1();
         Turn(btn_manager, manager_P);
+    }
+
+    /// <summary>The first manager is always there, and so has no lock.</summary>
+    void UnlockManagers()
+    {
+        for (var i = 1; i < Manager.All.Count; i++)
+        {
+            if (Company.Level < Manager.All[i].Level)
+                continue;
+
+            manager_img[i - 1].Active = false;
+            manager_select_btn[i].CanTap = true;
+        }
     }
 
     public void btn_manager_0() => Choose(0);
@@ -74,21 +81,31 @@ public partial class manage_controll
 
     public void btn_manager_9() => Choose(9);
 
-    void Choose(int n)
+    void Choose(int number)
     {
+        manager_N = number;
         for (var i = 0; i < check_img.Length; i++)
         {
-            check_img[i].Active = i == n;
-            check_img[i].Parent!.On = i == n;
+            check_img[i].Active = i == number;
+            check_img[i].Parent!.On = i == number;
         }
-        Store.Set("manager_N", n);
-        hair_m.Sprite = "Character/Manager/manager_hair_" + n;
-        clo_m.Sprite = "Character/Manager/manager_clo_" + n;
-        leg1_m.Sprite = leg2_m.Sprite = clo_m.Sprite + "_d";
-        (iron_t.Text, brick_t.Text, apple_t.Text) = (s_managers[n].Iron, s_managers[n].Brick, s_managers[n].Apple);
-        real_name_t.Row = $"{1635 + n}";
-        manager_content_t.Row = $"{1645 + n}";
+
+        ShowManager(number);
         SetLobbyManager();
+    }
+
+    void ShowManager(int number)
+    {
+        hair_m.Sprite = "Character/Manager/manager_hair_" + number;
+        clo_m.Sprite = "Character/Manager/manager_clo_" + number;
+        leg1_m.Sprite = leg2_m.Sprite = clo_m.Sprite + "_d";
+
+        var manager = Manager.All[number];
+        iron_t.Text = manager.Iron;
+        brick_t.Text = manager.Bricks;
+        apple_t.Text = manager.Apples;
+        real_name_t.Row = $"{ManagerNameRow + number}";
+        manager_content_t.Row = $"{ManagerStoryRow + number}";
     }
 
     /// <summary>The office's own manager changes as well.</summary>
@@ -96,6 +113,7 @@ public partial class manage_controll
     {
         if (Scene.Find<OfficeManager>("Manager_lobby") is not { } lobby)
             return;
+
         lobby.CancelInvokeManager();
         lobby.SetTalkBoxFalse();
         lobby.SetManager();
@@ -103,16 +121,16 @@ public partial class manage_controll
 
     // ---------------------------------------------------------------- tips in turns, as long as the page is open
 
-    public void manager_notice_invoke_1() => Tip(1656, manager_notice_invoke_2);
+    public void manager_notice_invoke_1() => Tip(FirstTipRow, manager_notice_invoke_2);
 
-    public void manager_notice_invoke_2() => Tip(1655, manager_notice_invoke_3);
+    public void manager_notice_invoke_2() => Tip(SecondTipRow, manager_notice_invoke_3);
 
-    public void manager_notice_invoke_3() => Tip(1657, manager_notice_invoke_1);
+    public void manager_notice_invoke_3() => Tip(ThirdTipRow, manager_notice_invoke_1);
 
     void Tip(int row, Action next)
     {
         notice_manager_Text.Row = $"{row}";
-        After(5, next);
+        After(TipSeconds, next);
     }
 
     public void cancle_invoke()

@@ -3,6 +3,14 @@ namespace Lumora;
 /// <summary>Renames idols, groups, the agency and fan clubs.</summary>
 public partial class manage_controll
 {
+    /// <summary>Something that can be renamed, and the window's words for it.</summary>
+    sealed record Renaming(int Number, int TitleRow, int PurposeRow, int HintRow);
+
+    static readonly Renaming s_idol = new(1, TitleRow: 421, PurposeRow: 422, HintRow: 423);
+    static readonly Renaming s_group = new(2, TitleRow: 424, PurposeRow: 425, HintRow: 426);
+    static readonly Renaming s_agency = new(3, TitleRow: 427, PurposeRow: 428, HintRow: 429);
+    static readonly Renaming s_fanClub = new(4, TitleRow: 703, PurposeRow: 704, HintRow: 1208);
+
     /// <summary>What the window renames: 1 an idol, 2 the group, 3 the agency, 4 the fan club.</summary>
     public static int Manage_Change_N;
 
@@ -17,12 +25,18 @@ public partial class manage_controll
         ChangeNameExit_Btn,
         Peek;
 
+    static Character? ShownIdol => Character.Parse(Idol_Member.Idol_Numbers);
+
+    static bool Renames(Renaming what) => Manage_Change_N == what.Number;
+
+    // ---------------------------------------------------------------- asking for a name
+
     public void ChangeStageName_Panel_1()
     {
         audio_controll.btn_1();
         NewText.Text = "";
-        if (Idol_Member.Idol_Numbers != "")
-            Rename(1, 421);
+        if (ShownIdol != null)
+            AskForName(s_idol);
     }
 
     public void ChangeGroupName_Panel_3()
@@ -31,84 +45,112 @@ public partial class manage_controll
         if (Tutorial_controll.Runs)
             ChangeNameExit_Btn.Active = true;
         else
-            Rename(2, 424);
+            AskForName(s_group);
     }
 
     public void ChangeCompanyName_Panel_3()
     {
         audio_controll.btn_1();
-        Rename(3, 427);
+        AskForName(s_agency);
     }
 
     public void ChangeFanClubName_Panel_3()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(16))
+        if (!Tutorial_controll.Allows(FanClubStep))
             return;
-        Rename(4, 703);
+
+        AskForName(s_fanClub);
         if (Tutorial_controll.Runs)
-        {
-            Point(572, 165);
-            Scene.Find("TUTO_editBtn(Clone)")?.Remove();
-            Dim(NameChangeWin);
-        }
+            GuideInto(NameChangeWin, arrowX: 572, arrowY: 165);
     }
 
-    /// <summary>Opens the window with its title, what the name is for, and what to do.</summary>
-    void Rename(int mode, int title)
+    void AskForName(Renaming what)
     {
-        Manage_Change_N = mode;
-        Title_t.Row = $"{title}";
-        LittleTitle_t.Row = $"{title + 1}";
-        Back_t.Row = mode == 4 ? "1208" : $"{title + 2}";
-        if (mode == 1 && int.TryParse(Idol_Member.Idol_Numbers, out var idol))
+        Manage_Change_N = what.Number;
+        Title_t.Row = $"{what.TitleRow}";
+        LittleTitle_t.Row = $"{what.PurposeRow}";
+        Back_t.Row = $"{what.HintRow}";
+
+        if (what == s_idol && ShownIdol is { } idol)
             Wardrobe.Dress(Peek, idol);
         else
-            Peek.Person.Who = "manager/" + Store.Int("manager_N");
-        ChangeNameExit_Btn.Active = !NewGroup;
-        NameChangeWin.Active = true;
-        Panels.Enter(NameChangeWin, NewGroup ? null : ExitNameWin, true, NewGroup ? nameof(NewGroup) : null);
+            Peek.Person.Who = "manager/" + manager_N;
+
+        OpenWindow(NameChangeWin, ChangeNameExit_Btn, ExitNameWin);
     }
+
+    /// <summary>A new group cannot do without what a window asks for, so then there is no way out of it.</summary>
+    static void OpenWindow(Node window, Node exitButton, Action exit)
+    {
+        exitButton.Active = !NewGroup;
+        window.Active = true;
+        if (NewGroup)
+            Panels.Enter(window, null, true, nameof(NewGroup));
+        else
+            Panels.Enter(window, exit, true);
+    }
+
+    static void CloseWindow(Node window)
+    {
+        window.Active = false;
+        Panels.Leave(window);
+    }
+
+    // ---------------------------------------------------------------- the answer
 
     public void OK_ChangeName()
     {
         audio_controll.btn_1();
         var name = NewText.Text;
-        if (name == "")
+        if (name == "" || Names.Refuses(name))
             return;
-        if (Names.Refuses(name))
-            return;
-        var group = IdolGroup.NowGroup_N;
-        switch (Manage_Change_N)
-        {
-            case 1:
-                Store.Set("Me_Idol_stagename" + Idol_Member.Idol_Numbers, name);
-                Group.SetStageName();
-                break;
-            case 2:
-                Store.Set("GroupName_" + group, name);
-                Scene.Find<Company_controll>("INFO")?.SetText();
-                Company.SetGroupNameT();
-                Group.SetGroupNameT();
-                Scene.Find<IdolGroup>("IdolGroup/" + group)?.SetNameFromChangeName();
-                break;
-            case 3:
-                Store.Set("CompanyName", name);
-                Company.SetCompanyText();
-                break;
-            case 4:
-                Store.Set("FanClubName_" + group, name);
-                Company.SetGroupText();
-                break;
-        }
+
+        if (Renames(s_idol))
+            RenameIdol(name);
+        else if (Renames(s_group))
+            RenameGroup(name);
+        else if (Renames(s_agency))
+            RenameAgency(name);
+        else if (Renames(s_fanClub))
+            RenameFanClub(name);
+
         ExitNameWin();
-        if (Manage_Change_N != 4)
-            return;
-        if (Tutorial_controll.Runs)
-        {
-            NextStep();
-            Dim(Node);
-        }
+        if (Renames(s_fanClub))
+            GoOnAfterFanClub();
+    }
+
+    void RenameIdol(string name)
+    {
+        ShownIdol?.ChosenName = name;
+        MembersPage.SetStageName();
+    }
+
+    void RenameGroup(string name)
+    {
+        Group.Current.Name = name;
+        Scene.Find<Company_controll>("INFO")?.SetText();
+        CompanyPages.SetGroupNameT();
+        MembersPage.SetGroupNameT();
+        Scene.Find<IdolGroup>("IdolGroup/" + Group.Current)?.SetNameFromChangeName();
+    }
+
+    void RenameAgency(string name)
+    {
+        Company.Name = name;
+        CompanyPages.SetCompanyText();
+    }
+
+    void RenameFanClub(string name)
+    {
+        Group.Current.FanClub = name;
+        CompanyPages.SetGroupText();
+    }
+
+    void GoOnAfterFanClub()
+    {
+        Tutorial_controll.Advance();
+        Tutorial_controll.DimBehind(Node);
         if (NewGroup)
             LightStickBtn();
     }
@@ -117,7 +159,6 @@ public partial class manage_controll
     {
         audio_controll.btn_1();
         NewText.Text = "";
-        NameChangeWin.Active = false;
-        Panels.Leave(NameChangeWin);
+        CloseWindow(NameChangeWin);
     }
 }

@@ -3,6 +3,16 @@ namespace Lumora;
 /// <summary>The manage panel: its five pages, and the windows over them.</summary>
 public partial class manage_controll : Component
 {
+    /// <summary>The steps of the tutorial that wait for something in this panel.</summary>
+    const int GroupTabStep = 15,
+        FanClubStep = 16,
+        LightStickStep = 17,
+        TraineeTabStep = 19,
+        LeaveStep = 28;
+
+    /// <summary>For a tab that the tutorial never asks for.</summary>
+    const int NoStep = -1;
+
     /// <summary>The cards of the group page are built and up to date.</summary>
     public static bool GroupOn_b;
 
@@ -18,10 +28,16 @@ public partial class manage_controll : Component
         manager_P,
         tabs;
 
-    static void NextStep() => Tutorial_controll.TutorialObj?.NextBtn();
+    /// <summary>What was open before the managers' page.</summary>
+    (Node Tab, Node Page) _before;
 
-    manage_Group Group => Node.Get<manage_Group>()!;
-    manage_company Company => Node.Get<manage_company>()!;
+    manage_Group MembersPage => Node.Get<manage_Group>()!;
+    manage_company CompanyPages => Node.Get<manage_company>()!;
+
+    Node[] TabButtons => [btn_idol, btn_trainee, btn_company, btn_group, btn_manager];
+
+    /// <summary>The trainees' page lies beneath these and is always there.</summary>
+    Node[] UpperPages => [idol_P, company_P, group_P, manager_P];
 
     protected override void FirstFrame()
     {
@@ -30,89 +46,98 @@ public partial class manage_controll : Component
         SetLightStickImg();
         foreach (var button in manager_select_btn.Skip(1))
             button.CanTap = false;
-        Trainee_select.MadeFirstGroup = Store.Int("MadeFirstGroup");
-        var first = Trainee_select.MadeFirstGroup == 0 && Tutorial_controll.Runs;
-        btn_company.CanTap = !first;
-        Turn(btn_idol, first ? trainee_P : idol_P);
-        if (first)
+
+        var needsFirstGroup =
+            Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupMissing && Tutorial_controll.Runs;
+        btn_company.CanTap = !needsFirstGroup;
+        Turn(btn_idol, needsFirstGroup ? trainee_P : idol_P);
+        if (needsFirstGroup)
             Instant_FirstMakeBtn();
+
         GroupOn_b = false;
     }
 
     // ---------------------------------------------------------------- pages
 
-    /// <summary>Chooses a tab and shows its page. That of the trainees lies beneath the others and is always there; covered, it needs no drawing.</summary>
+    /// <summary>Chooses a tab and shows its page.</summary>
     void Turn(Node tab, Node page)
     {
-        foreach (var t in new[] { btn_idol, btn_trainee, btn_company, btn_group, btn_manager })
-            t.On = t == tab;
+        foreach (var button in TabButtons)
+            button.On = button == tab;
+
         tabs.Find("line")!.On = tab == btn_idol;
         if (page != manager_P)
             _before = (tab, page);
-        foreach (var p in new[] { idol_P, company_P, group_P, manager_P })
-            p.Active = p == page;
+
+        foreach (var upper in UpperPages)
+            upper.Active = upper == page;
+
+        // What is covered needs no drawing.
         foreach (var inner in trainee_P.Children)
             inner.Covered = page != trainee_P;
     }
 
-    /// <summary>A tab was tapped. While the tutorial runs it answers at its own step only, and leads on to the next.</summary>
-    bool Opens(int step = -1)
+    /// <summary>A tab was tapped. While the tutorial runs it answers at its own step only.</summary>
+    bool Opens(int step = NoStep)
     {
         cancle_invoke();
         audio_controll.btn_1();
-        if (!Tutorial_controll.Runs || Tutorial_controll.AtStep(step))
+        if (Tutorial_controll.Allows(step))
             return true;
+
+        // Who looks at the managers meanwhile finds the way back.
         if (manager_P.Active)
-            Turn(_before.Tab, _before.Page); // who looks at the managers meanwhile finds the way back
+            Turn(_before.Tab, _before.Page);
+
         return false;
     }
-
-    /// <summary>What was open before the managers' page.</summary>
-    (Node Tab, Node Page) _before;
 
     public void btn_idol_P()
     {
         if (!Opens())
             return;
+
         GroupOn_b = false;
         Turn(btn_idol, idol_P);
         if (Trainee_window.PlusIdolAbility)
         {
             Trainee_window.PlusIdolAbility = false;
-            Group.DeleteCharacterBoxes();
-            Group.SetCharacterBoxes();
+            MembersPage.DeleteCharacterBoxes();
+            MembersPage.SetCharacterBoxes();
         }
-        Group.SetData();
-        Group.GetIdolsTitle();
+
+        MembersPage.SetData();
+        MembersPage.GetIdolsTitle();
     }
 
     public void btn_trainee_P()
     {
-        if (!Opens(19))
+        if (!Opens(TraineeTabStep))
             return;
+
         GroupOn_b = false;
         Turn(btn_trainee, trainee_P);
-        if (Tutorial_controll.Runs)
-            NextStep();
+        Tutorial_controll.Advance();
     }
 
     public void btn_company_P()
     {
         if (!Opens())
             return;
+
         GroupOn_b = false;
         Turn(btn_company, company_P);
-        Company.CompanyBtn();
+        CompanyPages.CompanyBtn();
     }
 
     public void btn_group_P()
     {
-        if (!Opens(15))
+        if (!Opens(GroupTabStep))
             return;
+
         Turn(btn_group, group_P);
-        Company.GroupBtn();
-        if (Tutorial_controll.Runs)
-            NextStep();
+        CompanyPages.GroupBtn();
+        Tutorial_controll.Advance();
     }
 
     // ---------------------------------------------------------------- the tutorial, and the way out
@@ -128,36 +153,31 @@ public partial class manage_controll : Component
     public void Instant_FirstMakeBtn()
     {
         audio_controll.btn_1();
-        if (Scene.Find("TUTORIAL(Clone)") is not { } tutorial || Scene.Find("btn_Quillfen") is not { } place)
-            return;
-        Templates.Place("Prefab/MANAGE/FirstMake_btn", tutorial).Screen = place.Screen;
+        if (Scene.Find("TUTORIAL(Clone)") is { } tutorial && Scene.Find("btn_Quillfen") is { } place)
+            Templates.Place("Prefab/MANAGE/FirstMake_btn", tutorial).Screen = place.Screen;
     }
 
-    /// <summary>The tutorial's veil covers everything of this panel or window but what comes after it.</summary>
-    static void Dim(Node? under)
+    /// <summary>The tutorial follows the player into a window that has just opened.</summary>
+    static void GuideInto(Node window, float arrowX, float arrowY)
     {
-        if (Tutorial_controll.TutorialObj?.Gray_panel is { } veil && under != null)
-            veil.MoveTo(under, index: 0);
-    }
-
-    static void Point(float x, float y)
-    {
-        if (TUTORIAL.TutorialArrow is { } arrow)
-            arrow.At = new(x, y);
+        Tutorial_controll.PointAt(new(arrowX, arrowY));
+        Scene.Find("TUTO_editBtn(Clone)")?.Remove();
+        Tutorial_controll.DimBehind(window);
     }
 
     public void btn_exit()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs && !Tutorial_controll.AtStep(28) || Node.Removed)
+        if (!Tutorial_controll.Allows(LeaveStep) || Node.Removed)
             return;
-        if (Trainee_select.MadeFirstGroup == 1)
+
+        if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupFormed)
         {
             setIdolsinOffice.OnView?.GetArray();
-            Store.Set("MadeFirstGroup", Trainee_select.MadeFirstGroup = 2);
+            Trainee_select.MadeFirstGroup = Trainee_select.FirstGroupSeen;
         }
-        if (Tutorial_controll.Runs)
-            NextStep();
+
+        Tutorial_controll.Advance();
         Node.Remove();
         GroupOn_b = false;
     }

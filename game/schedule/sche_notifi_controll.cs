@@ -23,7 +23,7 @@ public partial class sche_notifi_controll : Component
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, exitBtn, true);
-        Peek.Person.Who = "manager/" + (manage_controll.manager_N = Store.Int("manager_N"));
+        Peek.Person.Who = "manager/" + manage_controll.manager_N;
         price_text.Text = $"{Main_controll.AllHP_Price:n0}";
         ShowTired();
     }

@@ -3,20 +3,27 @@ namespace Lumora;
 /// <summary>Who made what the game is built of, and under which licences.</summary>
 public partial class CREDITS : Component
 {
+    /// <summary>A line that begins with this is the heading of what follows.</summary>
+    const string HeadingMark = "# ";
+
     Node list;
 
-    /// <summary>A line that begins with "# " is the heading of what follows.</summary>
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
-        foreach (var part in Resources.Text("credits", ".txt")!.Split("# ", StringSplitOptions.RemoveEmptyEntries))
-        {
-            var cut = part.IndexOf('\n');
-            var card = Templates.Place("Prefab/CREDITS/part", list);
-            card.Find("heading")!.Text = part[..cut].Trim();
-            card.Find("words")!.Text = part[(cut + 1)..].Trim();
-        }
+
+        var credits = Resources.Text("credits", ".txt")!;
+        foreach (var section in credits.Split(HeadingMark, StringSplitOptions.RemoveEmptyEntries))
+            AddCard(section);
+    }
+
+    void AddCard(string section)
+    {
+        var endOfHeading = section.IndexOf('\n');
+        var card = Templates.Place("Prefab/CREDITS/part", list);
+        card.Find("heading")!.Text = section[..endOfHeading].Trim();
+        card.Find("words")!.Text = section[endOfHeading..].Trim();
     }
 
     public void btn_exit()

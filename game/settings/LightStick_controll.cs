@@ -1,12 +1,12 @@
 namespace Lumora;
 
 /// <summary>
-/// The light-stick window. Everything that is tried shows at once on a waving stick. Here are the finished ones, six designs in ten
-/// colours; the other page, manage_light_stick, puts one together from parts.
+/// The light-stick window. Everything that is tried shows at once on a waving stick. Here are the finished ones, six
+/// designs in ten colours; the other page, manage_light_stick, puts one together from parts.
 /// </summary>
 public partial class LightStick_controll : Component
 {
-    const int Price = 200;
+    static readonly Price s_price = new(Currency.Gems, 200);
 
     Node ready,
         own,
@@ -22,104 +22,120 @@ public partial class LightStick_controll : Component
         btn_own;
     Node[] design = [],
         colour = [];
-    int _design,
-        _colour = 1;
+
+    int _design;
+    int _colour;
 
     /// <summary>A group's first light stick costs nothing.</summary>
     static bool IsFree => manage_controll.NewGroup || Tutorial_controll.Runs;
 
+    manage_light_stick OwnPage => own.Get<manage_light_stick>()!;
+
+    /// <summary>"2_5". Designs are counted from 0 there, but colours from 1.</summary>
+    string IdOf(int number) => $"{number}_{_colour + 1}";
+
+    string PictureOf(int number) => "Light_Stick/lightstick_" + IdOf(number);
+
     protected override void Created()
     {
-        for (var i = 0; i < design.Length; i++)
-        {
-            var n = i;
-            design[i].Tapped = () =>
-            {
-                audio_controll.btn_1();
-                _design = n;
-                ChangeImg();
-            };
-        }
-        for (var i = 0; i < colour.Length; i++)
-        {
-            var n = i + 1;
-            colour[i].Tapped = () =>
-            {
-                audio_controll.btn_1();
-                _colour = n;
-                ChangeImg();
-            };
-        }
-    }
+        foreach (var (number, button) in design.Index())
+            button.Tapped = () => Try(number, _colour);
 
-    /// <summary>Begins with the first design in the first colour; a group with a design of its own sees that one.</summary>
-    public void SetStart()
-    {
-        (_design, _colour) = (0, 1);
-        ChangeImg();
-        price.Active = !IsFree;
-        LightStick_alone_t.Text = IsFree ? "0" : $"{Price}";
-        btn_own.Active = !Tutorial_controll.Runs;
-        Turn(btn_own.Active && manage_light_stick.art_light_stick_on != 0);
+        foreach (var (number, button) in colour.Index())
+            button.Tapped = () => Try(_design, number);
     }
 
     protected override void Shown() => SetStart();
 
+    /// <summary>Begins with the first design in the first colour, or with the group's own design.</summary>
+    public void SetStart()
+    {
+        _design = 0;
+        _colour = 0;
+        ChangeImg();
+
+        price.Active = !IsFree;
+        LightStick_alone_t.Text = IsFree ? "0" : $"{s_price.Amount}";
+        btn_own.Active = !Tutorial_controll.Runs;
+        Turn(toOwn: btn_own.Active && manage_light_stick.art_light_stick_on != 0);
+    }
+
+    // ---------------------------------------------------------------- trying
+
     public void btn_ready_P()
     {
         audio_controll.btn_1();
-        Turn(false);
+        Turn(toOwn: false);
     }
 
     public void btn_own_P()
     {
         audio_controll.btn_1();
-        Turn(true);
+        Turn(toOwn: true);
     }
 
     void Turn(bool toOwn)
     {
-        btn_ready.On = preset.Active = ready.Active = !toOwn;
-        btn_own.On = own.Active = own_stick.Active = own_light.Active = own_deco.Active = toOwn;
+        btn_ready.On = !toOwn;
+        ready.Active = !toOwn;
+        preset.Active = !toOwn;
+
+        btn_own.On = toOwn;
+        own_stick.Active = toOwn;
+        own_light.Active = toOwn;
+        own_deco.Active = toOwn;
+        own.Active = toOwn;
+
         if (toOwn)
-            own.Get<manage_light_stick>()!.ChangeImg();
+            OwnPage.ChangeImg();
         else
             ChangeImg();
     }
 
+    void Try(int designNumber, int colourNumber)
+    {
+        audio_controll.btn_1();
+        _design = designNumber;
+        _colour = colourNumber;
+        ChangeImg();
+    }
+
     void ChangeImg()
     {
-        preset.Sprite = $"Light_Stick/lightstick_{_design}_{_colour}";
-        Glow(_colour - 1);
+        preset.Sprite = PictureOf(_design);
+        Glow(_colour);
         hint.Active = false;
-        for (var i = 0; i < design.Length; i++)
+
+        foreach (var (number, button) in design.Index())
         {
-            design[i].On = i == _design;
-            design[i].Find("picture")!.Sprite = $"Light_Stick/lightstick_{i}_{_colour}";
+            button.On = number == _design;
+            button.Find("picture")!.Sprite = PictureOf(number);
         }
-        for (var i = 0; i < colour.Length; i++)
-            colour[i].On = i == _colour - 1;
+
+        foreach (var (number, button) in colour.Index())
+            button.On = number == _colour;
     }
 
-    void Glow(int colour) => glow.Tint = Styles.Colour(manage_light_stick.Colours[colour]);
+    void Glow(int colourNumber) => glow.Tint = Styles.Colour(manage_light_stick.Colours[colourNumber]);
 
     /// <summary>The parts of an own design on the waving stick; "" shows none.</summary>
-    internal void Show(string stick, string light, string deco, int colour)
+    internal void Show(string stick, string light, string deco, int lightColour)
     {
-        own_stick.Sprite = Picture(stick);
-        own_light.Sprite = Picture(light);
-        own_deco.Sprite = Picture(deco);
-        Glow(colour);
-        hint.Active = stick + light + deco == "";
-        static string Picture(string part) => part == "" ? "" : "Light_Stick/" + part;
+        own_stick.Sprite = PartPicture(stick);
+        own_light.Sprite = PartPicture(light);
+        own_deco.Sprite = PartPicture(deco);
+        Glow(lightColour);
+        hint.Active = stick == "" && light == "" && deco == "";
     }
+
+    static string PartPicture(string part) => part == "" ? "" : "Light_Stick/" + part;
 
     // ---------------------------------------------------------------- the choice
 
     public void btn_ok()
     {
         if (own.Active)
-            own.Get<manage_light_stick>()!.OKbtn();
+            OwnPage.OKbtn();
         else
             OKbtn();
     }
@@ -128,33 +144,35 @@ public partial class LightStick_controll : Component
     {
         if (!Pay())
             return;
-        var group = IdolGroup.NowGroup_N;
-        Store.Set("art_light_stick_on" + group, manage_light_stick.art_light_stick_on = 0);
-        Store.Set("ResultStick_ID_" + group, $"{_design}_{_colour}");
-        Stored();
+
+        manage_light_stick.art_light_stick_on = 0;
+        Group.Current[GroupKeys.LightStick] = IdOf(_design);
+        Finish();
     }
 
     /// <summary>Takes the price, or says that there are too few gems. Nothing is changed before it is paid.</summary>
-    internal bool Pay()
+    internal static bool Pay()
     {
         if (IsFree)
             return true;
-        if (Money_controll.alone < Price)
+
+        if (!s_price.IsAffordable)
         {
             cashshop_controll.notifi_1();
             return false;
         }
-        Money_controll.alone -= Price;
-        Money_controll.G_controll();
+
+        s_price.Pay();
         audio_controll.cha_ching();
         return true;
     }
 
-    internal void Stored()
+    /// <summary>The choice has been stored: whoever shows the stick follows, and the window closes.</summary>
+    internal void Finish()
     {
         Scene.Find<concert_sell>("Concert_sell(Clone)")?._light_stick();
-        if (Tutorial_controll.Runs)
-            Tutorial_controll.TutorialObj?.NextBtn();
+        Tutorial_controll.Advance();
+
         manage_controll.NewGroup = false;
         if (Node.Above<manage_controll>() is { } manage)
         {

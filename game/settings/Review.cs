@@ -4,14 +4,18 @@ namespace Lumora;
 public partial class Review : Component
 {
     /// <summary>1: asked today.</summary>
-    public static int TodayReview;
+    public static int TodayReview
+    {
+        get => Store.Int("TodayReview");
+        set => Store.Set("TodayReview", value);
+    }
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
         audio_controll.notifi();
-        Store.Set("TodayReview", TodayReview = 1);
+        TodayReview = 1;
     }
 
     public void btn_share()

@@ -1,65 +1,85 @@
 namespace Lumora;
 
-/// <summary>An idol has posted something. The card is named "SNS_notice/57/2": the idol, and the account's kind.</summary>
+/// <summary>An idol has posted. The card is named "SNS_notice/57/2": the idol and the kind of account.</summary>
 public partial class SNS_notice : Component, ISpeaks
 {
-    /// <summary>The last gain from an account: its kind, the idol, how much, and of which concept.</summary>
-    public static int SNS_N,
-        Idol_Number,
-        GetAmount,
-        GetConcept_n;
+    const int PostedRow = 30;
+
+    const float SecondsUntilEvent = 1,
+        ShownSeconds = 4;
+
+    /// <summary>The kind of account that brought the last gain.</summary>
+    public static int SNS_N;
+
+    /// <summary>Who had that gain.</summary>
+    public static int Idol_Number;
+
+    /// <summary>How great it was.</summary>
+    public static int GetAmount;
+
+    /// <summary>The concept that it went to.</summary>
+    public static int GetConcept_n;
 
     Node face,
         words,
         icon;
 
-    protected override void FirstFrame()
+    SocialAccount Account
     {
-        var name = Node.Name.Split('/');
-        var idol = int.Parse(name[1]);
-        var kind = int.Parse(name[2]);
-        Event.SNS_i = kind;
-        Event.SNSname = text_controll.data[140 + kind];
-        Wardrobe.Dress(face, idol);
-        icon.Sprite = "ui/sns_" + kind;
-        change_lang();
-        audio_controll.coin();
-        After(4, Node.Remove);
-        After(
-            1,
-            () =>
-            {
-                Event.EventIdol_Number = idol;
-                Scene.Find<Event_controller>("Main_panel")?.EventFromSNS();
-            }
-        );
+        get
+        {
+            var name = Node.Name.Split('/');
+            return new Character(int.Parse(name[1])).Account(int.Parse(name[2]));
+        }
     }
 
-    public void change_lang() => words.Text = $"{StageName.Of(Node.Name.Split('/')[1])} : {text_controll.data[30]}";
+    public static void Show(SocialAccount account) =>
+        Templates.Place("Prefab/SNS_notice", Main_controll.Main_Panel).Name =
+            $"SNS_notice/{account.Owner}/{account.Kind}";
+
+    protected override void FirstFrame()
+    {
+        var account = Account;
+        Event.SNS_i = account.Kind;
+        Event.SNSname = text_controll.data[SNS_obj.FirstNetworkRow + account.Kind];
+
+        Wardrobe.Dress(face, account.Owner);
+        icon.Sprite = SNS_obj.IconOf(account.Kind);
+        change_lang();
+        audio_controll.coin();
+
+        After(ShownSeconds, Node.Remove);
+        After(SecondsUntilEvent, BeginEvent);
+    }
+
+    void BeginEvent()
+    {
+        Event.EventIdol_Number = Account.Owner.Id;
+        Scene.Find<Event_controller>("Main_panel")?.EventFromSNS();
+    }
+
+    public void change_lang() => words.Text = $"{Account.Owner.Name} : {text_controll.data[PostedRow]}";
 }
 
 /// <summary>Every few minutes, while nothing is open, one of the members with an account posts something.</summary>
 public class SNS_posts : Component
 {
-    protected override void FirstFrame() => After(Draw.Loose.Next(180, 301), Post);
+    const int ShortestPause = 180,
+        LongestPause = 300;
+
+    protected override void FirstFrame() => AwaitPost();
+
+    void AwaitPost() => After(Draw.Loose.Next(ShortestPause, LongestPause + 1), Post);
 
     void Post()
     {
-        After(Draw.Loose.Next(180, 301), Post);
+        AwaitPost();
         if (Tutorial_controll.Runs || Panels.Top != null)
             return;
-        var group = IdolGroup.NowGroup_N;
-        var accounts = new List<string>();
-        for (var m = 0; m < Store.Int("NumofIdols_" + group); m++)
-        for (var kind = 0; kind < SNS_obj.Kinds.Length; kind++)
-            if (
-                Store.Text($"Idol_Member_Numbers_{group}_{m}") is { Length: > 0 } idol
-                && Store.Int($"SNS_have_{SNS_obj.Kinds[kind]}{idol}") == 1
-            )
-                accounts.Add($"SNS_notice/{idol}/{kind}");
-        if (accounts.Count > 0)
-            Templates.Place("Prefab/SNS_notice", Main_controll.Main_Panel).Name = accounts[
-                Draw.Loose.Next(accounts.Count)
-            ];
+
+        var accounts = Group.Current.Members.SelectMany(member => member.Accounts);
+        var open = accounts.Where(account => account.IsOpen).ToList();
+        if (open.Count > 0)
+            SNS_notice.Show(open[Draw.Loose.Next(open.Count)]);
     }
 }

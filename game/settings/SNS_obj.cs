@@ -1,10 +1,19 @@
 namespace Lumora;
 
-/// <summary>The card of an idol's social account. Its object is named "SNS/2/57": the account's kind and the idol.</summary>
+/// <summary>The card of an idol's social account. It is named "SNS/2/57": the account's kind and the idol.</summary>
 public partial class SNS_obj : Component
 {
+    /// <summary>The name of the first network; those of the others follow.</summary>
+    public const int FirstNetworkRow = 140;
+
+    const int Photos = 0,
+        Friends = 1,
+        ShortMessages = 2;
+
     public static readonly string[] Kinds = ["Insta", "Face", "Twi", "You"];
-    const int Highest = 10;
+
+    /// <summary>What each kind of account brings.</summary>
+    static readonly string[] s_effectIcons = ["ui/icon_passion", "ui/icon_fans", "ui/concept_cute", "icon_12"];
 
     /// <summary>The kind that is being built: 0 photos, 1 friends, 2 short messages, 3 videos.</summary>
     public static int SNS_Number;
@@ -23,23 +32,30 @@ public partial class SNS_obj : Component
 
     public static int Level(int kind, string idol) => Store.Int($"SNS_{Kinds[kind]}_Lv{idol}", 1);
 
+    public static string IconOf(int kind) => "ui/sns_" + kind;
+
     protected override void FirstFrame()
     {
         var name = Node.Name.Split('/');
-        var kind = int.Parse(name[1]);
-        var level = Level(kind, name[2]);
-        if (kind == 0)
-            SNS_Insta_Lv = level;
-        else if (kind == 1)
-            SNS_Face_Lv = level;
-        else if (kind == 2)
-            SNS_Twi_Lv = level;
+        var account = new Character(int.Parse(name[2])).Account(int.Parse(name[1]));
+        RememberLevel(account);
+
+        icon.Sprite = IconOf(account.Kind);
+        name_text.Row = $"{FirstNetworkRow + account.Kind}";
+        level_text.Text = account.Level >= SocialAccount.MostLevel ? "Lv.MAX" : "Lv." + account.Level;
+        effect_icon.Sprite = s_effectIcons[account.Kind];
+        effect_text.Text = account.Level + "%";
+    }
+
+    static void RememberLevel(SocialAccount account)
+    {
+        if (account.Kind == Photos)
+            SNS_Insta_Lv = account.Level;
+        else if (account.Kind == Friends)
+            SNS_Face_Lv = account.Level;
+        else if (account.Kind == ShortMessages)
+            SNS_Twi_Lv = account.Level;
         else
-            SNS_You_Lv = level;
-        icon.Sprite = "ui/sns_" + kind;
-        name_text.Row = (140 + kind).ToString();
-        level_text.Text = level >= Highest ? "Lv.MAX" : "Lv." + level;
-        effect_icon.Sprite = new[] { "ui/icon_passion", "ui/icon_fans", "ui/concept_cute", "icon_12" }[kind];
-        effect_text.Text = level + "%";
+            SNS_You_Lv = account.Level;
     }
 }

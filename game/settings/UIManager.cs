@@ -3,19 +3,17 @@ namespace Lumora;
 /// <summary>Tells friends about the agency.</summary>
 public static class UIManager
 {
+    const string CopiedRow = "28";
+
     /// <summary>Copies an invitation, ready to be pasted anywhere.</summary>
     public static void Share()
     {
-        var text = Joins.Say(
-            "invitation",
-            Store.Text("CompanyName"),
-            Store.Text("GroupName_" + Store.Int("NowGroup_N"))
-        );
-        Device.Now.CopyText(Addresses.Store == "" ? text : $"{text} {Addresses.Store}");
-        Toast.Show("28");
+        var invitation = Joins.Say("invitation", Company.Name, Group.Current.Name);
+        Device.Now.CopyText(Addresses.Store == "" ? invitation : $"{invitation} {Addresses.Store}");
+        Toast.Show(CopiedRow);
         GetQuest();
     }
 
     /// <summary>Counts for the daily quest.</summary>
-    public static void GetQuest() => QUEST.CountUpTo("DQ_5_Share", 1);
+    public static void GetQuest() => QUEST.CountUpTo("DQ_5_Share", target: 1);
 }

@@ -1,10 +1,18 @@
 namespace Lumora;
 
-/// <summary>Puts a light stick together: a light, a stick and something to decorate it, each in twelve colours. Trying is free.</summary>
+/// <summary>
+/// Puts a light stick together: a light, a stick and something to decorate it, each in twelve colours. Trying is free.
+/// </summary>
 public partial class manage_light_stick : Component
 {
-    /// <summary>1: the group that was looked at last has a light stick of the player's own making.</summary>
-    public static int art_light_stick_on;
+    const string PartMissingRow = "40";
+
+    /// <summary>1: the current group has a light stick of the player's own making.</summary>
+    public static int art_light_stick_on
+    {
+        get => Group.Current[GroupKeys.OwnStickOn];
+        set => Group.Current[GroupKeys.OwnStickOn] = value;
+    }
 
     /// <summary>The finished light sticks come in the first ten.</summary>
     public static readonly string[] Colours =
@@ -22,99 +30,136 @@ public partial class manage_light_stick : Component
         "#F0B94A",
         "#8C7FB8",
     ];
-    static readonly string[] s_kinds = ["light", "stick", "deco"];
 
     Node[] light = [],
         stick = [],
         deco = [],
         colour = [];
 
-    /// <summary>What is chosen of each kind, -1 for nothing, and its colour.</summary>
-    readonly int[] _part = [-1, -1, -1],
-        _colour = [0, 3, 2];
+    readonly Part _light = new("light", GroupKeys.OwnStickLight) { Colour = 0 };
+    readonly Part _stick = new("stick", GroupKeys.OwnStickHandle) { Colour = 3 };
+    readonly Part _deco = new("deco", GroupKeys.OwnStickDeco) { Colour = 2 };
 
-    /// <summary>The kind that a colour goes to: the one touched last.</summary>
-    int _kind;
+    /// <summary>The part that a colour goes to: the one touched last, and the light before any is.</summary>
+    Part? _touched;
 
-    Node[][] Parts => [light, stick, deco];
+    Part Touched => _touched ?? _light;
+    Part[] Parts => [_light, _stick, _deco];
+
+    /// <summary>"light_4_7": the current group has the fifth light in the eighth colour.</summary>
+    public static string StoredPicture(GroupKey<string> part) => Group.Current[part].Split('/')[0];
+
+    Node[] ButtonsOf(Part part)
+    {
+        if (part == _light)
+            return light;
+
+        return part == _stick ? stick : deco;
+    }
 
     protected override void Created()
     {
-        for (var k = 0; k < 3; k++)
-        for (var i = 0; i < Parts[k].Length; i++)
+        foreach (var part in Parts)
         {
-            var (kind, part) = (k, i);
-            Parts[k][i].Tapped = () =>
-            {
-                audio_controll.btn_1();
-                (_kind, _part[kind]) = (kind, part);
-                ChangeImg();
-            };
+            foreach (var (shape, button) in ButtonsOf(part).Index())
+                button.Tapped = () => TryShape(part, shape);
         }
-        for (var i = 0; i < colour.Length; i++)
-        {
-            var c = i;
-            colour[i].Tapped = () =>
-            {
-                audio_controll.btn_1();
-                _colour[_kind] = c;
-                ChangeImg();
-            };
-        }
+
+        foreach (var (number, button) in colour.Index())
+            button.Tapped = () => TryColour(number);
     }
 
     /// <summary>Begins with what the group has, or with nothing.</summary>
     public void Start()
     {
-        var group = IdolGroup.NowGroup_N = Store.Int("NowGroup_N");
-        art_light_stick_on = Store.Int("art_light_stick_on" + group);
-        _kind = 0;
-        for (var k = 0; k < 3; k++)
-        {
-            _part[k] = -1; // "light_4_7": the fifth light in the eighth colour
-            if (
-                Store.Text($"art_{s_kinds[k]}/{group}").Split('/')[0].Split('_') is [_, var part, var colour]
-                && int.TryParse(part, out var p)
-                && int.TryParse(colour, out var c)
-                && p >= 0
-                && p < Parts[k].Length
-                && c >= 0
-                && c < Colours.Length
-            )
-                (_part[k], _colour[k]) = (p, c);
-        }
+        _touched = null;
+        foreach (var part in Parts)
+            part.Load(shapes: ButtonsOf(part).Length);
     }
 
-    string Part(int kind) => _part[kind] < 0 ? "" : $"{s_kinds[kind]}_{_part[kind]}_{_colour[kind]}";
+    void TryShape(Part part, int shape)
+    {
+        audio_controll.btn_1();
+        _touched = part;
+        part.Shape = shape;
+        ChangeImg();
+    }
+
+    void TryColour(int number)
+    {
+        audio_controll.btn_1();
+        Touched.Colour = number;
+        ChangeImg();
+    }
 
     internal void ChangeImg()
     {
-        for (var k = 0; k < 3; k++)
-        for (var i = 0; i < Parts[k].Length; i++)
+        foreach (var part in Parts)
+            ShowShapes(part);
+
+        foreach (var (number, button) in colour.Index())
+            button.On = number == Touched.Colour;
+
+        Node.Above<LightStick_controll>()?.Show(_stick.Picture, _light.Picture, _deco.Picture, _light.Colour);
+    }
+
+    void ShowShapes(Part part)
+    {
+        foreach (var (shape, button) in ButtonsOf(part).Index())
         {
-            Parts[k][i].On = i == _part[k];
-            Parts[k][i].Find("picture")!.Sprite = $"Light_Stick/{s_kinds[k]}_{i}_{_colour[k]}";
+            button.On = shape == part.Shape;
+            button.Find("picture")!.Sprite = "Light_Stick/" + part.PictureOf(shape);
         }
-        for (var i = 0; i < colour.Length; i++)
-            colour[i].On = i == _colour[_kind];
-        Node.Above<LightStick_controll>()?.Show(Part(1), Part(0), Part(2), _colour[0]);
     }
 
     public void OKbtn()
     {
-        if (_part.Contains(-1))
+        if (Parts.Any(part => part.Shape == null))
         {
             audio_controll.fail();
-            Toast.Show("40");
+            Toast.Show(PartMissingRow);
             return;
         }
-        var window = Node.Above<LightStick_controll>()!;
-        if (!window.Pay())
+
+        if (!LightStick_controll.Pay())
             return;
-        var group = IdolGroup.NowGroup_N;
-        Store.Set("art_light_stick_on" + group, art_light_stick_on = 1);
-        for (var k = 0; k < 3; k++)
-            Store.Set($"art_{s_kinds[k]}/{group}", Part(k));
-        window.Stored();
+
+        art_light_stick_on = 1;
+        foreach (var part in Parts)
+            part.Save();
+
+        Node.Above<LightStick_controll>()!.Finish();
+    }
+
+    /// <summary>One of the three parts, as it is being tried.</summary>
+    sealed class Part(string name, GroupKey<string> key)
+    {
+        /// <summary>Null while none is chosen.</summary>
+        public int? Shape { get; set; }
+
+        public int Colour { get; set; }
+
+        public string Picture => Shape is { } shape ? PictureOf(shape) : "";
+
+        public string PictureOf(int shape) => $"{name}_{shape}_{Colour}";
+
+        public void Save() => Group.Current[key] = Picture;
+
+        /// <summary>Takes what the group has. What names no shape or no colour counts as nothing.</summary>
+        public void Load(int shapes)
+        {
+            Shape = null;
+            if (StoredPicture(key).Split('_') is not [_, var shapeText, var colourText])
+                return;
+
+            if (IsBelow(shapeText, shapes, out var shape) && IsBelow(colourText, Colours.Length, out var colour))
+            {
+                Shape = shape;
+                Colour = colour;
+            }
+        }
+
+        static bool IsBelow(string text, int count, out int number) =>
+            int.TryParse(text, out number) && number >= 0 && number < count;
     }
 }

@@ -1,9 +1,31 @@
 namespace Lumora;
 
-/// <summary>The notice board: a greeting, what is on, and a small gift. Opens by itself once a start, unless the player minds.</summary>
+/// <summary>
+/// The notice board: a greeting, what is on, and a small gift. Opens by itself once a start, unless the player minds.
+/// </summary>
 public partial class notice_controll : Component
 {
+    /// <summary>The gift's number among the special hair.</summary>
     const int Mask = 83;
+
+    const string GiftCard = "Prefab/Sangin/SanginResultCard";
+    const string GiftReceivedRow = "1498";
+
+    /// <summary>What the board opens lies over it.</summary>
+    const string Layer = "Money_panel";
+
+    static readonly PanelButton s_quests = new("quests", "Prefab/QUEST");
+    static readonly PanelButton s_costumeShop = new("costume_shop", "Prefab/HAIR_CLO_PAC_2");
+    static readonly PanelButton s_costumeEvent = new("costume_event", "Prefab/event_getclo2");
+
+    /// <summary>In the order of the template's pictures.</summary>
+    enum Season
+    {
+        Spring,
+        Summer,
+        Autumn,
+        Winter,
+    }
 
     Node board,
         greeter,
@@ -13,70 +35,78 @@ public partial class notice_controll : Component
         gift;
     Node[] season = [];
 
-    /// <summary>0 spring, 1 summer, 2 autumn, 3 winter.</summary>
-    static int Season => (Device.Now.Clock.Month + 9) / 3 % 4;
+    static Season SeasonNow =>
+        Device.Now.Clock.Month switch
+        {
+            3 or 4 or 5 => Season.Spring,
+            6 or 7 or 8 => Season.Summer,
+            9 or 10 or 11 => Season.Autumn,
+            _ => Season.Winter,
+        };
+
+    /// <summary>The player does not want the board to open by itself.</summary>
+    static bool StaysClosed
+    {
+        get => Main_controll.notice_int == 1;
+        set => Main_controll.notice_int = value ? 1 : 0;
+    }
+
+    static bool GiftIsTaken
+    {
+        get => Store.Int("mask_i") != 0;
+        set => Store.Set("mask_i", value ? 1 : 0);
+    }
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
+        Greet();
+
+        by_itself.On = StaysClosed;
+        gift.Active = !GiftIsTaken;
+        s_quests.ShowIn(Node);
+        s_costumeShop.ShowIn(Node);
+        s_costumeEvent.ShowIn(Node);
+    }
+
+    /// <summary>With the words of the season, and by somebody of the current group if there is one.</summary>
+    void Greet()
+    {
         for (var i = 0; i < season.Length; i++)
-            season[i].Active = i == Season;
-        greeting.Row = "settings." + new[] { "spring", "summer", "autumn", "winter" }[Season];
-        if (Greeter() is { } idol)
-            Wardrobe.Dress(greeter, idol);
-        by_itself.On = Store.Int("notice_int_72") == 1;
-        gift.Active = Store.Int("mask_i") == 0;
-        foreach (
-            var (button, panel) in new[]
-            {
-                ("quests", "Prefab/QUEST"),
-                ("costume_shop", "Prefab/HAIR_CLO_PAC_2"),
-                ("costume_event", "Prefab/event_getclo2"),
-            }
-        )
-            Node.Find(button)!.Active = Resources.Find(panel, ".xml") != null;
+            season[i].Active = i == (int)SeasonNow;
+
+        greeting.Row = "settings." + SeasonNow.ToString().ToLowerInvariant();
+
+        var members = Group.Current.Members;
+        if (members.Count > 0)
+            Wardrobe.Dress(greeter, members[Draw.Loose.Next(members.Count)]);
     }
 
-    /// <summary>Somebody of the current group, if there is one.</summary>
-    static int? Greeter()
-    {
-        var group = IdolGroup.NowGroup_N;
-        var members = Store.Int("NumofIdols_" + group);
-        return
-            members > 0
-            && int.TryParse(Store.Text($"Idol_Member_Numbers_{group}_{Draw.Loose.Next(members)}"), out var id)
-            ? id
-            : null;
-    }
+    public void btn_3() => s_quests.Open(Layer);
 
-    static Node Open(string panel)
-    {
-        audio_controll.btn_1();
-        return Main_controll.Open(panel, "Money_panel");
-    }
+    public void btn_5() => s_costumeShop.Open(Layer);
 
-    public void btn_3() => Open("Prefab/QUEST");
-
-    public void btn_5() => Open("Prefab/HAIR_CLO_PAC_2");
-
-    public void btn_event() => Open("Prefab/event_getclo2").At = new(2.4f, 409);
+    public void btn_event() => s_costumeEvent.Open(Layer).At = new(2.4f, 409);
 
     /// <summary>The gift: a mask, once a game.</summary>
     public void btn_mask()
     {
         audio_controll.btn_1();
-        if (Store.Int("mask_i") != 0)
+        if (GiftIsTaken)
             return;
-        Store.Set("mask_i", 1);
+
+        GiftIsTaken = true;
         gift.Active = false;
         audio_controll.yeah();
-        (Sangin_Item_Box.TypeHair, Sangin_Item_Box.ResultHair_N) = (true, Mask);
+
+        Sangin_Item_Box.TypeHair = true;
+        Sangin_Item_Box.ResultHair_N = Mask;
         RandomShop.GotoResultSHair = ItemGrant.Give(Catalogue.SpHair, Mask);
-        if (Resources.Find("Prefab/Sangin/SanginResultCard", ".xml") != null)
-            Main_controll.Open("Prefab/Sangin/SanginResultCard", "Money_panel");
+        if (Resources.Find(GiftCard, ".xml") != null)
+            Main_controll.Open(GiftCard, Layer);
         else
-            Toast.Show("1498");
+            Toast.Show(GiftReceivedRow);
     }
 
     public void btn_learn_more()
@@ -98,7 +128,7 @@ public partial class notice_controll : Component
     {
         audio_controll.btn_1();
         by_itself.On = !by_itself.On;
-        Store.Set("notice_int_72", by_itself.On ? 1 : 0);
+        StaysClosed = by_itself.On;
     }
 
     public void btn_exit()

@@ -1,35 +1,47 @@
 namespace Lumora;
 
+/// <summary>The choice of the language.</summary>
 public partial class setting_controll
 {
-    public void btn_lang_korean() => Speak("1");
+    /// <summary>The code of the chosen <see cref="Language"/>.</summary>
+    public static string lang_int
+    {
+        get => Store.Text("lang_int", Language.English.ToString());
+        set => Store.Set("lang_int", value);
+    }
 
-    public void btn_lang_English() => Speak("2");
+    public void btn_lang_korean() => Speak(Language.Korean);
 
-    public void btn_lang_Portuguese() => Speak("3");
+    public void btn_lang_English() => Speak(Language.English);
 
-    public void btn_lang_japaness() => Speak("4");
+    public void btn_lang_Portuguese() => Speak(Language.Portuguese);
 
-    public void btn_lang_ch_g() => Speak("5");
+    public void btn_lang_japaness() => Speak(Language.Japanese);
 
-    public void btn_lang_ch_b() => Speak("6");
+    public void btn_lang_ch_g() => Speak(Language.SimplifiedChinese);
 
-    public void btn_lang_tai() => Speak("7");
+    public void btn_lang_ch_b() => Speak(Language.TraditionalChinese);
 
-    public void btn_lang_spanish() => Speak("8");
+    public void btn_lang_tai() => Speak(Language.Thai);
+
+    public void btn_lang_spanish() => Speak(Language.Spanish);
+
+    public static void Speak(string code) => Speak(Language.Parse(code));
 
     /// <summary>Everything on the screen changes in place: first the names of people, then all texts.</summary>
-    public static void Speak(string code)
+    public static void Speak(Language language)
     {
         audio_controll.btn_1();
-        if (code == Store.Text("lang_int"))
+        if (lang_int == language.ToString())
             return;
-        Store.Set("lang_int", code);
+
+        lang_int = language.ToString();
         text_controll.CustomProcess_2();
         if (Tutorial_controll.Runs)
             NamePeople();
         else
             CallLanguage_Prefs();
+
         canvas_controll.loop_check();
         foreach (var speaker in Scene.Root.Below<ISpeaks>().ToArray())
             speaker.change_lang();
@@ -37,21 +49,17 @@ public partial class setting_controll
 
     static void NamePeople()
     {
-        if (Scene.Find<MainPlayerprefs>("Main_panel") is { } master)
-        {
-            master.SetNationalInfo();
-            MainPlayerprefs.GetNationalInfo();
-        }
+        if (Scene.Find<MainPlayerprefs>("Main_panel") is not { } master)
+            return;
+
+        master.SetNationalInfo();
+        MainPlayerprefs.GetNationalInfo();
     }
 
-    /// <summary>The people's profiles in the new language. Whoever has looked round the world finds a topic there.</summary>
+    /// <summary>The people's profiles in the new language. Who has looked round the world finds a topic.</summary>
     public static void CallLanguage_Prefs()
     {
         NamePeople();
-        if (Store.Int("Topic_14") == 0)
-        {
-            NewTopic.NewTopic_N = 14;
-            date_controll.InstantNewTopic();
-        }
+        NewTopic.Find(Topic.WorldTrip);
     }
 }

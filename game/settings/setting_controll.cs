@@ -3,11 +3,20 @@ namespace Lumora;
 /// <summary>The settings: sound, language, what is seen on the main screen, and the ways to everything else.</summary>
 public partial class setting_controll : Component, ISpeaks
 {
-    /// <summary>The language's code: "1" Korean, "2" English, "3" Portuguese, "4" Japanese, "5" and "6" Chinese, "7" Thai, "8" Spanish.</summary>
-    public static string lang_int = "2";
+    const string SilentRow = "2286",
+        TalkingRow = "2287";
+
+    static readonly PanelButton s_attendance = new("attendance", "Prefab/ATTENDANCE");
+    static readonly PanelButton s_coupon = new("coupon", "Prefab/COUPON");
+    static readonly PanelButton s_backup = new("backup", "Prefab/BACKUP");
+    static readonly PanelButton s_achievements = new("achievements", "Prefab/ACHIEVEMENTS");
 
     /// <summary>0: sound is on, 1: it is off.</summary>
-    public static int sound_int;
+    public static int sound_int
+    {
+        get => Store.Int("sound_int");
+        set => Store.Set("sound_int", value);
+    }
 
     /// <summary>0: weather is shown, 1: it is not.</summary>
     public static int weather_on_off
@@ -16,17 +25,15 @@ public partial class setting_controll : Component, ISpeaks
         set => date_controll.weather_on_off = value;
     }
 
+    /// <summary>The idols say nothing on the main screen.</summary>
+    public static bool IdolsAreSilent
+    {
+        get => Store.Int("Talkbox_on_off") == 1;
+        set => Store.Set("Talkbox_on_off", value ? 1 : 0);
+    }
+
     /// <summary>The attendance board lies over the settings.</summary>
     public static bool Attend_Setting;
-
-    /// <summary>What its button opens. A button whose panel is not there is not shown.</summary>
-    static readonly (string Button, string Panel)[] s_ways =
-    [
-        ("attendance", "Prefab/ATTENDANCE"),
-        ("coupon", "Prefab/COUPON"),
-        ("backup", "Prefab/BACKUP"),
-        ("achievements", "Prefab/ACHIEVEMENTS"),
-    ];
 
     Node sound,
         sound_icon,
@@ -43,8 +50,11 @@ public partial class setting_controll : Component, ISpeaks
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
-        foreach (var (button, panel) in s_ways)
-            Node.Find(button)!.Active = Resources.Find(panel, ".xml") != null;
+
+        s_attendance.ShowIn(Node);
+        s_coupon.ShowIn(Node);
+        s_backup.ShowIn(Node);
+        s_achievements.ShowIn(Node);
         ShowState();
     }
 
@@ -52,15 +62,14 @@ public partial class setting_controll : Component, ISpeaks
 
     void ShowState()
     {
-        sound_int = Store.Int("sound_int");
-        weather_on_off = Store.Int("weather_on_off");
-        var silent = Store.Int("Talkbox_on_off") == 1;
         sound.On = sound_int == 0;
-        sound_icon.Sprite = sound_int == 0 ? "ui/do_sound_on" : "ui/do_sound_off";
+        sound_icon.Sprite = sound.On ? "ui/do_sound_on" : "ui/do_sound_off";
         weather.On = weather_on_off == 0;
+
         talk_row.Active = Talkbox != null;
-        talk.On = !silent;
-        talk_text.Row = silent ? "2286" : "2287";
+        talk.On = !IdolsAreSilent;
+        talk_text.Row = IdolsAreSilent ? SilentRow : TalkingRow;
+
         foreach (var choice in language)
             choice.On = choice.Name == "language_" + lang_int;
     }
@@ -69,7 +78,7 @@ public partial class setting_controll : Component, ISpeaks
 
     public void btn_sound()
     {
-        Store.Set("sound_int", sound_int = 1 - sound_int);
+        sound_int = 1 - sound_int;
         company_logo_controll.SetSound(sound_int);
         audio_controll.btn_1();
         ShowState();
@@ -78,7 +87,7 @@ public partial class setting_controll : Component, ISpeaks
     public void btn_weather()
     {
         audio_controll.btn_1();
-        Store.Set("weather_on_off", weather_on_off = 1 - weather_on_off);
+        weather_on_off = 1 - weather_on_off;
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         ShowState();
     }
@@ -86,12 +95,12 @@ public partial class setting_controll : Component, ISpeaks
     public void Talkbox_Btn()
     {
         audio_controll.btn_1();
-        var silent = Store.Int("Talkbox_on_off") == 0;
-        Store.Set("Talkbox_on_off", silent ? 1 : 0);
-        if (silent)
+        IdolsAreSilent = !IdolsAreSilent;
+        if (IdolsAreSilent)
             Talkbox?.SetFalseTalkbox();
         else
             Talkbox?.InvokeAgain();
+
         ShowState();
     }
 
@@ -100,16 +109,16 @@ public partial class setting_controll : Component, ISpeaks
     public void btn_attendance()
     {
         Attend_Setting = true;
-        Open("Prefab/ATTENDANCE");
+        Open(s_attendance.Template);
     }
 
     public void btn_notice() => Open("Prefab/NOTICE");
 
-    public void btn_coupon() => Open("Prefab/COUPON");
+    public void btn_coupon() => Open(s_coupon.Template);
 
-    public void btn_backup() => Open("Prefab/BACKUP");
+    public void btn_backup() => Open(s_backup.Template);
 
-    public void btn_achievements() => Open("Prefab/ACHIEVEMENTS");
+    public void btn_achievements() => Open(s_achievements.Template);
 
     public void btn_credits() => Open("Prefab/CREDITS");
 

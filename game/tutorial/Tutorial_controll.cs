@@ -27,6 +27,9 @@ public partial class Tutorial_controll : Component
     /// <summary>The tutorial runs and waits at this step.</summary>
     public static bool AtStep(int step) => Runs && TUTORIAL.Tuto_Step_N == step;
 
+    /// <summary>What belongs to this step may be done: the tutorial waits for it, or is over.</summary>
+    public static bool Allows(int step) => !Runs || AtStep(step);
+
     // ---------------------------------------------------------------- for panels; nothing happens after the tutorial
 
     /// <summary>The player has done what the step asked for.</summary>

@@ -64,7 +64,7 @@ public class CastingTest : HubTest
             Drawn(roll);
             typeof(gacha_controll).GetMethod(method)!.Invoke(null, null);
             Assert.Equal((roll, grade.ToLower()), (roll, gacha_controll.Result_Rank));
-            Assert.Equal(s_letters[Grade.Letter(Stats.Base(gacha_controll.Result_Numbers_i, "fan"))], grade);
+            Assert.Equal(s_letters[Grade.Letter(gacha_controll.Found.Base(Stat.Fan))], grade);
         }
     }
 
@@ -169,15 +169,15 @@ public class CastingTest : HubTest
         Store.Set("GroupName_0", "Nova");
         Enter();
         Store.Set("Char_N_31_fan", "1234.5");
-        Store.Set("Char_N_31_sing", Stats.Most.ToString());
+        Store.Set("Char_N_31_sing", Stored.Most.ToString());
         Store.Set("Char_N_31_dance", "10");
         Store.Set("Char_N_31_cool", "77");
         Drawn(0, 31);
         gacha_controll.Gacha_InternetCasting();
-        long Base(string stat) => Stats.Base(31, stat);
+        var who = new Character(31);
         Assert.Equal(
-            (1234 + Base("fan"), Stats.Most, 10 + Base("dance"), 77),
-            (Stats.Fans("31"), Stats.Read("31", "sing"), Stats.Read("31", "dance"), Stats.Read("31", "cool"))
+            (1234 + who.Base(Stat.Fan), Stored.Most, 10 + who.Base(Stat.Dance), 77),
+            (who.Fans, who[Stat.Sing], who[Stat.Dance], who[Stat.Cool])
         );
         Assert.Equal(
             (false, true, "Nova", "D-", 2, 1),
@@ -370,7 +370,7 @@ public class CastingTest : HubTest
     {
         Store.Set("BUFF_SPEED", 1);
         Open(50_000_000);
-        MainPlayerprefs.BCD_age[9] = 15;
+        Store.Set("BCD_N_9_age", 18);
         gacha_controll.Topic_SameIdol = 9;
         gacha_controll.HowManySame = 2;
         Trainees(9);
@@ -380,6 +380,28 @@ public class CastingTest : HubTest
         Wait(3.1);
         Assert.Equal(1, Store.Int("Topic_25"));
         Assert.Single(Scene.FindAll("NewTopic(Clone)"));
+        NoErrors();
+    }
+
+    [Theory]
+    [InlineData(18, 1)]
+    [InlineData(19, 0)]
+    public void Only_the_youngest_of_the_cast_bring_their_topic(int age, int found)
+    {
+        Store.Set("BUFF_SPEED", 1);
+        Open(CastingMethod.Street.Price);
+        var cast = Enumerable.Range(0, Character.Count).Select(id => new Character(id)).ToList();
+        Assert.Equal(Character.YoungestAge, cast.Min(who => who.BaseAge));
+
+        var somebody = cast.First(who => who.BaseAge == age);
+        var chance = CastingMethod.Street.Odds.Single(chance => chance.Grade == CastingGrade.Of(somebody));
+        Drawn(chance.Below - .1, somebody.Id);
+        Do(Casting.StreetCasitng);
+        Wait(3.1);
+
+        Assert.Equal(somebody, gacha_controll.Found);
+        Assert.Equal(found, Store.Int("Topic_7"));
+        Assert.Equal(found, Scene.FindAll("NewTopic(Clone)").Count());
         NoErrors();
     }
 
@@ -425,7 +447,6 @@ public class CastingTest : HubTest
         Trainees(7);
         Enter();
         Store.Set("BCD_N_7_fan", "1500");
-        MainPlayerprefs.BCD_fan[7] = 1500;
         Store.Set("Char_N_7_fan", "29500");
         Store.Set("Me_Idol_stagename7", "Ace");
         Drawn(100, 7);

@@ -55,14 +55,14 @@ public class GradeTest : GameTest
             s = new(),
             i = new();
         Grade.Badge(b, s, fans);
-        Grade.Back(i, fans, "_59_");
+        Grade.Back(i, fans, Grade.Portrait);
         string Seen(Node n) => n.Alpha == 0 ? "" : (n.Animated ? n.Animation ?? n.Sprite : n.Sprite)!;
         Assert.Equal((badge, sign, back, missing), (Seen(b), Seen(s), Seen(i), Grade.Missing(fans)));
         Grade.Badge(b, s, -1);
-        Grade.Back(i, -1, "_59_");
+        Grade.Back(i, -1, Grade.Portrait);
         Assert.Equal((badge, back), (Seen(b), Seen(i))); // below 0 all stays as it is
         Grade.Badge(b, s, 5_000);
-        Grade.Back(i, 5_000, "_59_");
+        Grade.Back(i, 5_000, Grade.Portrait);
         Assert.Equal(("icon_101", "", "_59_d"), (Seen(b), Seen(s), Seen(i)));
     }
 
@@ -73,27 +73,29 @@ public class GradeTest : GameTest
     [InlineData("-1.5", -1)]
     [InlineData("1e30", long.MinValue)]
     [InlineData("", 0)]
-    public void Fans_are_counted_like_floats(string stored, long fans) => Assert.Equal(fans, Stats.FansOf(stored));
+    public void Fans_are_counted_like_floats(string stored, long fans) =>
+        Assert.Equal(fans, Stored.ParseRounded(stored));
+
+    [Theory]
+    [InlineData(1_000_000_000_000_000_000, "900000000000000000")]
+    [InlineData(Stored.Most, "900000000000000000")]
+    [InlineData(-1_001, "0")]
+    [InlineData(-1_000, "-1000")]
+    public void A_stat_out_of_range_is_repaired(long stored, string kept)
+    {
+        var who = new Character(3);
+        who[Stat.Sing] = stored;
+        who.Repair(Stat.Sing);
+        Assert.Equal(kept, Store.Text("Char_N_3_sing"));
+    }
 
     [Fact]
     public void Numbers_stay_in_their_range()
     {
-        foreach (
-            var (stored, kept) in new[]
-            {
-                (1_000_000_000_000_000_000, "900000000000000000"),
-                (-1_001, "0"),
-                (-1_000, "-1000"),
-                (Stats.Most, "900000000000000000"),
-            }
-        )
-        {
-            Stats.Write("3", "sing", stored);
-            Stats.Repair("3", "sing");
-            Assert.Equal(kept, Store.Text("Char_N_3_sing"));
-        }
-        Stats.Add("3", "sing", long.MaxValue);
-        Assert.Equal(Stats.Most, Stats.Read("3", "sing"));
-        Assert.Equal(-5, Stats.Sum(-10, 5));
+        var who = new Character(3);
+        who[Stat.Sing] = Stored.Most;
+        who.Add(Stat.Sing, long.MaxValue);
+        Assert.Equal(Stored.Most, who[Stat.Sing]);
+        Assert.Equal(-5, Stored.Sum(-10, 5));
     }
 }

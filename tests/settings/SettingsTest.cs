@@ -17,7 +17,7 @@ public class SettingsTest : HubTest
         Store.Set("living_text", "1234567");
         Open();
         var settings = Settings;
-        var before = StageName.Of("31");
+        var before = new Character(31).Name;
         (Action Button, string Title, string Money, string Date)[] languages =
         [
             (settings.btn_lang_korean, "설정", "123만 4,567원", "0년,1월"),
@@ -40,11 +40,11 @@ public class SettingsTest : HubTest
                 )
             );
             Assert.Single(settings.Node.Family(), n => n.Name.StartsWith("language_") && n.On);
-            Assert.NotEqual("", StageName.Of("31"));
+            Assert.NotEqual("", new Character(31).Name);
             if (button == settings.btn_lang_korean)
-                Assert.NotEqual(before, StageName.Of("31"));
+                Assert.NotEqual(before, new Character(31).Name);
         }
-        Assert.Equal(before, StageName.Of("31"));
+        Assert.Equal(before, new Character(31).Name);
         Assert.Equal(1, Store.Int("Topic_14"));
         Assert.Single(Scene.FindAll("NewTopic(Clone)"));
         NoErrors();

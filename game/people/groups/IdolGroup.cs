@@ -53,7 +53,7 @@ public partial class IdolGroup : Component
     {
         Name_N_int = int.Parse(Node.Name.Split('/')[1]);
         SetName_t();
-        Grade.Back(BackImg, OwnGroup.AverageFans, "_76_");
+        Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
         NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";
         CompareDatas();
         SetTitleIcon();

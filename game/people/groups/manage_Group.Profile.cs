@@ -229,7 +229,7 @@ public partial class manage_Group
     public void SetRankImg()
     {
         Grade.Badge(Rank_img, Rank_plus_img, Fan_rate);
-        Grade.Back(IdolBackImg, Fan_rate, "_59_");
+        Grade.Back(IdolBackImg, Fan_rate, Grade.Portrait);
         if (Fan_rate >= 0)
             RemainFan_rate = Grade.Missing(Fan_rate);
 

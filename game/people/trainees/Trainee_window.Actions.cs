@@ -41,8 +41,6 @@ public partial class Trainee_window
 
     MemberPick Receivers => SeleceIdolPanel.Get<MemberPick>()!;
 
-    static bool TutorialAllows(int step) => !Tutorial_controll.Runs || Tutorial_controll.AtStep(step);
-
     // ---------------------------------------------------------------- the special idol
 
     public void SetSpecialIdol_Btn()
@@ -112,7 +110,7 @@ public partial class Trainee_window
     public void PlusAbilityBtn()
     {
         audio_controll.btn_1();
-        if (!TutorialAllows(TransferStep))
+        if (!Tutorial_controll.Allows(TransferStep))
             return;
 
         if (Tutorial_controll.Runs)
@@ -166,7 +164,7 @@ public partial class Trainee_window
     public void Expulsion_Notice()
     {
         audio_controll.btn_1();
-        if (!TutorialAllows(ReleaseStep))
+        if (!Tutorial_controll.Allows(ReleaseStep))
             return;
 
         var question = ReallyExpulsion.Ask(ReallyExpulsion.About.Trainee, Trainee);

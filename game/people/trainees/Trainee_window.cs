@@ -129,7 +129,7 @@ public partial class Trainee_window : Component, ISpeaks
 
         Fan_text.Text = Joins.Tidy($"{Fan_rate:n0} {Texts.Get(FansRow)}");
         Grade.Badge(Rank_img, Rank_plus_img, Fan_rate);
-        Grade.Back(BackImg, Fan_rate, "_59_");
+        Grade.Back(BackImg, Fan_rate, Grade.Portrait);
     }
 
     // ---------------------------------------------------------------- the survival show

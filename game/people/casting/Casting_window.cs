@@ -1,8 +1,11 @@
 namespace Lumora;
 
-/// <summary>The profile of the SS trainee on offer: as the scouts know them, whoever may have been trained since.</summary>
+/// <summary>The profile of the SS trainee on offer: as the scouts know them, whatever was trained since.</summary>
 public partial class Casting_window : Component, ISpeaks
 {
+    const string MaleRow = "419",
+        FemaleRow = "420";
+
     Node Name_t,
         National_t,
         Age_t,
@@ -19,26 +22,36 @@ public partial class Casting_window : Component, ISpeaks
     {
         Panels.Enter(Node, CloseWin);
         text_controll.CustomProcess();
-        var id = gacha_controll.SSNumber;
-        var fans = Stats.Base(id, "fan");
-        string Number(string stat) => $"{Stats.Base(id, stat):n0}";
+
+        var who = gacha_controll.OnOffer;
         change_lang();
-        Gender_t.Row = id > 142 ? "420" : "419";
-        Age_t.Text = $"{Store.Int("Me_Idol_age_" + id):n0}";
-        Fan_text.Text = Number("fan");
+        Gender_t.Row = who.Sex == "f" ? FemaleRow : MaleRow;
+        Age_t.Text = $"{who.Age:n0}";
+        ShowStats(who);
+        ShowFans(who.RoundedBaseFans);
+        Wardrobe.Undress(BackImg.Parent!, who);
+    }
+
+    void ShowStats(Character who)
+    {
         for (var i = 0; i < Abilities.Length; i++)
         {
-            var value = Stats.Base(id, Stats.Abilities[i]);
+            var value = who.Base(Stat.Abilities[i]);
             Abilities[i].Text = $"{value:n0}";
             Grade.Pill(Grades[i], value);
             if (Grade.OnOffer(value) is { } grade)
                 Grades[i].Text = grade;
         }
+
         for (var i = 0; i < Concepts.Length; i++)
-            Concepts[i].Text = Number(Stats.Concepts[i]);
-        Grade.Back(BackImg, fans, "_59_");
-        Grade.Badge(Rank_img, Rank_plus_img, Math.Min(fans, 19_999_999_999));
-        Wardrobe.Undress(BackImg.Parent!, id); // there is no letter above P here
+            Concepts[i].Text = $"{who.Base(Stat.Concepts[i]):n0}";
+    }
+
+    void ShowFans(long fans)
+    {
+        Fan_text.Text = $"{fans:n0}";
+        Grade.Back(BackImg, fans, Grade.Portrait);
+        Grade.Badge(Rank_img, Rank_plus_img, Grade.AsCast(fans));
     }
 
     public void change_lang()

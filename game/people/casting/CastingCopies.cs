@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The tutorial lays a copy of the casting button over its grey veil; a tap goes through it to the button itself.</summary>
+/// <summary>
+/// The tutorial lays a copy of the casting button over its grey veil; a tap goes through it to the button itself.
+/// </summary>
 public class Casting_btn : Component
 {
     protected override void FirstFrame() => text_controll.CustomProcess();
@@ -14,6 +16,6 @@ public class CASTING_internetbtn : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        price_text.Text = casting_controll.Price(casting_controll.CastingPrice[0]);
+        price_text.Text = casting_controll.PriceInWords(CastingMethod.Internet);
     }
 }

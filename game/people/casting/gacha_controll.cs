@@ -1,0 +1,156 @@
+namespace Lumora;
+
+/// <summary>Draws whom a casting finds. The result stays in shared fields, where the cards read it.</summary>
+public partial class gacha_controll : Component, ISpeaks
+{
+    /// <summary>The id of whoever was found last.</summary>
+    public static int Result_Numbers_i;
+
+    /// <summary>"m" or "f".</summary>
+    public static string Result_Sex = "";
+
+    /// <summary>"f" to "ss".</summary>
+    public static string Result_Rank = "";
+
+    /// <summary>It is a new trainee, not somebody who is here already.</summary>
+    public static bool GotoResult;
+
+    /// <summary>Somebody who is here already is a group's member (true) or a trainee.</summary>
+    public static bool TraineeOrMember;
+
+    /// <summary>The name of that member's group.</summary>
+    public static string GachaGroupName = "";
+
+    /// <summary>Who was found when six are cast at once.</summary>
+    public static int[] TutoTrainee = new int[casting_controll.Six];
+
+    /// <summary>The tutorial saw a member of grade S or better.</summary>
+    public static bool GetSSRANK;
+
+    /// <summary>The last roll of a casting.</summary>
+    public static float Probability_i;
+
+    /// <summary>Whoever was found last.</summary>
+    public static Character Found => new(Result_Numbers_i);
+
+    /// <summary>Which of six is being drawn; null when it is a single one.</summary>
+    static int? PlaceAmongSix
+    {
+        get
+        {
+            var place = casting_controll.ContinuousN;
+            var isPaid = casting_controll.casting_N <= CastingMethod.Paid[^1].Number;
+            return isPaid && casting_controll.CastsSix && place is >= 0 and < casting_controll.Six ? place : null;
+        }
+    }
+
+    // ---------------------------------------------------------------- the castings
+
+    public static void Gacha_InternetCasting()
+    {
+        if (Tutorial_controll.Runs)
+            FirstCasting();
+        else
+            Cast(CastingMethod.Internet);
+    }
+
+    public static void Gacha_StreetCasitng() => Cast(CastingMethod.Street);
+
+    public static void Gacha_DomesticAuditon() => Cast(CastingMethod.DomesticAudition);
+
+    public static void Gacha_OverseasAuditon() => Cast(CastingMethod.OverseasAudition);
+
+    public static void Gacha_TraineeScout() => Cast(CastingMethod.Scout);
+
+    public static void Gacha_CastingByAds() => Cast(CastingMethod.ShortBreak);
+
+    /// <summary>One draw of a method; whoever it finds is welcomed.</summary>
+    public static void Cast(CastingMethod method)
+    {
+        Probability_i = Draw.Float(0, CastingMethod.FullRoll);
+        Find(method.GradeFor(Probability_i));
+        if (CastingMethod.Paid.Contains(method) && PlaceAmongSix is { } place)
+            TutoTrainee[place] = Result_Numbers_i;
+
+        CheckResult();
+    }
+
+    // ---------------------------------------------------------------- gifts of one grade
+
+    public static void GetIdol_A() => Give(CastingGrade.A);
+
+    public static void GetIdol_S() => Give(CastingGrade.S);
+
+    public static void GetIdol_SS() => Give(CastingGrade.SS);
+
+    static void Give(CastingGrade grade)
+    {
+        Find(grade);
+        CheckResult();
+    }
+
+    // ---------------------------------------------------------------- the result
+
+    /// <summary>Anybody of a grade becomes the result.</summary>
+    public static void Find(CastingGrade grade)
+    {
+        Result_Numbers_i = AnybodyOf(grade).Id;
+        Result_Sex = Found.Sex;
+        Result_Rank = grade.SmallLetter;
+    }
+
+    static Character AnybodyOf(CastingGrade grade) => new(Draw.Int(grade.FirstId, grade.EndId));
+
+    /// <summary>Writes the draw down, counts it for the quest, and welcomes whoever was found.</summary>
+    public static void CheckResult()
+    {
+        TraineeOrMember = false;
+        if (Tutorial_controll.Runs)
+        {
+            CountQuest();
+            ResultIdolAdd_First();
+            return;
+        }
+
+        WriteDown(Found);
+        CountQuest();
+        Welcome();
+    }
+
+    static void WriteDown(Character who)
+    {
+        var draws = Stored.Count("numofCasting");
+        Store.Set($"CastedNumer{draws - 1}", who.ToString());
+    }
+
+    static void CountQuest() => QUEST.Count("TQ_0_traineePick");
+
+    // ---------------------------------------------------------------- trainees to collect
+
+    /// <summary>The ids of each collection that a casting can complete.</summary>
+    static readonly int[][] s_collections =
+    [
+        [3, 6, 9, 11],
+        [5, 15, 16, 17],
+        [7, 11, 22, 23],
+        [8, 12, 14, 24],
+        [3, 19],
+    ];
+
+    /// <summary>Lights the badge when a collection is complete and can be claimed.</summary>
+    public static void SetQuest_notice()
+    {
+        foreach (var (number, ids) in s_collections.Index())
+        {
+            var isClaimed = Store.Int($"Complete_{number}_i") != 0;
+            if (!isClaimed && ids.All(id => new Character(id).IsCollected))
+                Main_controll.Quest_Rq = 1;
+        }
+    }
+
+    public static void QuestCheck_Notice()
+    {
+        SetQuest_notice();
+        Scene.Find<Main_controll>("Main_panel")?.SetQuestNotice();
+    }
+}
