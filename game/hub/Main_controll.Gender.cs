@@ -78,9 +78,6 @@ public partial class Main_controll
     /// <summary>Asks about character memberNumber. Somebody unknown leaves the last answer as it was.</summary>
     public static void CheckmemberGenderbyNumber() => memberGender = Character.SexOf(memberNumber) ?? memberGender;
 
-    /// <summary>"m" or "f"; null for somebody unknown.</summary>
-    public static string? GenderOf(int id) => Character.SexOf(id);
-
     /// <summary>"1-3, 7" is 1, 2, 3 and 7.</summary>
     static List<int> Runs(string text) => [.. text.Split(',').SelectMany(NumbersOfRun)];
 

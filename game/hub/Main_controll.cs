@@ -89,9 +89,6 @@ public partial class Main_controll : Component
 
     static bool Exists(string path) => Resources.Find(path, ".xml") != null;
 
-    /// <summary>Ids of the current group's members.</summary>
-    internal static IEnumerable<string> Members => Group.Current.Members.Select(member => member.ToString());
-
     // ---------------------------------------------------------------- the start
 
     protected override void Created()

@@ -21,10 +21,6 @@ public static class PersonCard
             Wardrobe.Dress(card, who);
     }
 
-    public static void Show(Node card, string id, string name) => Show(card, Character.Parse(id), name);
-
-    public static void Figure(Node card, string id) => Figure(card, Character.Parse(id));
-
     /// <summary>A small picture in the corner: the centre's crown, the special idol's star; "" takes it away.</summary>
     public static void Mark(Node card, string picture)
     {

@@ -16,8 +16,6 @@ public static class Master
     /// <summary>A character's strength and mood: floats whose keys and elements have the same names.</summary>
     public static readonly IReadOnlyList<string> Conditions = ["HP", "HPmax", "Passion"];
 
-    public static readonly string[] Stats = [.. Stat.All.Select(stat => stat.Key)];
-
     public static int Id(XElement person) => Whole(person, "Number");
 
     /// <summary>What the store knows at first about a character, but for the profile.</summary>
@@ -75,6 +73,4 @@ public static class Master
     /// <summary>A 32-bit number of the save file. What is unreadable or greater is 0.</summary>
     public static int Whole(string text) =>
         int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
-
-    public static float Number(string text) => Stored.ParseFloat(text);
 }

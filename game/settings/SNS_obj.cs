@@ -10,8 +10,6 @@ public partial class SNS_obj : Component
         Friends = 1,
         ShortMessages = 2;
 
-    public static readonly string[] Kinds = ["Insta", "Face", "Twi", "You"];
-
     /// <summary>What each kind of account brings.</summary>
     static readonly string[] s_effectIcons = ["ui/icon_passion", "ui/icon_fans", "ui/concept_cute", "icon_12"];
 
@@ -29,8 +27,6 @@ public partial class SNS_obj : Component
         level_text,
         effect_text,
         effect_icon;
-
-    public static int Level(int kind, string idol) => Store.Int($"SNS_{Kinds[kind]}_Lv{idol}", 1);
 
     public static string IconOf(int kind) => "ui/sns_" + kind;
 

@@ -62,12 +62,6 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
-    public static void Dress(Node figure, int id, Facing facing = Facing.Front) =>
-        Dress(figure, new Character(id), facing);
-
-    public static void Undress(Node figure, int id, Facing facing = Facing.Front) =>
-        Undress(figure, new Character(id), facing);
-
     // ---------------------------------------------------------------- what is worn
 
     static Attire OwnAttire(Character who)

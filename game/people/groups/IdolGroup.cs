@@ -24,9 +24,6 @@ public partial class IdolGroup : Component
     /// <summary>The current group has changed; the rooms make their figures anew.</summary>
     public static bool ChangedNowGroup;
 
-    /// <summary>Ids of a group's members in their order.</summary>
-    public static List<string> Members(int group) => [.. new Group(group).Members.Select(who => who.ToString())];
-
     /// <summary>The ids that the three thumbnails show, the most popular first; "" for one that is not used.</summary>
     public string Number_0 = "",
         Number_1 = "",

@@ -133,7 +133,7 @@ public class FiguresTest : GameTest
         Store.Set("IdolSpHair19", "Sh_co_3");
         Store.Set("IdolSpClo19", "Sc_co_1");
         var n = Place("<figure tall=\"900\"><layers/></figure>");
-        Wardrobe.Dress(n, 19);
+        Wardrobe.Dress(n, new Character(19));
         Assert.Equal(
             [
                 "Character/Idols/Idol_Hair/fh_co_15_b",
