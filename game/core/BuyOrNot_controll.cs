@@ -30,6 +30,10 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     Purchase _purchase;
     Price _price = new(Currency.Money, 0);
 
+    Node caption_t;
+
+    /// <summary>What may come of a purchase that is drawn by lot.</summary>
+    Node chances;
     Node Thing,
         content_text,
         SoloObj,
@@ -76,8 +80,20 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         _price = PriceIn((Currency)MonOrGem_i);
 
         content_text.Row = Asked.Question;
-        Thing.Sprite = _purchase == Purchase.MoneyPack ? Asked.Picture + cashshop_controll.PileHeight : Asked.Picture;
+        ShowWare();
         SetData();
+    }
+
+    void ShowWare()
+    {
+        caption_t.Row = "wares." + Asked.Caption;
+        var picture = _purchase == Purchase.MoneyPack ? Asked.Picture + cashshop_controll.PileHeight : Asked.Picture;
+        var pictures = picture.Split(' ');
+        Thing.Active = pictures.Length == 1;
+        Thing.Sprite = pictures[0];
+        chances.Active = !Thing.Active;
+        foreach (var (image, sprite) in chances.Children.Zip(pictures))
+            image.Sprite = sprite;
     }
 
     static Price PriceIn(Currency currency) =>
@@ -99,7 +115,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         if (_price.Currency == Currency.Money)
             money_text();
         else
-            Amount_t.Text = $"{_price.Amount:n0}";
+            Amount_t.Text = _price.Amount == 0 ? Texts.Get("tutorial.free") : $"{_price.Amount:n0}";
     }
 
     static string MoneyOrGem_sp(Currency currency) =>

@@ -101,6 +101,10 @@ public partial class notification_controll : Component, ISpeaks
             Words.Text = words;
     }
 
+    /// <summary>A long path may break into lines behind each folder.</summary>
+    static string LogFolder =>
+        Device.Now.Files.Folder.Replace($"{Path.DirectorySeparatorChar}", Path.DirectorySeparatorChar + "\u200B");
+
     /// <summary>What no single row says; null when there is nothing of the kind.</summary>
     string? JoinedWords() =>
         _notice switch
@@ -108,6 +112,7 @@ public partial class notification_controll : Component, ISpeaks
             Notice.None => "ERROR : No notifi_N",
             Notice.CompanyLevelUp => RewardWords(LevelUpRow, LevelUpGems),
             Notice.AttendanceReward => RewardWords(AttendanceRow, ATTENDANCE.AttendanceAlone),
+            Notice.Report => string.Join('\n', Told.Rows.Select(Texts.Get).Append(LogFolder)),
             Notice.CastingList =>
                 $"{coupon_controll.CastingList}///{Roster.Count}/{Roster.Capacity}/{Roster.Enlargements}",
             _ when Told.Rows.Length > 0 => string.Join('\n', Told.Rows.Select(row => Texts.Get(row))),

@@ -76,6 +76,8 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
             .First();
     }
 
+    public static bool GuideKeepsOff(float height, SKRect[] meant) => Hidden(GuideAt(height), meant) == 0;
+
     public bool FitsSpeaker(float height, SKRect[] meant) =>
         Hidden(SpeakerAt(height), _words) + Hidden(SpeakerAt(height), meant) == 0;
 

@@ -15,6 +15,12 @@ public partial class TUTORIAL
     const float SkipOppositeX = -620;
     const float CornerY = 1400;
 
+    /// <summary>A dialog's title stands so far above its panel.</summary>
+    const float DialogTitleReach = 84;
+    const float DeadButtonAlpha = .25f;
+
+    readonly List<Node> _fadedButtons = [];
+
     Step _step = Step.From(0);
 
     /// <summary>How many things of the step have been tapped.</summary>
@@ -88,6 +94,7 @@ public partial class TUTORIAL
 
         PlaceHighlight();
         PlaceSkip(top);
+        FadeDeadCloseButtons(top);
         Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
         FetchVeil();
 
@@ -214,9 +221,40 @@ public partial class TUTORIAL
             return;
 
         var bringsPage = Page.Any(page => page.Active);
-        SKRect[] meant = Points ? [_lightGoal, Pointer.Box] : [];
-        _guideGoal = bringsPage ? _step.Height : room.GuideNear(_guideGoal, meant);
+        SKRect[] meant = [.. MustBeSeen()];
+        var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
+        _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant);
         Speaker.Active = !_step.Slim && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
+    }
+
+    /// <summary>What is to be tapped, the pointer at it, and the whole of an open dialog.</summary>
+    IEnumerable<SKRect> MustBeSeen()
+    {
+        if (Points)
+        {
+            yield return _lightGoal;
+            yield return Pointer.Box;
+        }
+
+        if (Window && _topPanel!.Children.FirstOrDefault(child => child.Proto?["opens"] == "dialog") is { } dialog)
+            yield return SKRect.Inflate(WordsInSight.BoxOf(dialog), 0, DialogTitleReach);
+    }
+
+    /// <summary>The panel that a step is about cannot be closed, and its close button shows that.</summary>
+    void FadeDeadCloseButtons(Node? top)
+    {
+        foreach (var button in _fadedButtons)
+            button.Alpha = 1;
+
+        _fadedButtons.Clear();
+        var isStepsPanel = _step.WaitsForNext ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
+        if (!isStepsPanel || top!.IsOver(Node) || top.IsIn(Node))
+            return;
+
+        var isWanted = (Node button) => _step.Things.Any(thing => Is(button, thing));
+        _fadedButtons.AddRange(top.Family().Where(node => node.Sprite == "ui/close" && !isWanted(node)));
+        foreach (var button in _fadedButtons)
+            button.Alpha = DeadButtonAlpha;
     }
 
     // ---------------------------------------------------------------- flying there
