@@ -21,24 +21,35 @@ public partial class BuyOrNot_controll
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
         [Purchase.MemberPlace] = new(
-            "ui/icon_fans", "member_place",
+            "ui/icon_fans",
+            "member_place",
             On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
         ),
-        [Purchase.GroupSlot] = new("ui/icon_group", "group_slot", On<IdolGroupPlus>("IdolGroupPlus", card => card.PlusGroup_Btn())),
+        [Purchase.GroupSlot] = new(
+            "ui/icon_group",
+            "group_slot",
+            On<IdolGroupPlus>("IdolGroupPlus", card => card.PlusGroup_Btn())
+        ),
         [Purchase.SocialAccount] = new(AnyNetwork, "account", On<manage_Group>(ManagePanel, page => page.PlusSNS())),
-        [Purchase.AccountLevel] = new(AnyNetwork, "account_level", On<manage_Group>(ManagePanel, page => page.SNS_Random_LvUP()))
+        [Purchase.AccountLevel] = new(
+            AnyNetwork,
+            "account_level",
+            On<manage_Group>(ManagePanel, page => page.SNS_Random_LvUP())
+        )
         {
             Question = "564",
         },
         [Purchase.NewFeaturedTrainee] = new(
-            "ui/rank_ss", "featured_trainee",
+            "ui/rank_ss",
+            "featured_trainee",
             On<gacha_controll>("CASTING(Clone)", page => page.Btn_ChangeNewSS())
         )
         {
             Question = "1398",
         },
         [Purchase.RosterPlaces] = new(
-            "ui/icon_roommate", "roster_places",
+            "ui/icon_roommate",
+            "roster_places",
             On<manage_Trainee>(ManagePanel, page => page.Btn_Trainee_Plus())
         ),
         [Purchase.MerchantItem] = new("ui/icon_special_clothes", "special_item", FindMerchant),
@@ -76,7 +87,8 @@ public partial class BuyOrNot_controll
     static Action? FindMerchant() =>
         Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null;
 
-    static Ware Skin(int number) => new("ui/main_home", "home_skin", On<Interior>(FurniturePanel, home => home.SetSkin(number)));
+    static Ware Skin(int number) =>
+        new("ui/main_home", "home_skin", On<Interior>(FurniturePanel, home => home.SetSkin(number)));
 
     static Ware Furniture(int number) =>
         new("ui/icon_furniture", "furniture", On<Interior>(FurniturePanel, home => home.BuyFurniture(number)));

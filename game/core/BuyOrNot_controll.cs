@@ -31,6 +31,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     Price _price = new(Currency.Money, 0);
 
     Node caption_t;
+    Node free_t;
 
     /// <summary>What may come of a purchase that is drawn by lot.</summary>
     Node chances;
@@ -110,12 +111,13 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         BothObj_GemAmount_t.Text = $"{_price.Amount:n0}";
         BothObj_PinkAmount_t.Text = $"{_price.LoveGems:n0}";
 
+        free_t.Active = _price.Amount == 0;
         SoloObj.Active = !BothObj.Active;
         Icon.Sprite = MoneyOrGem_sp(_price.Currency);
         if (_price.Currency == Currency.Money)
             money_text();
         else
-            Amount_t.Text = _price.Amount == 0 ? Texts.Get("tutorial.free") : $"{_price.Amount:n0}";
+            Amount_t.Text = $"{_price.Amount:n0}";
     }
 
     static string MoneyOrGem_sp(Currency currency) =>

@@ -33,6 +33,7 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
 
+    Node folder_t;
     Node Peek,
         notifi_T,
         main_panel,
@@ -112,7 +113,6 @@ public partial class notification_controll : Component, ISpeaks
             Notice.None => "ERROR : No notifi_N",
             Notice.CompanyLevelUp => RewardWords(LevelUpRow, LevelUpGems),
             Notice.AttendanceReward => RewardWords(AttendanceRow, ATTENDANCE.AttendanceAlone),
-            Notice.Report => string.Join('\n', Told.Rows.Select(Texts.Get).Append(LogFolder)),
             Notice.CastingList =>
                 $"{coupon_controll.CastingList}///{Roster.Count}/{Roster.Capacity}/{Roster.Enlargements}",
             _ when Told.Rows.Length > 0 => string.Join('\n', Told.Rows.Select(row => Texts.Get(row))),
@@ -126,6 +126,10 @@ public partial class notification_controll : Component, ISpeaks
     {
         switch (_notice)
         {
+            case Notice.Report:
+                folder_t.Active = true;
+                folder_t.Text = LogFolder;
+                break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
                 break;

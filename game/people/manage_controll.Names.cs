@@ -122,7 +122,10 @@ public partial class manage_controll
 
     void RenameIdol(string name)
     {
-        ShownIdol?.ChosenName = name;
+        // her own name, left as it stood, goes on following the language
+        if (ShownIdol is { } idol && name != idol.Name)
+            idol.ChosenName = name;
+
         MembersPage.SetStageName();
     }
 

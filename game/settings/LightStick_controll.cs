@@ -11,7 +11,12 @@ public partial class LightStick_controll : Component
     const string OkRow = "103";
 
     /// <summary>The parts of an own design, the hindmost first.</summary>
-    static readonly GroupKey<string>[] s_ownParts = [GroupKeys.OwnStickHandle, GroupKeys.OwnStickLight, GroupKeys.OwnStickDeco];
+    static readonly GroupKey<string>[] s_ownParts =
+    [
+        GroupKeys.OwnStickHandle,
+        GroupKeys.OwnStickLight,
+        GroupKeys.OwnStickDeco,
+    ];
 
     Node present;
     Node[] present_parts = [];

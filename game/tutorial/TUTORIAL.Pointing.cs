@@ -93,7 +93,9 @@ public partial class TUTORIAL
             ForgetTaps();
 
         PlaceHighlight();
-        PlaceSkip(top);
+        if (top != _topPanel)
+            FollowPanel(top);
+
         FadeDeadCloseButtons(top);
         Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
         FetchVeil();
@@ -160,8 +162,7 @@ public partial class TUTORIAL
     // ---------------------------------------------------------------- where everything stands
 
     /// <summary>All that the player can read, but for what the guide brings along.</summary>
-    public IEnumerable<WordsInSight.Place> WordsAround() =>
-        WordsInSight.All().Where(words => !words.Label.IsIn(Guide));
+    public IEnumerable<WordsInSight.Place> WordsAround() => WordsInSight.All().Where(words => !words.Label.IsIn(Guide));
 
     void AimLight(FreeRoom room, bool questionIsOpen)
     {
@@ -184,12 +185,11 @@ public partial class TUTORIAL
             _highlight.Screen = _meant.Screen;
     }
 
-    void PlaceSkip(Node? top)
+    /// <summary>Another panel is on top: the guide looks for a place anew, and Skip for a free corner.</summary>
+    void FollowPanel(Node? top)
     {
-        if (top == _topPanel)
-            return;
-
         _topPanel = top;
+        _guideGoal = _step.Height;
         var cornerIsTaken = top?.Family().Any(node => node.Sprite == "ui/close" && node.Screen.Y > CornerY) == true;
         Skip_btn.X = cornerIsTaken ? SkipOppositeX : SkipInCornerX;
     }

@@ -162,10 +162,10 @@ public static class Touch
             list = list.Outer;
     }
 
-    /// <summary>Most mice have one wheel only: it also moves a list that goes nowhere but sideways.</summary>
+    /// <summary>Most mice have one wheel only: it also moves a list sideways, unless the page around it scrolls.</summary>
     static Vector2 WheelWay(Scroll list, float dx, float dy)
     {
-        if (list.Lies && list.Goes(across: true))
+        if (list.Lies && list.Goes(across: true) && list.Outer?.Goes(across: false) != true)
             return new(dx - dy, 0);
 
         return new(list.Goes(across: true) ? dx : 0, list.Goes(across: false) ? dy : 0);

@@ -27,7 +27,9 @@ public class MovementTest : GameTest
     public void A_panel_that_follows_another_never_shows_what_lies_beneath_both(bool oldGoesFirst)
     {
         static Node Screen(string name) =>
-            Templates.Make(Templates.Parse($"<panel name='{name}' opens='screen' size='1733 3750' fill='#000000'/>", ""));
+            Templates.Make(
+                Templates.Parse($"<panel name='{name}' opens='screen' size='1733 3750' fill='#000000'/>", "")
+            );
 
         var old = Scene.Root.Add(Screen("old"));
         Wait(.5);

@@ -68,10 +68,9 @@ public class TutorialTest : GameTest
     }
 
     /// <summary>On a page full of words the guide has to stand over some, but never over those that are meant.</summary>
-    IEnumerable<string> HiddenWords()
+    static IEnumerable<string> HiddenWords()
     {
         var tutorial = Tutorial_controll.TutorialObj!;
-        if (Environment.GetEnvironmentVariable("SHOTS") is { } d) _play.Shot($"{d}/t{Texts.Language}-{Scene.Time + 1000:0000}.png");
         var guide = tutorial.Node.Find("Guide")!;
         var speaker = tutorial.Node.Find("Speaker")!;
         var inRing = SkiaSharp.SKRect.Inflate(tutorial.Light, -FreeRoom.RingLine, -FreeRoom.RingLine);
