@@ -40,7 +40,9 @@ public static class Places
 
     /// <summary>The object of the place that is seen; null during a show, and before the office has been made.</summary>
     public static Node? OnView =>
-        Main_controll.OFFICE_OBj is { Removed: false } ? Visited.Prepend(Office).FirstOrDefault(place => place.Shown) : null;
+        Main_controll.OFFICE_OBj is { Removed: false }
+            ? Visited.Prepend(Office).FirstOrDefault(place => place.Shown)
+            : null;
 
     /// <summary>Those beside the office that are there, shown or not.</summary>
     static IEnumerable<Node> Visited =>

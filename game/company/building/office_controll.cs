@@ -117,5 +117,4 @@ public partial class office_controll : Component
         training_controll.QuitLessons();
         audio_controll.Effect_Sound.Clip = null;
     }
-
 }
