@@ -84,7 +84,7 @@ public class sell_motion_concert : WalkingBuyer
 
     void RaiseStick()
     {
-        GroupStick.Show(Group.Current, stick_concert, stick, light, deco);
+        GroupStick.Show(stick_concert, stick, light, deco);
         stick_concert.Active = !light.Active; // a group without a stick of its own sells plain ones
         raised.Active = true;
     }
