@@ -77,9 +77,17 @@ public static partial class AlbumSale
 
     public static void SetRank(int week, int rank) => Store.Set(s_ranks.Of(week), rank);
 
-    /// <summary>Nothing of this sale is left for the next album.</summary>
-    public static void Reset()
+    /// <summary>The result has been opened once, and its copies and records are counted.</summary>
+    public static bool IsCounted
     {
+        get => Store.Int("album_result_counted") == 1;
+        set => Store.Set("album_result_counted", value ? 1 : 0);
+    }
+
+    /// <summary>Nothing of it is left for the next sale.</summary>
+    public static void Clear()
+    {
+        IsCounted = false;
         Phase = SalePhase.None;
         PreOrderHasBegun = false;
         PreOrderTicksLeft = PreOrderTicks;

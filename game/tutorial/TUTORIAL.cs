@@ -76,6 +76,7 @@ public partial class TUTORIAL : Component
     {
         _step = Step.From(Tuto_Step_N);
         Tuto_Step_N = _step.Number;
+        _step.Prepare?.Invoke();
         BeginStep();
         if (_step.Number == Step.Last)
         {
@@ -136,13 +137,7 @@ public partial class TUTORIAL : Component
     {
         audio_controll.btn_1();
         var name = company_name.Text;
-        if (string.IsNullOrWhiteSpace(name))
-        {
-            Movement.Refuse(company_name);
-            return;
-        }
-
-        if (Names.Refuses(name))
+        if (Names.IsMissing(company_name) || Names.Refuses(name))
             return;
 
         Founding.Found(name);
@@ -202,6 +197,7 @@ public partial class TUTORIAL : Component
         Node.Remove();
 
         setIdolsinOffice.OnView?.GetArray();
+        Main_controll.ResumeAlbumSale();
         Main_controll.open_notice();
     }
 }

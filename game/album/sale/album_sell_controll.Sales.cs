@@ -60,7 +60,7 @@ public partial class album_sell_controll
     /// <summary>Brings back the figures as they were last stored.</summary>
     public static void LoadFigures()
     {
-        pro_buff_int = s_factors.GetValueOrDefault(Producing_controll.pro_buff, pro_buff_int);
+        pro_buff_int = s_factors.GetValueOrDefault(Album.FitBonus, pro_buff_int);
         pre_record_sales_text_long = AlbumSale.PreOrders;
         Records.Load();
         Streams.Load();
@@ -160,7 +160,8 @@ public partial class album_sell_controll
         var buyer = Main_controll.Open("Prefab/sell_motion_2", Down_fan_f.Name);
         buyer.At = s_buyerStart;
 
-        // The lane is mirrored; turned once more, the buyer looks the way it was drawn.
+        // The lane is mirrored and stretched to the width of the street; the buyer keeps its own looks.
+        buyer.Scale /= Vector2.Abs(Down_fan_f.Scale);
         buyer.Mirrored = true;
     }
 }

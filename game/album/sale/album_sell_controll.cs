@@ -146,7 +146,7 @@ public partial class album_sell_controll : Component
 
     static void TellOfRelease()
     {
-        Log.Info(nameof(album_sell_controll), $"NowEvent == {Event_controller.NowEvent}");
+        Log.Write(nameof(album_sell_controll), $"NowEvent == {Event_controller.NowEvent}");
         Event_controller.NoEventFalse();
         if (!Tutorial_controll.Runs && Scene.Find<Event_controller>("Main_panel") is { } events)
             SalesGrade.All.FirstOrDefault(grade => grade.Letter == AlbumRank)?.News(events);
