@@ -95,7 +95,9 @@ public class BackupTest : GameTest
             "oversized" => FirebaseDatabaseSaveManager.Pack(new byte[FolderBackup.MostBytes + 1]),
             "foreign" => Packed("<recipes><soup/></recipes>"),
             _ => Packed(
-                Stage.Device.Now.Files.Read("trainee.xml").Replace("<dataroot", "<!DOCTYPE d [<!ENTITY e 'x'>]><dataroot")
+                Stage
+                    .Device.Now.Files.Read("trainee.xml")
+                    .Replace("<dataroot", "<!DOCTYPE d [<!ENTITY e 'x'>]><dataroot")
             ),
         };
 
