@@ -34,7 +34,7 @@ public static class AlbumGrades
         6_000, 8_000, 10_000, // PP
     ];
 
-    /// <summary>The same for the journal score. P and PP have no lower part, and their upper one is never reached.</summary>
+    /// <summary>The same for the journal score. P and PP show no sign, so their parts begin together.</summary>
     // csharpier-ignore
     static readonly long[] s_journalSteps =
     [
@@ -45,13 +45,13 @@ public static class AlbumGrades
         38_401,    57_601,    76_801,    // A
         96_001,    140_801,   185_601,   // S
         230_401,   356_401,   486_401,   // SS
-        614_401,   614_401,   2_150_401, // P
-        2_150_401, 2_150_401,            // PP
+        614_401,   614_401,   614_401,   // P
+        2_150_401, 2_150_401, 2_150_401, // PP
     ];
 
     /// <summary>0 to 26, or -1 below 0.</summary>
     public static int ConceptStep(long score) => s_conceptSteps.Count(from => score >= from) - 1;
 
-    /// <summary>0 to 25, or -1 below 0.</summary>
+    /// <summary>0 to 26, or -1 below 0.</summary>
     public static int JournalStep(long score) => s_journalSteps.Count(from => score >= from) - 1;
 }

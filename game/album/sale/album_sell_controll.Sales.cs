@@ -130,7 +130,9 @@ public partial class album_sell_controll
 
         var isStreetSeen = sell_people_ing.At != s_streetAtRest;
         sell_motion_controll_2.motion_set = isStreetSeen;
-        var chance = isStreetSeen ? BuyerChance.OnTheStreet(album_completion_controll.journal_long) : BuyerChance.Unseen;
+        var chance = isStreetSeen
+            ? BuyerChance.OnTheStreet(album_completion_controll.journal_long)
+            : BuyerChance.Unseen;
         if (!chance.Comes(pro_buff_int))
             return;
 

@@ -37,12 +37,23 @@ public partial class allcon_2
     static List<int> MemberIds(int slot) => [.. MembersOf(slot).Select(member => member.Id)];
 
     static string?[] MemberPlaces(int slot) =>
-        [.. Enumerable.Range(0, Group.MostMembers).Select(place => MembersOf(slot).ElementAtOrDefault(place)?.ToString())];
+        [
+            .. Enumerable
+                .Range(0, Group.MostMembers)
+                .Select(place => MembersOf(slot).ElementAtOrDefault(place)?.ToString()),
+        ];
 
     // ---------------------------------------------------------------- the units
 
     /// <summary>The idols of each kind of <see cref="Unit"/>.</summary>
-    public static readonly List<int>[] LineUps = [[], [], [], [], []];
+    public static readonly List<int>[] LineUps =
+    [
+        [],
+        [],
+        [],
+        [],
+        [],
+    ];
 
     public static List<int> Dance_list => Unit.Dance.LineUp;
     public static List<int> Vocal_list => Unit.Vocal.LineUp;
