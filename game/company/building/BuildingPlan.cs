@@ -22,7 +22,14 @@ sealed record BuildingPlan(
 {
     static readonly BuildingPlan[] s_stages =
     [
-        new(Shelf: new(-340, 680), Van: new(369, -1089), Tree: new(569, 1067), Garden: new(569, 965), Cat: new(-222, -975), FloorDrop: -50),
+        new(
+            Shelf: new(-340, 680),
+            Van: new(369, -1089),
+            Tree: new(569, 1067),
+            Garden: new(569, 965),
+            Cat: new(-222, -975),
+            FloorDrop: -50
+        ),
         new(
             Shelf: new(265, 850),
             Van: new(-490, -1127),

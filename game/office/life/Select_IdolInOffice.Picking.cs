@@ -136,6 +136,9 @@ public partial class Select_IdolInOffice
         var buttons = "Office/Prefab/Train_Btns/Train_Btn_" + office_controll.Office_N;
         if (Templates.Has(buttons))
             Templates.Place(buttons, "Train_Btns").Name = "Train_Btn";
+
+        foreach (var teacher in set_teacher.Teachers)
+            teacher.Icon_obj.Active = true;
     }
 
     // ---------------------------------------------------------------- the tutorial

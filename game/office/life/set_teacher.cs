@@ -9,7 +9,8 @@ public class set_teacher : Component
     /// <summary>The teachers of the rooms that stand, also while the office is hidden.</summary>
     public static IEnumerable<TeacherImage> Teachers => Studio.Lessons.Select(Of).OfType<TeacherImage>();
 
-    public static TeacherImage? Of(Studio studio) => office_controll.RoomOf(studio)?.Below<TeacherImage>().FirstOrDefault();
+    public static TeacherImage? Of(Studio studio) =>
+        office_controll.RoomOf(studio)?.Below<TeacherImage>().FirstOrDefault();
 
     public void Find_Parent()
     {

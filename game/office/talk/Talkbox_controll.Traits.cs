@@ -52,7 +52,10 @@ public partial class Talkbox_controll
             return SpeakerIsMale ? TraitTalk.ManAmongBoth.Draw() : TraitTalk.WomanAmongBoth;
 
         // Women share all but the men's last two lines, and have one of their own.
-        var shared = ofMen with { Last = ofMen.Last - 1 };
+        var shared = ofMen with
+        {
+            Last = ofMen.Last - 1,
+        };
         var row = shared.Draw();
         return row == shared.Last ? TraitTalk.WomanAmongWomen : row;
     }

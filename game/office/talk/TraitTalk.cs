@@ -21,7 +21,25 @@ sealed record TraitTalk(TalkRows Own, TalkRows? Others = null)
     public static readonly TalkRows ManAmongBoth = new(498, 499);
 
     /// <summary>Rows that begin with the name of the fan club, and of the group.</summary>
-    public static readonly int[] NameFanClub = [256, 260, 318, 319, 320, 321, 322, 330, 331, 332, 333, 334, 346, 376, 377, 378];
+    public static readonly int[] NameFanClub =
+    [
+        256,
+        260,
+        318,
+        319,
+        320,
+        321,
+        322,
+        330,
+        331,
+        332,
+        333,
+        334,
+        346,
+        376,
+        377,
+        378,
+    ];
     public static readonly int[] NameGroup = [356, 391, 397];
 
     public static readonly Dictionary<int, TraitTalk> All = new()
