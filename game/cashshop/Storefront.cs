@@ -15,7 +15,8 @@ public static class Storefront
     public static IStorefront Now = new HouseStorefront();
 
     /// <summary>Shows on its button whether a pack can be taken; a grey one says why not.</summary>
-    public static void Mark(Node button, string pack, string row) => Mark(button, Now.MayTake(pack), IsTaken(pack), row);
+    public static void Mark(Node button, string pack, string row) =>
+        Mark(button, Now.MayTake(pack), IsTaken(pack), row);
 
     /// <summary>The same for what the player may also have come by in another way.</summary>
     public static void Mark(Node button, bool mayTake, bool isOwned, string row)
@@ -36,10 +37,7 @@ public static class Storefront
 public sealed class HouseStorefront : IStorefront
 {
     /// <summary>The company level from which each gift can be taken.</summary>
-    static readonly Dictionary<string, int> s_gifts = new(ShopGifts)
-    {
-        [cash_sell_itempackage.Pack] = 0,
-    };
+    static readonly Dictionary<string, int> s_gifts = new(ShopGifts) { [cash_sell_itempackage.Pack] = 0 };
 
     static IEnumerable<KeyValuePair<string, int>> ShopGifts =>
         BoostPack

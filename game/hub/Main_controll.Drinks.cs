@@ -3,14 +3,8 @@ namespace Lumora;
 /// <summary>Drinks give back strength: one for the selected idol, or enough for everybody.</summary>
 public partial class Main_controll
 {
-    /// <summary>What each level of the drink costs and gives.</summary>
+    /// <summary>What each level of the drink costs.</summary>
     const long DrinkPrice = 5000;
-
-    /// <summary>The drink looks better every fifth level.</summary>
-    const int LevelsPerDrinkIcon = 5;
-    const int FirstDrinkIcon = 76;
-    const int LastDrinkIcon = 85;
-    const int TopDrinkLevel = 50;
 
     /// <summary>The name of the panel in which the manager warns of tired members.</summary>
     const string TirednessWarning = "No_HP";

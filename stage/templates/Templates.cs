@@ -474,7 +474,8 @@ public static partial class Templates
             {
                 var type = field.FieldType;
                 var inner = Inner(type);
-                object? One(Node? n) => inner == typeof(Node) ? n : n?.Components.FirstOrDefault(inner.IsInstanceOfType);
+                object? One(Node? n) =>
+                    inner == typeof(Node) ? n : n?.Components.FirstOrDefault(inner.IsInstanceOfType);
                 if (type.IsArray)
                 {
                     var a = Array.CreateInstance(inner, nodes.Count);

@@ -47,7 +47,12 @@ public partial class shop_controll
         if (estate != Estate.House)
             return offer;
 
-        return offer with { Effect = "", NextEffect = "", BringsNewLook = Estate.HouseGrowsNext };
+        return offer with
+        {
+            Effect = "",
+            NextEffect = "",
+            BringsNewLook = Estate.HouseGrowsNext,
+        };
     }
 
     public void btn_up_living() => Furnish(0);

@@ -102,7 +102,9 @@ public partial class shop_controll
         T_clo[slot].Sprite = $"Character/Teachers/teachers_clo/{room}_tclo_{LookAt(level)}";
         _teacherLocks[slot]?.Active = !studio.IsOpen;
         _teacherRows[slot]
-            .Show(StaffOffer(level, $"+{points:F2}%", $"+{points + PointsPerTeacherLevel:F2}%", PriceOfTeacher(studio)));
+            .Show(
+                StaffOffer(level, $"+{points:F2}%", $"+{points + PointsPerTeacherLevel:F2}%", PriceOfTeacher(studio))
+            );
     }
 
     void ShowVan()
@@ -129,7 +131,7 @@ public partial class shop_controll
 
         Tutorial_controll.PointAt(s_arrowAtDanceTeacher);
         tutorial_vocal = true;
-        Hire(Studio.Vocal, Job_offer_controller.VocalTrainer);
+        Hire(Studio.Vocal);
     }
 
     public void btn_dance_upgade()
@@ -139,34 +141,34 @@ public partial class shop_controll
             return;
 
         Tutorial_controll.Advance();
-        Hire(Studio.Dance, Job_offer_controller.DanceTrainer);
+        Hire(Studio.Dance);
     }
 
-    public void btn_enter_upgade() => ClickAndHire(Studio.Variety, Job_offer_controller.VarietyTrainer);
+    public void btn_enter_upgade() => ClickAndHire(Studio.Variety);
 
-    public void btn_acting_upgade() => ClickAndHire(Studio.Acting, Job_offer_controller.ActTrainer);
+    public void btn_acting_upgade() => ClickAndHire(Studio.Acting);
 
-    public void btn_lyr_upgade() => ClickAndHire(Studio.Lyrics, Job_offer_controller.WriteTrainer);
+    public void btn_lyr_upgade() => ClickAndHire(Studio.Lyrics);
 
-    public void btn_com_upgade() => ClickAndHire(Studio.Composing, Job_offer_controller.CompTrainer);
+    public void btn_com_upgade() => ClickAndHire(Studio.Composing);
 
     /// <summary>The tutorial is over, or waits at this step for this very button.</summary>
     static bool AllowsAfter(int step, bool isInTurn) =>
         !Tutorial_controll.Runs || (Tutorial_controll.AtStep(step) && isInTurn);
 
-    void ClickAndHire(Studio studio, Action train)
+    void ClickAndHire(Studio studio)
     {
         audio_controll.btn_1();
-        Hire(studio, train);
+        Hire(studio);
     }
 
-    void Hire(Studio studio, Action train)
+    void Hire(Studio studio)
     {
         if (!TakeMoney(PriceOfTeacher(studio)))
             return;
 
         studio.TeacherLevel++;
-        train();
+        Job_offer_controller.Train(studio);
         Bought(_teacherRows[Array.IndexOf(s_teachers, studio)]);
     }
 
