@@ -93,7 +93,6 @@ public partial class concert_controll : Component, ISpeaks
         if (avenu_check == Venue.Joint)
             Main_controll.OFFICE_OBj?.Active = true;
 
-        allcon_2.Undo();
         avenu_check = 0;
         Close();
     }

@@ -204,9 +204,15 @@ public partial class MainPlayerprefs : Component
         schedule_controll.LoadPlayCounts();
         schedule_controll.buff_check();
 
-        foreach (var lesson in Lesson.All)
-            lesson.Seconds = lesson.Studio.LessonSeconds * (1 - schedule_controll.speed_buff_f);
+        training_controll.PracTrain_time = Shortened("PracTrain_time");
+        training_controll.RecoTrain_time = Shortened("RecoTrain_time");
+        training_controll.VeraTrain_time = Shortened("VeraTrain_time");
+        training_controll.ActTrain_time = Shortened("ActTrain_time");
+        training_controll.WriteTrain_time = Shortened("WriteTrain_time");
+        training_controll.CompTrain_time = Shortened("CompTrain_time");
     }
+
+    static float Shortened(string key, float missing = 0)
     {
         var seconds = Store.Float(key, missing);
         return seconds - seconds * schedule_controll.speed_buff_f;

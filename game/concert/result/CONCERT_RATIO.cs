@@ -77,8 +77,19 @@ public class CONCERT_RATIO : Component
     public void Exit_Btn()
     {
         Node.Remove();
-        Scene.Get<Event_controller>()?.LookAfter(Concert.Singers);
+        LookAfterSingers();
         concert_result_cont.SendSingersHome();
+    }
+
+    /// <summary>The first one who has no passion or no strength left may want to talk.</summary>
+    static void LookAfterSingers()
+    {
+        var events = Scene.Get<Event_controller>();
+        foreach (var singer in Concert.Singers)
+        {
+            if (events?.TryWornOut(singer, singer.HP) == true)
+                return;
+        }
     }
 
     public void ResetConcertData() => Concert.Dismiss();

@@ -28,7 +28,7 @@ public partial class concert_result_cont
         ResultClo_N;
 
     Item ShownHair => Catalogue.Hair[reward_N];
-    Item ShownClothes => Catalogue.Clothes[reward_N];
+    Item ShownClothes => Catalogue.Clo[reward_N];
 
     void Reward(int venue)
     {
@@ -51,9 +51,9 @@ public partial class concert_result_cont
         CheckClo();
     }
 
-    public void CheckHair() => ItemGrant.GiveAsPrize(Catalogue.Hair[ResultHair_N]);
+    public void CheckHair() => ItemGrant.Give(Catalogue.Hair, ResultHair_N);
 
-    public void CheckClo() => ItemGrant.GiveAsPrize(Catalogue.Clothes[ResultClo_N]);
+    public void CheckClo() => ItemGrant.Give(Catalogue.Clo, ResultClo_N);
 
     public void SetRewardInfo()
     {

@@ -35,8 +35,10 @@ public partial class concert_controll
         Idol_folder_2;
     Node[] con_effect = [];
 
-    /// <summary>The ids of the singers, who has the most fans first.</summary>
-    List<string> IDolNumberslist = [];
+    /// <summary>The singers, who has the most fans first.</summary>
+    List<Character> _byFans = [];
+
+    public IReadOnlyList<string> IDolNumberslist => [.. _byFans.Select(singer => singer.ToString())];
 
     public void avenu_check_controll()
     {
@@ -65,35 +67,34 @@ public partial class concert_controll
 
     // ---------------------------------------------------------------- the singers
 
-    public void FindBestIdols() =>
-        IDolNumberslist = [.. _singers.OrderByDescending(singer => singer.RoundedFans).Select(one => one.ToString())];
+    public void FindBestIdols() => _byFans = [.. _singers.OrderByDescending(singer => singer.RoundedFans)];
 
     /// <summary>The most loved stand in front, and the group's center takes the middle from the first of them.</summary>
     public void idol_spwan()
     {
-        var order = IDolNumberslist.ToList();
-        var center = order.IndexOf($"{Group.Current.Center}");
+        var order = _byFans.ToList();
+        var center = order.FindIndex(singer => singer == Group.Current.Center);
         if (center > 0)
         {
             order[center] = order[0];
-            order[0] = IDolNumberslist[center];
+            order[0] = _byFans[center];
         }
 
         FillRow(Idol_folder, [.. order.Take(s_seats.Length)], FrontY);
         FillRow(Idol_folder_2, [.. order.Skip(s_seats.Length)], BackY);
     }
 
-    static void FillRow(Node row, IReadOnlyList<string> ids, float y)
+    static void FillRow(Node row, IReadOnlyList<Character> singers, float y)
     {
-        if (ids.Count == 0)
+        if (singers.Count == 0)
             return;
 
         // Who stands nearer the middle is drawn later, and so seen whole.
-        row.At = new(ids.Count % 2 == 0 ? EvenRowX : 0, RowY);
-        foreach (var (seat, id) in ids.Index().Reverse())
+        row.At = new(singers.Count % 2 == 0 ? EvenRowX : 0, RowY);
+        foreach (var (seat, singer) in singers.Index().Reverse())
         {
             var figure = Templates.Make("schedule/prefab/sche_idol_1");
-            figure.Name = "sche_idol_1/" + id;
+            figure.Name = SceneIdol.NameOf(singer);
             figure.At = new(s_seats[seat], y);
             row.Add(figure);
         }

@@ -13,9 +13,6 @@ public partial class training_controll : Component
     /// <summary>The special idol learns so many times as much.</summary>
     const int GuestFactor = 2;
 
-    /// <summary>At this share of the strength an idol may complain.</summary>
-    const float WornOutShare = .1f;
-
     /// <summary>The marks of an ability of which an idol tells.</summary>
     const long FirstMark = 10_000;
     const long SecondMark = 1_000_000;
@@ -138,7 +135,7 @@ public partial class training_controll : Component
         pupil.HP = MathF.Max(0, pupil.HP - lesson.Cost);
         Event_controller.EventHP = pupil.HP;
         Event_controller.EventHPmax = pupil.MaxHP;
-        if (pupil.HP > WornOutShare * pupil.MaxHP || EventsAbout(lesson, pupil) is not { } events)
+        if (pupil.HP > Event_controller.WornOutShare * pupil.MaxHP || EventsAbout(lesson, pupil) is not { } events)
             return;
 
         events.EventFromHP();
