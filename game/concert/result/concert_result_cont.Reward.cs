@@ -51,9 +51,9 @@ public partial class concert_result_cont
         CheckClo();
     }
 
-    public void CheckHair() => ItemGrant.Give(Catalogue.Hair, ResultHair_N);
+    public void CheckHair() => ItemGrant.GiveAsPrize(Catalogue.Hair[ResultHair_N]);
 
-    public void CheckClo() => ItemGrant.Give(Catalogue.Clo, ResultClo_N);
+    public void CheckClo() => ItemGrant.GiveAsPrize(Catalogue.Clo[ResultClo_N]);
 
     public void SetRewardInfo()
     {
