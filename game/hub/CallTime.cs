@@ -127,7 +127,10 @@ public partial class CallTime : Component
     {
         Review.TodayReview = 0;
         Main_controll.ResetDqQuest();
-        if (!Tutorial_controll.Runs && (local - Savedtime_T).TotalDays >= DaysUntilWelcome)
+
+        // a game that has never looked at the clock has not been away
+        var wasAway = Store.Has("SavedTime") && (local - Savedtime_T).TotalDays >= DaysUntilWelcome;
+        if (wasAway && !Tutorial_controll.Runs)
             TimeSpandMore3Days = true;
     }
 

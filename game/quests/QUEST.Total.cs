@@ -24,7 +24,7 @@ public partial class QUEST
     public static bool Tq_Notice_b => Quest.Total.Append(Quest.TotalMain).Any(IsReady);
 
     /// <summary>The profit's quest goes by the company's books.</summary>
-    public static void GetPrefs_TQData() => Quest.Profit.Progress = Company.TotalProfit;
+    public static void GetPrefs_TQData() => Quest.Profit.Progress = Company.Profit;
 
     public void SetTQData()
     {

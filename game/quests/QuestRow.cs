@@ -35,7 +35,7 @@ public class QuestRow : Component
         claim_word.Active = !isDone;
         claim_icon.Sprite = isDone ? "ui/tick" : "icon_12";
         reward.Text = isDone ? text_controll.data[DoneRow] : $"{gems:n0}";
-        bar?.Sprite = isDone ? "ui/bar_grey" : "ui/bar_lemon";
+        bar?.Tint = Styles.Colour(isDone ? "dimmed" : "white");
     }
 
     public void Pay(int gems)

@@ -40,6 +40,7 @@ public partial class mail_text : Component, ISpeaks
     /// <summary>Every mail is claimed.</summary>
     public static bool NoAwards;
 
+    Node Peek;
     Node MailsParent;
     Node info_t;
     Node Gem_t;
@@ -53,6 +54,7 @@ public partial class mail_text : Component, ISpeaks
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, holds: true);
+        Peek.Person.Who = "manager/" + manage_controll.manager_N;
         Main_controll._Main_controll2?.SetMailNotice();
         change_lang();
     }
