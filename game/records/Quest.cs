@@ -33,12 +33,26 @@ public sealed record Quest(string Key, int Row, float FirstTarget)
     /// <summary>In the order of the window's rows, without the main rewards.</summary>
     public static readonly IReadOnlyList<Quest> Total =
     [
-        Trainees, Months, Concerts, Albums, Training, Fashion, Level, Profit, Attendance, Ads,
+        Trainees,
+        Months,
+        Concerts,
+        Albums,
+        Training,
+        Fashion,
+        Level,
+        Profit,
+        Attendance,
+        Ads,
     ];
 
     public static readonly IReadOnlyList<Quest> Daily =
     [
-        DailyMonths, DailyAds, DailyBoxes, DailyStarts, DailyPlayTime, DailyShare,
+        DailyMonths,
+        DailyAds,
+        DailyBoxes,
+        DailyStarts,
+        DailyPlayTime,
+        DailyShare,
     ];
 
     /// <summary>No profit ever reaches a target beyond this.</summary>
