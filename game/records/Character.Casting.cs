@@ -68,7 +68,7 @@ public sealed partial record Character
         WasWelcomed = false;
         BestRank = "";
         MaskCrowns = 0;
-        Store.Set("EventVera_s" + Id, 0);
-        Store.Set("EventVera_s_b" + Id, 0);
+        VarietyShows = 0;
+        VarietyShowsTold = false;
     }
 }

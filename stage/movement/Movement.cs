@@ -292,6 +292,13 @@ public static class Movement
         };
     }
 
+    /// <summary>It stands in its place at once; for the eye it rises there from a point of the canvas.</summary>
+    public static void ComeFrom(Node node, Vector2 from)
+    {
+        var way = from - node.Screen;
+        Start(node, "come", .45f, (s, t) => s.By += way * (1 - Out(t)));
+    }
+
     /// <summary>Up to a tenth larger and back: look here.</summary>
     public static void Jump(Node node) =>
         Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
