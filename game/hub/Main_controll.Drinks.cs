@@ -3,22 +3,11 @@ namespace Lumora;
 /// <summary>Drinks give back strength: one for the selected idol, or enough for everybody.</summary>
 public partial class Main_controll
 {
-    /// <summary>What each level of the drink costs and gives.</summary>
+    /// <summary>What each level of the drink costs.</summary>
     const long DrinkPrice = 5000;
-    const int DrinkHP = 2;
-
-    /// <summary>The drink looks better every fifth level.</summary>
-    const int LevelsPerDrinkIcon = 5;
-    const int FirstDrinkIcon = 76;
-    const int LastDrinkIcon = 85;
-    const int TopDrinkLevel = 50;
 
     /// <summary>The name of the panel in which the manager warns of tired members.</summary>
     const string TirednessWarning = "No_HP";
-
-    /// <summary>Where the idols' figures stand.</summary>
-    const string OfficeFloor = "Idols_grp";
-    const string HomeFloor = "HOMEIdols_grp";
 
     /// <summary>Who was tapped last.</summary>
     public static string SelectHPIdol_N = "";
@@ -51,18 +40,16 @@ public partial class Main_controll
     /// <summary>Price, effect and picture follow the level of the drink, which the shop raises.</summary>
     public void SetImgHPBtn()
     {
-        var level = Math.Max(1, shop_controll.beverage_lv);
-        bever_price = level * DrinkPrice;
-        shop_controll.beverage_lv_hp = level * DrinkHP;
+        bever_price = Drink.Level * DrinkPrice;
+        shop_controll.beverage_lv_hp = Drink.HP;
 
         bever_price_text?.Text = $"{bever_price:n0}";
         HpPlus_t?.Text = $"HP +{shop_controll.beverage_lv_hp:n0}";
-        if (level > TopDrinkLevel)
+        if (Drink.Level > Drink.TopLevel)
             return;
 
-        var icon = "icon_" + Math.Min(LastDrinkIcon, FirstDrinkIcon + level / LevelsPerDrinkIcon);
-        HpItemImg?.Sprite = icon;
-        AllHPItemImg?.Sprite = icon;
+        HpItemImg?.Sprite = Drink.Picture;
+        AllHPItemImg?.Sprite = Drink.Picture;
     }
 
     /// <summary>Offers drinks for the idol that was tapped.</summary>
@@ -84,11 +71,15 @@ public partial class Main_controll
     }
 
     /// <summary>A round costs as much as the whole drinks of the first level that it replaces.</summary>
+    public static void PriceRound(IEnumerable<Character> idols)
+    {
+        LackAllHP = idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
+        AllHP_Price = (int)(LackAllHP / Drink.HPPerLevel) * DrinkPrice;
+    }
+
     public void SetAll_Hp_Living_t()
     {
-        LackAllHP = Thirsty.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
-        AllHP_Price = (int)(LackAllHP / DrinkHP) * DrinkPrice;
-
+        PriceRound(Thirsty);
         AllHpPlus_t?.Text = $"{AllHP_Price:n0}";
         AllHpPlus_t?.TextColour = Styles.Colour(Money_controll.living < AllHP_Price ? "bad" : "ink");
         if (AllHP_Price < 1)
@@ -126,13 +117,11 @@ public partial class Main_controll
 
     static void ShowDrink(Character idol)
     {
-        var figure = ShownFigures().FirstOrDefault(figure => WhoIs(figure) == idol);
-        if (figure == null)
+        if (setIdolsinOffice.OnView?.FigureOf(idol) is not { } figure)
             return;
 
-        PlusTrainPoint.Kind = Gain.HP;
         PlusTrainPoint.PlusPoint_HP = shop_controll.beverage_lv_hp;
-        Templates.Place("Prefab/PlusTrainPoint", figure.Node);
+        figure.SetHPText();
         figure.SettingHPrefs();
     }
 
@@ -153,7 +142,7 @@ public partial class Main_controll
         foreach (var idol in Thirsty)
             idol.HP = idol.MaxHP;
 
-        foreach (var figure in ShownFigures())
+        foreach (var figure in setIdolsinOffice.OnView?.Figures ?? [])
         {
             figure.FullPlusPrefab();
             figure.SettingHPrefs();
@@ -189,27 +178,8 @@ public partial class Main_controll
     internal static void Deselect()
     {
         Select_IdolInOffice.Me_Selected = false;
-        Scene.Find("Train_Btns")?.Clear();
-        foreach (var figure in FiguresOn(OfficeFloor).Concat(FiguresOn(HomeFloor)))
-            figure.Arrow?.Active = false;
+        OFFICE_OBj?.Find("Train_Btns")?.Clear();
+        foreach (var figure in setIdolsinOffice.AllFigures)
+            figure.Arrow.Active = false;
     }
-
-    /// <summary>The idols in the office, or at home.</summary>
-    static Select_IdolInOffice[] ShownFigures()
-    {
-        if (OFFICE_OBj is { Shown: true })
-            return FiguresOn(OfficeFloor);
-
-        return Scene.Find("IDOLHOME(Clone)") != null ? FiguresOn(HomeFloor) : [];
-    }
-
-    static Select_IdolInOffice[] FiguresOn(string floor)
-    {
-        var idols = Scene.Find(floor)?.Children.Where(child => child.Name != "PET") ?? [];
-        return [.. idols.Select(idol => idol.Get<Select_IdolInOffice>()).OfType<Select_IdolInOffice>()];
-    }
-
-    /// <summary>The third part of a figure's name is its character.</summary>
-    static Character? WhoIs(Select_IdolInOffice figure) =>
-        Character.Parse(figure.Node.Name.Split('/').ElementAtOrDefault(2));
 }

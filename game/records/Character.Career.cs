@@ -16,19 +16,6 @@ public sealed partial record Character
         set => Store.Set("BEST_Rank_" + Id, value);
     }
 
-    /// <summary>Its solo weeks in variety shows, and whether the event that they lead to has been told.</summary>
-    public int VarietyShows
-    {
-        get => Store.Int("EventVera_s" + Id);
-        set => Store.Set("EventVera_s" + Id, value);
-    }
-
-    public bool VarietyShowsTold
-    {
-        get => Store.Int("EventVera_s_b" + Id) != 0;
-        set => Store.Set("EventVera_s_b" + Id, value ? 1 : 0);
-    }
-
     /// <summary>How often it has won among the masked singers.</summary>
     public int MaskCrowns
     {

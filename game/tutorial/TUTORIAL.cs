@@ -76,6 +76,7 @@ public partial class TUTORIAL : Component
     {
         _step = Step.From(Tuto_Step_N);
         Tuto_Step_N = _step.Number;
+        _step.Prepare?.Invoke();
         BeginStep();
         if (_step.Number == Step.Last)
         {
@@ -177,6 +178,7 @@ public partial class TUTORIAL : Component
         if (isEnding)
             return;
 
+        Scene.Get<shop_controll>()?.RealExit();
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
 
@@ -196,6 +198,7 @@ public partial class TUTORIAL : Component
         Node.Remove();
 
         setIdolsinOffice.OnView?.GetArray();
+        Main_controll.ResumeAlbumSale();
         Main_controll.open_notice();
     }
 }
