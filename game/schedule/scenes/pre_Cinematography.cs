@@ -29,7 +29,7 @@ public class pre_Cinematography : PerformanceScene
         };
 
     /// <summary>The extras don't learn why a shoot is broken off.</summary>
-    protected override void React(Outcome outcome, bool isExhausted)
+    protected override void React(WeekOutcome outcome, bool isExhausted)
     {
         base.React(outcome, isExhausted);
         if (!isExhausted)

@@ -21,6 +21,6 @@ public class pre_first_pitch : PerformanceScene
         };
 
     /// <summary>A sporting crowd cheers for those who gave all they had.</summary>
-    protected override void React(Outcome outcome, bool isExhausted) =>
-        base.React(isExhausted ? Outcome.Success : outcome, isExhausted);
+    protected override void React(WeekOutcome outcome, bool isExhausted) =>
+        base.React(isExhausted ? WeekOutcome.Success : outcome, isExhausted);
 }

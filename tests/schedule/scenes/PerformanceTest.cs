@@ -50,21 +50,21 @@ public class PerformanceTest : StageTest
     [Fact]
     public void Passion_chooses_the_band_and_a_certain_outcome_takes_no_draw()
     {
-        static Outcome Roll(Odds odds, float passion, int lot)
+        static WeekOutcome Roll(Odds odds, float passion, int lot)
         {
             Draw.Forget();
             Draw.Script(null, [lot]);
             return odds.Roll(passion);
         }
 
-        Assert.Equal(Outcome.GreatSuccess, Roll(Odds.Strict, 80, lot: 2));
-        Assert.Equal(Outcome.Success, Roll(Odds.Strict, 80, lot: 3));
-        Assert.Equal(Outcome.Success, Roll(Odds.Strict, 79.9f, lot: 2));
-        Assert.Equal(Outcome.Failure, Roll(Odds.Strict, 20, lot: 3));
-        Assert.Equal(Outcome.Success, Roll(Odds.Forgiving, 19.9f, lot: 3));
-        Assert.Equal(Outcome.Failure, Roll(Odds.Easy, 20, lot: 1));
-        Assert.Equal(Outcome.Success, Roll(Odds.Easy, 20, lot: 2));
-        Assert.Equal(Outcome.Failure, Roll(Odds.Strict, 19.9f, lot: 7));
+        Assert.Equal(WeekOutcome.Great, Roll(Odds.Strict, 80, lot: 2));
+        Assert.Equal(WeekOutcome.Success, Roll(Odds.Strict, 80, lot: 3));
+        Assert.Equal(WeekOutcome.Success, Roll(Odds.Strict, 79.9f, lot: 2));
+        Assert.Equal(WeekOutcome.Failure, Roll(Odds.Strict, 20, lot: 3));
+        Assert.Equal(WeekOutcome.Success, Roll(Odds.Forgiving, 19.9f, lot: 3));
+        Assert.Equal(WeekOutcome.Failure, Roll(Odds.Easy, 20, lot: 1));
+        Assert.Equal(WeekOutcome.Success, Roll(Odds.Easy, 20, lot: 2));
+        Assert.Equal(WeekOutcome.Failure, Roll(Odds.Strict, 19.9f, lot: 7));
         Assert.Equal(7, Draw.Int(0, 1));
     }
 
@@ -80,7 +80,7 @@ public class PerformanceTest : StageTest
         Follow("call sche_notifi_controll.btn_go_1");
 
         WaitFor(() => schedule_controll.paper_destory_int == 1);
-        Assert.NotEqual((int)Outcome.Failure, sche_notifi_controll.suc_fail_N);
+        Assert.NotEqual(WeekOutcome.Failure.Number, sche_notifi_controll.suc_fail_N);
     }
 
     [Theory]

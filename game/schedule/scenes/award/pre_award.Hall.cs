@@ -110,7 +110,7 @@ public partial class pre_award
 
     /// <summary>The idol who co-hosts takes her place.</summary>
     public void idol_spwan_2() =>
-        (HasHost("m") ? AwardSeating.InHerPlace : AwardSeating.InHisPlace).Fill(Node, [Lineup.Soloist]);
+        (HasHost("m") ? AwardSeating.InHerPlace : AwardSeating.InHisPlace).Fill(Node, [Week.Current.Soloist]);
 
     /// <summary>One more takes a seat and brings others along, until the hall is full.</summary>
     public void fan_Spawn_1_2()
@@ -204,7 +204,7 @@ public partial class pre_award
             case 6 or 15 or 24:
                 idol_folder_set.Active = false;
                 mc_talk.Active = true;
-                mc_talk_text.Text = Lineup.Soloist.Name + text_controll.data[HurryUp];
+                mc_talk_text.Text = Week.Current.Soloist.Name + text_controll.data[HurryUp];
                 After(CallSeconds, mc_talk_false);
                 break;
             case 11 or 20 or 29:

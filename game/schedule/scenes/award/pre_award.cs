@@ -6,10 +6,6 @@ namespace Lumora;
 /// </summary>
 public partial class pre_award : Component
 {
-    /// <summary>The values of award_check.</summary>
-    const int OnCarpet = 1;
-    const int InHall = 2;
-
     public int member_N;
     public int NumofIdols;
 
@@ -28,12 +24,12 @@ public partial class pre_award : Component
     {
         get
         {
-            var guests = Lineup.Members.ToList();
-            var ownSeat = IsSolo ? guests.IndexOf(Lineup.Soloist) : -1;
+            var guests = schedule_controll.Ranking.ToList();
+            var ownSeat = IsSolo ? guests.IndexOf(Week.Current.Soloist) : -1;
             if (ownSeat > 0)
             {
                 guests[ownSeat] = guests[0];
-                guests[0] = Lineup.Soloist;
+                guests[0] = Week.Current.Soloist;
             }
 
             return guests;
@@ -46,18 +42,18 @@ public partial class pre_award : Component
     public void SetUp()
     {
         schedule_controll.skip_btn_static?.Active = false;
-        Scene.Get<schedule_controll>()?.CancelInvokeHP();
+        schedule_controll.Planner?.CancelInvokeHP();
         NumofIdols = Group.Current.MemberCount;
-        if (schedule_controll_2.award_check == OnCarpet)
+        if (schedule_controll_2.award_check == AwardState.RedCarpet)
             RollOutCarpet();
-        else if (schedule_controll_2.award_check == InHall)
+        else if (schedule_controll_2.award_check == AwardState.Ceremony)
             EnterHall();
     }
 
     /// <summary>The members step onto the carpet, or among the nominees.</summary>
     public void idol_spwan()
     {
-        if (schedule_controll_2.award_check == OnCarpet)
+        if (schedule_controll_2.award_check == AwardState.RedCarpet)
         {
             AwardSeating.Carpet.Fill(Node, Guests);
             return;

@@ -1,4 +1,4 @@
-using static Lumora.Outcome;
+using static Lumora.WeekOutcome;
 
 namespace Lumora;
 
@@ -10,11 +10,11 @@ public sealed record Odds(Odds.Band Eager, Odds.Band Willing, Odds.Band Listless
     const int Lots = 10;
 
     /// <summary>So many lots in ten bring the rare outcome, the others the usual one.</summary>
-    public sealed record Band(Outcome Usual, Outcome Rare = default, int RareLots = 0);
+    public sealed record Band(WeekOutcome Usual, WeekOutcome? Rare = null, int RareLots = 0);
 
     /// <summary>Before cameras and strangers: without passion it always fails.</summary>
     public static readonly Odds Strict = new(
-        Eager: new(Success, GreatSuccess, RareLots: 3),
+        Eager: new(Success, Great, RareLots: 3),
         Willing: new(Failure, Success, RareLots: 3),
         Listless: new(Failure)
     );
@@ -29,7 +29,7 @@ public sealed record Odds(Odds.Band Eager, Odds.Band Willing, Odds.Band Listless
         Listless = new(Failure, Success, RareLots: 3),
     };
 
-    public Outcome Roll(float passion)
+    public WeekOutcome Roll(float passion)
     {
         var band = passion switch
         {
@@ -37,7 +37,6 @@ public sealed record Odds(Odds.Band Eager, Odds.Band Willing, Odds.Band Listless
             >= WillingFrom => Willing,
             _ => Listless,
         };
-        var isRare = band.RareLots > 0 && Draw.Int(0, Lots) < band.RareLots;
-        return isRare ? band.Rare : band.Usual;
+        return band.Rare != null && Draw.Int(0, Lots) < band.RareLots ? band.Rare : band.Usual;
     }
 }

@@ -17,7 +17,7 @@ public abstract partial class PerformanceScene
 
         var isExhausted = FailsOfExhaustion;
         CloseShow(isExhausted);
-        var outcome = isExhausted ? Outcome.Failure : Settings.Odds.Roll(schedule_controll.sche_average_passion);
+        var outcome = isExhausted ? WeekOutcome.Failure : Settings.Odds.Roll(schedule_controll.sche_average_passion);
         Report(outcome);
         React(outcome, isExhausted);
         AfterScaled(s_handOver, next_sche);
@@ -31,26 +31,26 @@ public abstract partial class PerformanceScene
         Node.Animate(Settings.Bowing ?? Settings.Seating.Rows, Gestures.Bow);
 
     /// <summary>Fans, crew and hosts take the outcome in.</summary>
-    protected virtual void React(Outcome outcome, bool isExhausted) =>
+    protected virtual void React(WeekOutcome outcome, bool isExhausted) =>
         Node.Animate(Settings.Audience.Folders.Concat(Settings.Reacting), Gestures.After(outcome));
 
-    void Report(Outcome outcome)
+    void Report(WeekOutcome outcome)
     {
-        sche_notifi_controll.suc_fail_N = (int)outcome;
-        switch (outcome)
+        sche_notifi_controll.suc_fail_N = outcome.Number;
+        if (outcome == WeekOutcome.Great)
         {
-            case Outcome.GreatSuccess:
-                AnnounceGreatSuccess();
-                schedule_controll_2.earn_money_controll_great_suc();
-                break;
-            case Outcome.Success:
-                schedule_controll_2.success_B();
-                schedule_controll_2.earn_money_controll_suc();
-                break;
-            default:
-                schedule_controll_2.fail_B();
-                schedule_controll_2.earn_money_controll_fail();
-                break;
+            AnnounceGreatSuccess();
+            schedule_controll_2.earn_money_controll_great_suc();
+        }
+        else if (outcome == WeekOutcome.Success)
+        {
+            schedule_controll_2.success_B();
+            schedule_controll_2.earn_money_controll_suc();
+        }
+        else
+        {
+            schedule_controll_2.fail_B();
+            schedule_controll_2.earn_money_controll_fail();
         }
     }
 

@@ -21,7 +21,7 @@ public abstract partial class PerformanceScene
 
     /// <summary>Nobody who performs has strength left.</summary>
     protected static bool IsOutOfStrength =>
-        Lineup.IsSoloCard
+        Week.Current.IsSolo
             ? schedule_controll.Idol_HP.ElementAtOrDefault(schedule_controll.i_solo) <= 0
             : schedule_controll.Idol_HP.Sum() <= 0;
 

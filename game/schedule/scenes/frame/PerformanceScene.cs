@@ -9,9 +9,6 @@ public abstract partial class PerformanceScene : Component
 {
     protected const float SeatingDelay = .1f;
 
-    /// <summary>The week that stands for the month's result.</summary>
-    const int ResultWeek = 5;
-
     /// <summary>How many perform, and how many the group has.</summary>
     public int member_N;
     public int NumofIdols;
@@ -30,7 +27,7 @@ public abstract partial class PerformanceScene : Component
     protected static bool IsSolo => schedule_controll_2.solo_check == 1;
 
     /// <summary>Who performs, in the order of the seats.</summary>
-    protected static IReadOnlyList<Character> Performers => IsSolo ? [Lineup.Soloist] : Lineup.Members;
+    protected static IReadOnlyList<Character> Performers => IsSolo ? [Week.Current.Soloist] : schedule_controll.Ranking;
 
     protected sealed override void FirstFrame()
     {
@@ -50,7 +47,7 @@ public abstract partial class PerformanceScene : Component
 
         // The first week is the hardest: this drain runs beside the one that every week has.
         if (schedule_controll.what_week_int == 1)
-            Scene.Get<schedule_controll>()?.HPBarSetting();
+            schedule_controll.Planner?.HPBarSetting();
     }
 
     /// <summary>What the scene sets up beyond the frame.</summary>
@@ -74,13 +71,13 @@ public abstract partial class PerformanceScene : Component
     }
 
     /// <summary>Whom the scene's story will be about.</summary>
-    protected virtual Character? StoryIdol() => IsSolo ? Lineup.Soloist : Lineup.Members.DrawOne();
+    protected virtual Character? StoryIdol() => IsSolo ? Week.Current.Soloist : schedule_controll.Ranking.DrawOne();
 
     /// <summary>Raises the counts that lead to an event some day; see <see cref="WeekCounts"/>.</summary>
     protected virtual void CountWeek() { }
 
     protected virtual string NextPanel =>
-        schedule_controll.what_week_int == ResultWeek ? "Prefab/SCHE_RESULT" : "Prefab/SCHE_NOTIFI";
+        schedule_controll.what_week_int == Week.AllOver ? "Prefab/SCHE_RESULT" : "Prefab/SCHE_NOTIFI";
 
-    static void FollowStoredWeek() => schedule_controll.what_week_int = Store.Int("what_week_int");
+    static void FollowStoredWeek() => schedule_controll.what_week_int = Week.Stored;
 }

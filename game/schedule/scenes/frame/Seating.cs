@@ -22,9 +22,6 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
     public const string Front = "Idol_folder";
     public const string Back = "Idol_folder_2";
 
-    /// <summary>A figure goes by this and its character's id.</summary>
-    const string FigureName = "sche_idol_1/";
-
     /// <summary>What most stages with two rows of five do.</summary>
     public static readonly IReadOnlyList<RowShift> TwoRows =
     [
@@ -48,7 +45,7 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
     public IEnumerable<string> Rows => Seats.Select(seat => seat.Row).Distinct();
 
     /// <summary>The figure of a performer on the stage that is shown, or null.</summary>
-    public static Node? FigureOf(Character who) => Scene.Find(FigureName + who);
+    public static Node? FigureOf(Character who) => Scene.Find(SceneIdol.NameOf(who));
 
     /// <summary>Puts the performers on the stage, and gives their figures in the same order.</summary>
     public IReadOnlyList<Node> Fill(Node scene, IReadOnlyList<Character> performers)
@@ -74,7 +71,7 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
     public Node Place(Node scene, Seat seat, Character who)
     {
         var figure = scene.Put(seat.Figure, seat.Row, seat.Place);
-        figure.Name = FigureName + who;
+        figure.Name = SceneIdol.NameOf(who);
         figure.Scale *= FigureScale;
         return figure;
     }
@@ -93,7 +90,7 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
             figure.ToFront();
     }
 
-    static bool IsCentre(Node figure) => figure.Name == FigureName + Group.Current.Center;
+    static bool IsCentre(Node figure) => Group.Current.Center is { } centre && figure.Name == SceneIdol.NameOf(centre);
 
     static void ChangePlaces(Node first, Node centre)
     {

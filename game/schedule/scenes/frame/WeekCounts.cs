@@ -16,9 +16,9 @@ public static class WeekCounts
             return;
         }
 
-        var idol = Lineup.Soloist;
-        if (!idol.VarietyShowsTold && idol.VarietyShows < Enough)
-            idol.VarietyShows++;
+        var idol = Week.Current.Soloist;
+        if (!idol.SoloVarietyTold && idol.SoloVarietyShows < Enough)
+            idol.SoloVarietyShows++;
     }
 
     public static void AutographSession()

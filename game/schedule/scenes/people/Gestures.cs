@@ -12,7 +12,7 @@ public static class Gestures
     const int LightMotions = 5;
 
     /// <summary>What onlookers do when a week has ended so.</summary>
-    public static string After(Outcome outcome) => outcome == Outcome.Failure ? Droop : Cheer;
+    public static string After(WeekOutcome outcome) => outcome.IsGood ? Cheer : Droop;
 
     public static string AnyLightMotion() => "schedule/Animation/sche_idol_" + (1 + Draw.Int(0, LightMotions));
 }

@@ -39,7 +39,7 @@ public class dummy_idol_controll : Component
             DressAs(role);
     }
 
-    static string TitleDance() =>
+    static string? TitleDance() =>
         idol_controll.Dance(
             Producing_controll.concetp_string switch
             {

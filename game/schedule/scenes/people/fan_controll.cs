@@ -6,7 +6,7 @@ namespace Lumora;
 /// A fan in a crowd, seen from behind. It finds out by itself where it stands, and dresses, moves and takes a light
 /// stick to suit the place.
 /// </summary>
-public partial class fan_controll : Component
+public partial class fan_controll : fan_controll_2
 {
     const string Nothing = "blank";
 
@@ -23,14 +23,6 @@ public partial class fan_controll : Component
 
     static readonly SKColorF s_costumeColour = new(219 / 255f, 113 / 255f, 55 / 255f);
 
-    /// <summary>Where the whole crowd has the group's stick.</summary>
-    static readonly string[] s_fanClubScenes =
-    [
-        "pre_fan_meeting(Clone)",
-        "pre_F_count_down(Clone)",
-        "pre_university(Clone)",
-    ];
-
     /// <summary>On the title the fans only dance.</summary>
     public bool nowlogoscene;
 
@@ -40,20 +32,14 @@ public partial class fan_controll : Component
     /// <summary>Shape and colour of the group's ready-made stick, or "".</summary>
     public string LightStick_ID = "";
 
-    Node head_img,
-        clo_img,
-        leg_1_img,
-        leg_2_img,
-        arm_1_img,
+    Node arm_1_img,
         arm_2_img,
         stick_img,
         art_stick_img,
         art_light_img,
         art_deco_img;
 
-    static bool IsAtConcert => concert_notifi.concert_chcek_int is 1 or 2;
-
-    static bool IsShown(params IEnumerable<string> names) => names.Any(name => Scene.Find(name) != null);
+    static bool IsAtConcert => concert_notifi.concert_chcek_int is concert_notifi.Selling or concert_notifi.Showing;
 
     protected override void FirstFrame()
     {
@@ -61,7 +47,7 @@ public partial class fan_controll : Component
         if (!nowlogoscene)
             BeginGiving();
 
-        gender = Group.Current.Gender is "m" or "f" ? Group.Current.Gender : FanLooks.AnyGender();
+        gender = Group.Current.Gender is "m" or "f" ? Group.Current.Gender : FanLook.AnyGender();
         LightStick_ID = Group.Current[GroupKeys.LightStick];
         Dress();
         SuitThePlace();
@@ -76,10 +62,9 @@ public partial class fan_controll : Component
 
     void SetPace()
     {
-        schedule_controll.buff_check();
         Node.AnimationSpeed += Spread(PaceSpread);
-        if (!IsShown("pre_award(Clone)", "fan_box"))
-            Node.AnimationSpeed += schedule_controll.speed_buff_f;
+        if (!Scene.ShowsAny("pre_award(Clone)", "fan_box"))
+            Hurry();
     }
 
     static float Spread(float most) => most * (2 * Draw.Loose.NextSingle() - 1);
@@ -93,25 +78,15 @@ public partial class fan_controll : Component
             return; // the template has cast somebody for this place
 
         figure.Y *= 1 + Spread(HeightSpread);
-        if (FanLooks.IsCostumeHall)
-        {
+        if (FanLook.IsCostumeHall)
             PutOnCostume();
-            return;
-        }
-
-        var look = FanLooks.Any(gender);
-        head_img.Sprite = look + "_2";
-        clo_img.Sprite = look + "_5";
-        leg_1_img.Sprite = look + "_6";
-        leg_2_img.Sprite = look + "_6";
+        else
+            Wear(FanLook.For(gender).FromBehind);
     }
 
     void PutOnCostume()
     {
-        head_img.Sprite = Nothing;
-        clo_img.Sprite = "Character/Idols/Sp_hair/Sh_co_0_d";
-        leg_1_img.Sprite = Nothing;
-        leg_2_img.Sprite = Nothing;
+        Wear(new(Head: Nothing, Clothes: "Character/Idols/Sp_hair/Sh_co_0_d", Legs: Nothing));
         if (gender != "m")
             return;
 
@@ -123,11 +98,11 @@ public partial class fan_controll : Component
 
     void SuitThePlace()
     {
-        if (IsShown("ending_9(Clone)", "ending_13(Clone)"))
+        if (Scene.ShowsAny("ending_9(Clone)", "ending_13(Clone)"))
             Node.Animation = Gestures.Droop;
-        else if (IsAtConcert || IsShown("fan_box", "DRESSROOM(Clone)"))
+        else if (IsAtConcert || Scene.ShowsAny("fan_box", "DRESSROOM(Clone)"))
             JoinTheSeaOfLights();
-        else if (IsShown(s_fanClubScenes))
+        else if (FanFeelings.AmongFanClub)
             TakeGroupStick();
         else
             TakeStickByChance();
@@ -138,7 +113,7 @@ public partial class fan_controll : Component
         Node.Animation = Gestures.WaveStick;
         TakeGroupStick();
         var lacksStick = LightStick_ID == "" && manage_light_stick.art_light_stick_on != 1;
-        if (IsShown("DRESSROOM(Clone)") || lacksStick && IsShown("fan_box"))
+        if (Scene.ShowsAny("DRESSROOM(Clone)") || lacksStick && Scene.ShowsAny("fan_box"))
             Hold(ReadyMade($"{Draw.Int(0, StickShapes)}_{Draw.Int(1, StickColours + 1)}"));
     }
 

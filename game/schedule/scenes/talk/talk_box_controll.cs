@@ -6,14 +6,13 @@ public class talk_box_controll : Component
     const float BubblePeriod = 3.4f;
     const float CheckPeriod = .5f;
 
-    /// <summary>The banners in the order of the outcomes' numbers, from 1.</summary>
-    static readonly string[] s_banners = ["G_SUCCESS(Clone)", "SUCCESS(Clone)", "FAIL(Clone)"];
+    static readonly WeekOutcome[] s_outcomes = [WeekOutcome.Great, WeekOutcome.Success, WeekOutcome.Failure];
 
     /// <summary>The outcome that the manager talks about; 0: none.</summary>
     public static int result_talk_N;
 
     /// <summary>The outcome whose banner is up; 0: none.</summary>
-    static int Announced => 1 + Array.FindIndex(s_banners, banner => Scene.Find(banner) != null);
+    static int Announced => Array.Find(s_outcomes, outcome => Scene.ShowsAny(outcome.Banner + "(Clone)"))?.Number ?? 0;
 
     /// <summary>Bubbles until a banner comes.</summary>
     public void start_2()
@@ -41,7 +40,7 @@ public class talk_box_controll : Component
     /// <summary>While a banner is up the manager has the word, again and again.</summary>
     public void check_reprefab()
     {
-        if (Scene.Find("CONCERT(Clone)") != null || Scene.Find("pre_award(Clone)") != null)
+        if (Scene.ShowsAny("CONCERT(Clone)", "pre_award(Clone)"))
         {
             Cancel(check_reprefab);
             return;

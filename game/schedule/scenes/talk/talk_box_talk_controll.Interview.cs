@@ -60,9 +60,9 @@ public partial class talk_box_talk_controll
     /// <summary>Somebody asks.</summary>
     public void pre_visible_radio()
     {
-        if (IsRunning(s_radios))
+        if (Scene.ShowsAny(s_radios))
             Ask("DJ_3", Texts.Get("scenes.dj"), DrawListenersQuestion());
-        else if (IsRunning(AutographSession))
+        else if (Scene.ShowsAny(AutographSession))
             FanAsks();
         else
             HostAsks();
@@ -70,7 +70,7 @@ public partial class talk_box_talk_controll
 
     void HostAsks()
     {
-        var head = (IsRunning(RunningShow) ? s_runningHosts : s_studioHosts).DrawOne()!;
+        var head = (Scene.ShowsAny(RunningShow) ? s_runningHosts : s_studioHosts).DrawOne()!;
         Ask(head, Host, Question.OnTelevision.DrawOne());
     }
 
@@ -78,7 +78,7 @@ public partial class talk_box_talk_controll
     {
         var question = DrawListenersQuestion();
         DrawMemberGender();
-        Ask(FanLooks.Any(gender), Row(FanName), question);
+        Ask(FanLook.For(gender).Head, Row(FanName), question);
     }
 
     int DrawListenersQuestion() => (NumofIdols == 1 ? Question.ForOne : Question.ForSeveral).DrawOne();

@@ -42,7 +42,7 @@ public partial class talk_box_talk_controll
     public void pre_Cinematography()
     {
         var line = s_onSet.DrawIndex();
-        MemberSays(IsRunning(SponsorShooting) ? Texts.Get("scenes.sponsor_" + line) : s_onSet[line]);
+        MemberSays(Scene.ShowsAny(SponsorShooting) ? Texts.Get("scenes.sponsor_" + line) : s_onSet[line]);
     }
 
     /// <summary>The host reads her cards in order, and stays with the last one.</summary>
@@ -56,7 +56,7 @@ public partial class talk_box_talk_controll
     public void pre_festival()
     {
         var head = FanHead();
-        var isOver = IsRunning("CONCERT(Clone)") && concert_controll.con_time == 0;
+        var isOver = Scene.ShowsAny("CONCERT(Clone)") && concert_controll.con_time == 0;
         Say(head, Row(FanName), isOver ? s_farewells.Any() : Shout());
     }
 
@@ -64,11 +64,11 @@ public partial class talk_box_talk_controll
     {
         var gender = Group.Current.Gender;
         var head = AnyFanHead(gender);
-        return gender == "x" ? AnyFanHead(FanLooks.AnyGender()) : head;
+        return gender == "x" ? AnyFanHead(FanLook.AnyGender()) : head;
     }
 
     static string AnyFanHead(string gender) =>
-        FanLooks.IsCostumeHall ? "Character/Idols/Sp_hair/Sh_co_0_b" : FanLooks.Any(gender);
+        FanLook.IsCostumeHall ? "Character/Idols/Sp_hair/Sh_co_0_b" : FanLook.For(gender).Head;
 
     string Shout()
     {
@@ -83,29 +83,24 @@ public partial class talk_box_talk_controll
 
     void CommentOnOutcome()
     {
-        switch ((Outcome)talk_box_controll.result_talk_N)
-        {
-            case Outcome.GreatSuccess:
-                result_talk_N_1();
-                break;
-            case Outcome.Success:
-                result_talk_N_2();
-                break;
-            case Outcome.Failure:
-                result_talk_N_3();
-                break;
-        }
+        var outcome = talk_box_controll.result_talk_N;
+        if (outcome == WeekOutcome.Great.Number)
+            result_talk_N_1();
+        else if (outcome == WeekOutcome.Success.Number)
+            result_talk_N_2();
+        else if (outcome == WeekOutcome.Failure.Number)
+            result_talk_N_3();
     }
 
-    public void result_talk_N_1() => ManagerSays(IsRunning(s_shootings) ? s_greatShooting : s_greatShow, "laugh");
+    public void result_talk_N_1() => ManagerSays(Scene.ShowsAny(s_shootings) ? s_greatShooting : s_greatShow, WeekOutcome.Great);
 
-    public void result_talk_N_2() => ManagerSays(s_praise, "happy");
+    public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success);
 
-    public void result_talk_N_3() => ManagerSays(s_comfort, "sad");
+    public void result_talk_N_3() => ManagerSays(s_comfort, WeekOutcome.Failure);
 
-    void ManagerSays(Lines lines, string face)
+    void ManagerSays(Lines lines, WeekOutcome outcome)
     {
-        portrait.Person.Face = face;
+        portrait.Person.Face = outcome.Face;
         Say("Character/Manager/manager_hair_" + manage_controll.manager_N, Row(ManagerName), lines.Any());
     }
 }

@@ -45,8 +45,6 @@ public partial class talk_box_talk_controll : Component
     /// <summary>Players think of any name, so it is never the name of an object.</summary>
     string SpeakerName => _speaker?.Name ?? "";
 
-    static bool IsRunning(params IEnumerable<string> shows) => shows.Any(show => Scene.Find(show) != null);
-
     static string Row(int number) => text_controll.data[number];
 
     protected override void FirstFrame()
@@ -66,22 +64,22 @@ public partial class talk_box_talk_controll : Component
 
     void Speak()
     {
-        if (IsRunning("pre_WApp(Clone)"))
+        if (Scene.ShowsAny("pre_WApp(Clone)"))
             WithMember(pre_WApp);
-        else if (IsRunning(s_shootings))
+        else if (Scene.ShowsAny(s_shootings))
             WithMember(pre_Cinematography);
-        else if (IsRunning("pre_F_count_down_MC_s(Clone)"))
+        else if (Scene.ShowsAny("pre_F_count_down_MC_s(Clone)"))
             WithMember(pre_F_count_down_MC_s);
-        else if (IsRunning(s_interviews))
+        else if (Scene.ShowsAny(s_interviews))
             Interview();
-        else if (IsRunning(s_crowds))
+        else if (Scene.ShowsAny(s_crowds))
             WithMember(pre_festival);
-        else if (IsRunning("CONCERT(Clone)"))
+        else if (Scene.ShowsAny("CONCERT(Clone)"))
         {
             RandomIdol_concert();
             pre_festival();
         }
-        else if (IsRunning("pre_award(Clone)"))
+        else if (Scene.ShowsAny("pre_award(Clone)"))
             award_controll();
     }
 
@@ -95,11 +93,11 @@ public partial class talk_box_talk_controll : Component
     public void RandomIdol()
     {
         var isAlone = schedule_controll_2.solo_check == 1 && !IsInSpeeches;
-        _speaker = isAlone ? Lineup.Soloist : Group.Current.Members.DrawOne();
+        _speaker = isAlone ? Week.Current.Soloist : Group.Current.Members.DrawOne();
     }
 
     /// <summary>Chooses the speaker among those on the concert's stage.</summary>
-    public void RandomIdol_concert() => _speaker = Character.Parse(Concert.ConcertMember.DrawOne());
+    public void RandomIdol_concert() => _speaker = StoredConcert.Members.DrawOne();
 
     /// <summary>Somebody who is none of the members says this.</summary>
     void Say(string head, string name, string words)
