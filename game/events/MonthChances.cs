@@ -9,7 +9,12 @@ static class MonthChances
     /// <summary>The lots up to this one, and after those of the row before, bring the story.</summary>
     /// <param name="IsAboutAnybody">Its idol is drawn; otherwise it is the first member.</param>
     /// <param name="Fits">What must be true, asked with that idol.</param>
-    public sealed record Chance(int LastLot, Story Story, bool IsAboutAnybody = false, Func<Character, bool>? Fits = null);
+    public sealed record Chance(
+        int LastLot,
+        Story Story,
+        bool IsAboutAnybody = false,
+        Func<Character, bool>? Fits = null
+    );
 
     // How a story is answered.
     const int Choice = 0;

@@ -83,7 +83,7 @@ public partial class schedule_controll
         foreach (var (place, id) in offer)
         {
             if (place.Keeps.Contains(id))
-                Main_controll.Open(Job.Of(id)!.Template, place.Name);
+                Templates.Place(Job.Of(id)!.Template, place.Name);
         }
 
         panel_group.ToFront();
@@ -121,7 +121,9 @@ public partial class schedule_controll
     public void month_save()
     {
         var group = Group.Current;
-        foreach (var (key, id) in GroupKeys.GroupOffers.Zip(sche_month_G).Concat(GroupKeys.SoloOffers.Zip(sche_month_S)))
+        foreach (
+            var (key, id) in GroupKeys.GroupOffers.Zip(sche_month_G).Concat(GroupKeys.SoloOffers.Zip(sche_month_S))
+        )
             group[key] = id;
 
         group[GroupKeys.GroupOfferCount] = group_N_int;
@@ -182,7 +184,7 @@ public partial class schedule_controll
             return;
         }
 
-        Main_controll.Open(job.Template, place.Name);
+        Templates.Place(job.Template, place.Name);
         offer[index] = job.Id;
         month_save();
     }

@@ -74,7 +74,7 @@ public partial class schedule_controll : Component, ISpeaks
     public void change_lang()
     {
         schedule_text.Row = $"{TitleRow}";
-        month_t.Text = Joins.Month(date_controll.year, date_controll.month);
+        month_t.Text = date_controll.Today();
         planned_t.Text = JobCard.Money(_shownPay);
     }
 

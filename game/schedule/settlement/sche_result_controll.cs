@@ -215,7 +215,7 @@ public partial class sche_result_controll : Component
 
     void ShowGroup()
     {
-        month_t.Text = Joins.Month(date_controll.year, date_controll.month);
+        month_t.Text = date_controll.Today();
         GroupPhoto.Take(Idols, Group.Current, isGlad: realreal_profit >= 0);
     }
 

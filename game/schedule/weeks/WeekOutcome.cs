@@ -9,9 +9,30 @@ namespace Lumora;
 /// <param name="Face">How the manager looks afterwards.</param>
 public sealed record WeekOutcome(int Number, string Banner, Vector2 Place, Action Sound, string Words, string Face)
 {
-    public static readonly WeekOutcome Great = new(1, "G_SUCCESS", new(65, -1046), audio_controll.yeah, "schedule.great", "laugh");
-    public static readonly WeekOutcome Success = new(2, "SUCCESS", new(65, -1100), audio_controll.success, "schedule.success", "happy");
-    public static readonly WeekOutcome Failure = new(3, "FAIL", new(65, -1100), audio_controll.fail, "schedule.failure", "sad");
+    public static readonly WeekOutcome Great = new(
+        1,
+        "G_SUCCESS",
+        new(65, -1046),
+        audio_controll.yeah,
+        "schedule.great",
+        "laugh"
+    );
+    public static readonly WeekOutcome Success = new(
+        2,
+        "SUCCESS",
+        new(65, -1100),
+        audio_controll.success,
+        "schedule.success",
+        "happy"
+    );
+    public static readonly WeekOutcome Failure = new(
+        3,
+        "FAIL",
+        new(65, -1100),
+        audio_controll.fail,
+        "schedule.failure",
+        "sad"
+    );
 
     /// <summary>That of the week which has just ended, or null.</summary>
     public static WeekOutcome? Latest =>
