@@ -72,7 +72,10 @@ public class TalkTest : StageTest
         {
             var group = Templates.Place("schedule/prefab/dummy_idol_9", Scene.Root);
             Wait(.1);
-            Assert.Equal(5, group.Family().Where(layer => layer.Name == "hair").DistinctBy(hair => hair.Sprite).Count());
+            Assert.Equal(
+                5,
+                group.Family().Where(layer => layer.Name == "hair").DistinctBy(hair => hair.Sprite).Count()
+            );
         }
     }
 
@@ -88,7 +91,7 @@ public class TalkTest : StageTest
                 new(3, scene => scene.Said.Add("bye")),
             ]);
 
-        protected override void FirstFrame() => Tell();
+        protected internal override void FirstFrame() => Tell();
 
         public void Skip() => GoOn();
     }

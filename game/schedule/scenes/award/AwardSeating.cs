@@ -27,7 +27,12 @@ static class AwardSeating
     public static readonly Seating Nominees = Stage("idol_folder_0_0", "idol_folder_0_1", y: 0, Seat.Standing);
 
     /// <summary>The first of them takes the trophy.</summary>
-    public static readonly Seating Winners = Stage("idol_folder_0_3", "idol_folder_0_4", y: -323, "schedule/sche_idol_5");
+    public static readonly Seating Winners = Stage(
+        "idol_folder_0_3",
+        "idol_folder_0_4",
+        y: -323,
+        "schedule/sche_idol_5"
+    );
 
     /// <summary>The idol who co-hosts stands in the place of the host that she replaces.</summary>
     public static readonly Seating InHisPlace = new([new(Seating.Front, 1135, -112)]) { SwapsCentre = false };

@@ -32,5 +32,5 @@ public readonly record struct Delay(float Scaled, float Unscaled = 0)
     /// <summary>A bare number is scaled, like nearly every wait of a scene.</summary>
     public static implicit operator Delay(float scaled) => new(scaled);
 
-    public float Seconds => Unscaled + Scaled * (1 - schedule_controll.speed_buff_f);
+    public float Seconds => Unscaled + schedule_controll.Hurried(Scaled);
 }

@@ -68,7 +68,10 @@ public class enter_text_controll : Component
         if (caption.Starts)
             After(StartAfter, text_change);
         if (row == Correct)
-            After(CommentAfter, Comments[Draw.Int(caption.FirstComment, caption.FirstComment + CommentsForAnAnswer) - 1]);
+            After(
+                CommentAfter,
+                Comments[Draw.Int(caption.FirstComment, caption.FirstComment + CommentsForAnAnswer) - 1]
+            );
 
         After(caption.Life, Node.Remove);
     }
@@ -78,7 +81,16 @@ public class enter_text_controll : Component
     public void text_change() => text_content.Text = text_controll.data[Start];
 
     Action[] Comments =>
-        [if_correct_1, if_correct_2, if_correct_3, if_correct_4, if_correct_5, if_correct_6, if_correct_7, if_correct_8];
+        [
+            if_correct_1,
+            if_correct_2,
+            if_correct_3,
+            if_correct_4,
+            if_correct_5,
+            if_correct_6,
+            if_correct_7,
+            if_correct_8,
+        ];
 
     public void if_correct_1() => Comment(1);
 
@@ -96,6 +108,5 @@ public class enter_text_controll : Component
 
     public void if_correct_8() => Comment(8);
 
-    void Comment(int number) =>
-        Templates.Place("schedule/prefab/enter_text", Node.Parent!).At = s_comments[number - 1];
+    void Comment(int number) => Templates.Place("schedule/prefab/enter_text", Node.Parent!).At = s_comments[number - 1];
 }

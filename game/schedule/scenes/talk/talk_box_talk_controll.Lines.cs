@@ -92,7 +92,8 @@ public partial class talk_box_talk_controll
             result_talk_N_3();
     }
 
-    public void result_talk_N_1() => ManagerSays(Scene.ShowsAny(s_shootings) ? s_greatShooting : s_greatShow, WeekOutcome.Great);
+    public void result_talk_N_1() =>
+        ManagerSays(Scene.ShowsAny(s_shootings) ? s_greatShooting : s_greatShow, WeekOutcome.Great);
 
     public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success);
 
