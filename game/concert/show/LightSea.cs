@@ -10,7 +10,7 @@ namespace Lumora;
 public sealed class LightSea : Component
 {
     /// <summary>Where on the screen it begins, at the foot of the stage.</summary>
-    const float FarEdge = -640;
+    const float FarEdge = -660;
 
     /// <summary>How wide somebody of the farthest row is in the smallest and the largest hall, and of the nearest.</summary>
     const float FarSizeInSmallest = 120;
@@ -21,8 +21,8 @@ public sealed class LightSea : Component
     const float RowStep = .62f;
     const float SeatStep = .95f;
 
-    /// <summary>Shares of the hall a second by which the eye follows the count.</summary>
-    const float FillPace = .6f;
+    /// <summary>The count jumps with every tick; the seats follow it in about this time.</summary>
+    const float FollowSeconds = .6f;
 
     /// <summary>A spectator fades in while the hall fills by this share.</summary>
     const float Arrival = .02f;
@@ -85,7 +85,8 @@ public sealed class LightSea : Component
 
     protected override void EveryFrame()
     {
-        _shownFullness = MathF.Min(Fullness, _shownFullness + (Fullness - _shownFullness + Arrival) * Scene.Delta / FillPace);
+        var step = (Fullness - _shownFullness + Arrival) * Scene.Delta / FollowSeconds;
+        _shownFullness = MathF.Min(Fullness, _shownFullness + step);
         dusk.Alpha = MathF.Sqrt(_shownFullness);
     }
 

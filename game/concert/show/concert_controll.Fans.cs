@@ -21,7 +21,7 @@ public partial class concert_controll
     ];
 
     /// <summary>Where on the screen the first row is in the smallest and in the largest hall, and the last row.</summary>
-    const float FirstRowInSmallest = -800;
+    const float FirstRowInSmallest = -700;
     const float FirstRowInLargest = -1330;
     const float LastRow = -1720;
 
@@ -30,8 +30,8 @@ public partial class concert_controll
     const float FirstSizeInLargest = .62f;
     const float LastSizeGain = 1.25f;
 
-    /// <summary>The sea reaches so far behind the first row's heads, and the bubbles rise so far above them.</summary>
-    const float SeaBehindFans = 30;
+    /// <summary>The sea ends so far above the middle of the first row's heads, and so far the bubbles rise.</summary>
+    const float SeaAboveFans = 45;
     const float BubblesAboveFans = 60;
 
     Node Down_fan;
@@ -54,7 +54,7 @@ public partial class concert_controll
         Down_fan.Scale = new(1, stretch);
         Down_fan.Y = firstRow - s_fanRows[0] * stretch;
         BG_panel.Y = firstRow + BubblesAboveFans;
-        sea.Spread(HallSize, nearEdge: firstRow - SeaBehindFans);
+        sea.Spread(HallSize, nearEdge: firstRow + SeaAboveFans);
     }
 
     public void fan_plus_check()

@@ -15,6 +15,11 @@ public partial class concert_controll
 
     const float EndingEffectSpeed = .3f;
 
+    /// <summary>How large the singers are in the smallest and the largest hall, and where the front row's soles are.</summary>
+    const float SingersInSmallest = 1.4f;
+    const float SingersInLargest = 1.1f;
+    const float FrontOfStage = -270;
+
     const float RowY = 201;
     const float FrontY = -88.4f;
     const float BackY = 113;
@@ -27,6 +32,7 @@ public partial class concert_controll
 
     Node hall_img,
         BG_panel,
+        stage,
         speaker_1,
         speaker_2,
         light_2,
@@ -55,6 +61,8 @@ public partial class concert_controll
         if (layout.FloorGlowAt is { } glow)
             con_effect[FloorGlow].At = glow;
 
+        stage.Scale = new(float.Lerp(SingersInSmallest, SingersInLargest, HallSize));
+        stage.Y = FrontOfStage - (RowY + FrontY) * stage.Scale.Y;
         LayOutStands();
     }
 

@@ -13,7 +13,7 @@ public class love_gem_stone_controll : Collectable
 
     protected override bool CollectsItself => auto_controll.Collects;
 
-    protected override string Burst => IsLoveGem ? "hearts" : "stars";
+    protected override string Burst => "stars";
 
     protected override void Collect()
     {
