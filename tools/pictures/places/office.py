@@ -280,7 +280,8 @@ def snow(k):
                 1.5,
             )
         for i in range(9):
-            d.part('bush', 20 + i * 106, hor + 26, 0.8, a='#EAF1FF')
+            if not any(x - 50 < 20 + i * 106 < x + w + 50 and y < hor + 26 < y + h + 50 for x, y, w, h in bs):
+                d.part('bush', 20 + i * 106, hor + 26, 0.8, a='#EAF1FF')
         for x, y in TREES[k]:
             d.part('tree', x, y, 0.95, a='#E3EEFB', w='#B9A48F')
         x, y = bx[0] + 60, s - 34  # a snowman by the path
