@@ -27,7 +27,9 @@ sealed record BuildingPlan(
     static readonly BuildingPlan[] s_stages =
     [
         new(
-            Focus: new(-40, 120), Reception: new(-340, 300), Shelf: new(-340, 680),
+            Focus: new(-40, 120),
+            Reception: new(-340, 300),
+            Shelf: new(-340, 680),
             Van: new(369, -1089),
             Tree: new(569, 1067),
             Garden: new(569, 965),
@@ -35,7 +37,9 @@ sealed record BuildingPlan(
             FloorDrop: -50
         ),
         new(
-            Focus: new(130, 300), Reception: new(150, 500), Shelf: new(265, 850),
+            Focus: new(130, 300),
+            Reception: new(150, 500),
+            Shelf: new(265, 850),
             Van: new(-490, -1127),
             Tree: new(1100, -836),
             Garden: new(-930, -960),
@@ -43,7 +47,9 @@ sealed record BuildingPlan(
             Bird: new(502, -965)
         ),
         new(
-            Focus: new(65, 400), Reception: new(65, 780), Shelf: new(65, 1110),
+            Focus: new(65, 400),
+            Reception: new(65, 780),
+            Shelf: new(65, 1110),
             Van: new(-177, -1222),
             Tree: new(-1160, 987.59f),
             Garden: new(480, -1090),
@@ -51,7 +57,9 @@ sealed record BuildingPlan(
             Bird: new(334, -763)
         ),
         new(
-            Focus: new(0, 430), Reception: new(0, 900), Shelf: new(0, 1250),
+            Focus: new(0, 430),
+            Reception: new(0, 900),
+            Shelf: new(0, 1250),
             Van: new(-1035, -1086),
             Tree: new(42.412f, -1355),
             Garden: new(700, -1160),
@@ -59,7 +67,9 @@ sealed record BuildingPlan(
             Bird: new(335, -895)
         ),
         new(
-            Focus: new(0, 150), Reception: new(0, -420), Shelf: new(-10, -710),
+            Focus: new(0, 150),
+            Reception: new(0, -420),
+            Shelf: new(-10, -710),
             Van: new(-950, -1313),
             Tree: new(56, -1147),
             Garden: new(860, -1130),
@@ -68,7 +78,9 @@ sealed record BuildingPlan(
             FloorDrop: 170
         ),
         new(
-            Focus: new(150, 150), Reception: new(0, 380), Shelf: new(0, 700),
+            Focus: new(150, 150),
+            Reception: new(0, 380),
+            Shelf: new(0, 700),
             Van: null,
             Tree: new(546, -981),
             Garden: new(-860, -1380),
