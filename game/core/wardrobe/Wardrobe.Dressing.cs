@@ -20,6 +20,10 @@ public sealed partial class Wardrobe
         SpecialClothes,
     }
 
+    const string HairFolder = "Character/Idols/Idol_Hair/";
+    const string ClothesFolder = "Character/Idols/Idol_Clo/";
+    const string SpecialHairFolder = "Character/Idols/Sp_Hair/";
+    const string SpecialClothesFolder = "Character/Idols/Sp_Clo/";
     const string LegEnding = "_d";
 
     /// <summary>Special items that move by themselves: their layer plays an animation in place of a picture.</summary>
@@ -61,6 +65,33 @@ public sealed partial class Wardrobe
     /// <summary>The same as the character came to the agency, with nothing bought.</summary>
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
+
+    /// <summary>Shows a character in one thing of each kind; null stands for its own.</summary>
+    public static void TryOn(Node figure, Character who, IReadOnlyDictionary<Catalogue, Item?> things)
+    {
+        var own = OwnAttire(who);
+        var attire = new Attire(
+            things[Catalogue.Hair]?.Picture ?? own.Hair,
+            things[Catalogue.Clo]?.Picture ?? own.Clothes,
+            things[Catalogue.SpHair]?.Picture ?? "",
+            things[Catalogue.SpClo]?.Picture ?? ""
+        );
+        PutOn(figure, who, attire, Facing.Front);
+    }
+
+    /// <summary>Gives one layer the picture of a thing, whatever else its figure wears.</summary>
+    public static void Lay(Node layer, Item item, Facing facing = Facing.Front)
+    {
+        var endings = EndingsOf(facing);
+        if (item.Kind == Catalogue.Hair)
+            layer.Sprite = HairFolder + item.Picture + endings.Head;
+        else if (item.Kind == Catalogue.Clo)
+            layer.Sprite = ClothesFolder + item.Picture + (RoleOf(layer) == Role.Leg ? LegEnding : endings.Body);
+        else if (item.Kind == Catalogue.SpHair)
+            PutOnSpecial(layer, SpecialHairFolder, item.Picture, endings.SpecialHair);
+        else
+            PutOnSpecial(layer, SpecialClothesFolder, item.Picture, endings.Body);
+    }
 
     // ---------------------------------------------------------------- what is worn
 
@@ -108,8 +139,8 @@ public sealed partial class Wardrobe
 
     static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
     {
-        var hairFolder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
-        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/";
+        var hairFolder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : HairFolder;
+        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : ClothesFolder;
 
         foreach (var layer in layers)
         {
@@ -125,10 +156,10 @@ public sealed partial class Wardrobe
                     layer.Sprite = clothesFolder + attire.Clothes + LegEnding;
                     break;
                 case Role.SpecialHair:
-                    PutOnSpecial(layer, "Character/Idols/Sp_Hair/", attire.SpecialHair, endings.SpecialHair);
+                    PutOnSpecial(layer, SpecialHairFolder, attire.SpecialHair, endings.SpecialHair);
                     break;
                 case Role.SpecialClothes:
-                    PutOnSpecial(layer, "Character/Idols/Sp_Clo/", attire.SpecialClothes, endings.Body);
+                    PutOnSpecial(layer, SpecialClothesFolder, attire.SpecialClothes, endings.Body);
                     break;
             }
         }

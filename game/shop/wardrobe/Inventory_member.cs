@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>
+/// A member in the wardrobe's window, named "Idol_obj/0/20". A tap tries the chosen thing on or takes it off; the
+/// window's OK stores what the card shows.
+/// </summary>
+public class Inventory_member : Component
+{
+    static readonly Vector2 s_arrowAtOk = new(542, -273);
+
+    /// <summary>The player's last tap ticked it.</summary>
+    public bool testWear;
+
+    /// <summary>Null stands for the member's own hair or clothes, or for no special thing.</summary>
+    readonly Dictionary<Catalogue, Item?> _shown = [];
+
+    Node figure;
+    Node Check;
+
+    public Character Idol => new((int)Stored.Parse(Node.Name.Split('/')[^1]));
+
+    public bool IsTicked
+    {
+        get => Node.On;
+        set
+        {
+            Node.On = value;
+            Check.Sprite = value ? "icon_45" : "icon_44";
+        }
+    }
+
+    public string? NowWearHairN => NumberShown(Catalogue.Hair);
+    public string? NowWearCloN => NumberShown(Catalogue.Clo);
+    public string? NowWearSPHairN => NumberShown(Catalogue.SpHair);
+    public string? NowWearSPCloN => NumberShown(Catalogue.SpClo);
+
+    public string? NowWearHairID => Shows(Catalogue.Hair)?.Picture;
+    public string? NowWearCloID => Shows(Catalogue.Clo)?.Picture;
+    public string? NowWearSPHairID => Shows(Catalogue.SpHair)?.Picture;
+    public string? NowWearSPCloID => Shows(Catalogue.SpClo)?.Picture;
+
+    public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Idol.Worn(kind).Seen;
+
+    string? NumberShown(Catalogue kind) => Shows(kind) is { } item ? Stored.Write(item.Number) : null;
+
+    /// <summary>Shows the member as stored.</summary>
+    public void Start_2()
+    {
+        PersonCard.Show(Node, Idol, Idol.Name);
+        _shown.Clear();
+    }
+
+    public void BasicCheckBox() => IsTicked = false;
+
+    public void SelectIdol()
+    {
+        audio_controll.btn_1();
+        Tutorial_controll.PointAt(s_arrowAtOk);
+        IsTicked = !IsTicked;
+        testWear = IsTicked;
+
+        var kind = Inventory.ShownKind;
+        Try(kind, IsTicked ? Inventory.Chosen(kind) : Unticked(kind));
+        if (IsTicked)
+            Effects.Burst("stars", Node);
+    }
+
+    /// <summary>What was only tried on makes way for what is worn; what is worn is taken off.</summary>
+    Item? Unticked(Catalogue kind)
+    {
+        var worn = Idol.Worn(kind).Seen;
+        return Shows(kind)?.Picture == worn?.Picture ? null : worn;
+    }
+
+    public void SetBasicHair() => ShowOwn(Catalogue.Hair);
+
+    public void SetBasicClo() => ShowOwn(Catalogue.Clo);
+
+    public void SetBasicSpHair() => ShowOwn(Catalogue.SpHair);
+
+    public void SetBasicSpClo() => ShowOwn(Catalogue.SpClo);
+
+    public void ShowOwn(Catalogue kind)
+    {
+        var id = Idol.ToString();
+        if (kind == Catalogue.Hair)
+            Inventory.SelectedIdol_Hair_N_cancel = id;
+        else if (kind == Catalogue.Clo)
+            Inventory.SelectedIdol_Clo_N_cancel = id;
+        else if (kind == Catalogue.SpHair)
+            Inventory.SelectedIdol_SpHair_N_cancel = id;
+        else
+            Inventory.SelectedIdol_SpClo_N_cancel = id;
+
+        Try(kind, null);
+    }
+
+    void Try(Catalogue kind, Item? item)
+    {
+        _shown[kind] = item;
+        Wardrobe.TryOn(figure, Idol, Catalogue.All.ToDictionary(each => each, Shows));
+    }
+}
