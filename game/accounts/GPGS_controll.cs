@@ -27,6 +27,15 @@ public partial class GPGS_controll : Component
         set => Store.Set("GPGS_Achieve_7", value);
     }
 
+    /// <summary>The stage of the office.</summary>
+    public static int GPGS_Achieve_8
+    {
+        get => Store.Int("GPGS_Achieve_8");
+        set => Store.Set("GPGS_Achieve_8", value);
+    }
+
+    public static void Achieve_Office() => Report($"office at stage {GPGS_Achieve_8}");
+
     public static void Achieve_casting() => Report($"{GPGS_Achieve_1} different people cast");
 
     public static void Achieve_Topic() => Report($"{GPGS_Achieve_4} topics found");

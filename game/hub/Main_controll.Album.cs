@@ -3,20 +3,11 @@ namespace Lumora;
 /// <summary>The album button: a minute of production, then the finished album, then the sale.</summary>
 public partial class Main_controll
 {
-    const int ProductionSeconds = 60;
+    public const int ProductionSeconds = 60;
 
     const string AlbumRow = "4";
     const string AlbumOnSaleRow = "464";
     const string AlbumReadyRow = "484";
-
-    /// <summary>The values of Producing_controll.ProducingNow.</summary>
-    enum AlbumState
-    {
-        None,
-        InProduction,
-        Ready,
-        OnSale = Producing_controll.OnSale,
-    }
 
     /// <summary>The button and its words.</summary>
     Node? ProducingBtn,
@@ -33,22 +24,16 @@ public partial class Main_controll
         set => Store.Set("Producing_Sec", value);
     }
 
-    static AlbumState Album
-    {
-        get => (AlbumState)Producing_controll.ProducingNow;
-        set => Producing_controll.ProducingNow = (int)value;
-    }
-
     public void SetProducingNow()
     {
-        if (Album == AlbumState.None)
+        if (Album.State == AlbumState.None)
         {
             Producing_Sec = 0;
             Cancel(Minus_Second);
         }
 
-        ShowAlbum(Album);
-        if (Album == AlbumState.InProduction)
+        ShowAlbum(Album.State);
+        if (Album.State == AlbumState.InProduction)
             Minus_Second();
     }
 
@@ -81,7 +66,7 @@ public partial class Main_controll
         Producing_Sec = Math.Clamp(Producing_Sec, 1, ProductionSeconds) - 1;
         if (Producing_Sec == 0)
         {
-            Album = AlbumState.Ready;
+            Album.State = AlbumState.Ready;
             SetProducingNow();
             return;
         }
@@ -102,9 +87,9 @@ public partial class Main_controll
 
         AdvanceTutorial();
         PointTutorialAt(s_arrowInAlbum);
-        if (Album == AlbumState.Ready && mayRelease)
+        if (Album.State == AlbumState.Ready && mayRelease)
             open_producing_done();
-        else if (Album == AlbumState.None && mayBegin)
+        else if (Album.State == AlbumState.None && mayBegin)
             BeginAlbum();
     }
 
@@ -112,8 +97,9 @@ public partial class Main_controll
     static void BeginAlbum()
     {
         open_Producing();
-        Producing_controll.concetp_string = "";
-        Store.Set("topic_select_N", 0);
-        Store.Set("title_N", 0);
+        Album.Concept = "";
+        Album.Topic = default;
+        Album.HasTitle = false;
+        topic_pick_controll.TopicSelected = false;
     }
 }

@@ -58,7 +58,7 @@ public partial class Main_controll
         concert_cool_time?.Row = ConcertRow;
     }
 
-    static void SetButton(Node? button, bool on)
+    public static void SetButton(Node? button, bool on)
     {
         button?.CanTap = on;
         button?.Tint = Styles.Colour(on ? "white" : "dimmed");

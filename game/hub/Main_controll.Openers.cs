@@ -15,9 +15,6 @@ public partial class Main_controll
     const int ConcertStep = 87;
     const int DrinkStep = 110;
 
-    /// <summary>The company's level from which on the player may decorate.</summary>
-    const int DecoratingLevel = 10;
-
     /// <summary>Where the tutorial's arrow points in the panel that has opened.</summary>
     static readonly Vector2 s_arrowInCasting = new(-298, 624);
     static readonly Vector2 s_arrowInManage = new(-691, 945);
@@ -39,7 +36,7 @@ public partial class Main_controll
     }
 
     /// <summary>A panel over the main screen; the selected idol is let go. What is not built yet says so.</summary>
-    static void OpenPanel(string path, string parent = "Main_panel")
+    public static void OpenPanel(string path, string parent = "Main_panel")
     {
         if (!Exists(path))
         {
@@ -118,7 +115,7 @@ public partial class Main_controll
 
     public void open_interior()
     {
-        if (!Tutorial_controll.Runs && Company.Level >= DecoratingLevel)
+        if (!Tutorial_controll.Runs && Company.MayDecorate)
             OpenPanel("Prefab/INVENTORY_FURNI");
     }
 

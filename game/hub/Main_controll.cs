@@ -126,7 +126,7 @@ public partial class Main_controll : Component
 
     static void ResumeAlbumSale()
     {
-        if (Album == AlbumState.OnSale && Scene.Find("Album_sell(Clone)") == null)
+        if (Album.State == AlbumState.OnSale && Scene.Find("Album_sell(Clone)") == null)
             Open("Prefab/Album_sell", "_Album_sell").At = new(0, AlbumSaleY);
     }
 
@@ -157,7 +157,7 @@ public partial class Main_controll : Component
     void open_Office()
     {
         produ_concert_sell_controll();
-        OFFICE_OBj = Open("Prefab/OFFICE", "OfficeParent");
+        OFFICE_OBj = Open("Prefab/OFFICE", "Office_Parent");
         if (OfficeParent != null)
             OFFICE_OBj.Size = OfficeParent.Size;
     }

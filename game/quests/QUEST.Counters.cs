@@ -10,6 +10,13 @@ public partial class QUEST
         LightBadge(quest, target);
     }
 
+    /// <summary>For a quest that follows something counted elsewhere, like the company's level.</summary>
+    public static void Reach(string quest, float progress, float target = 10)
+    {
+        Store.Set(quest + "_pt", progress);
+        LightBadge(quest, target);
+    }
+
     /// <summary>Counts one more until the target is reached, a daily quest only until it has been claimed.</summary>
     public static void CountUpTo(string quest, float target)
     {

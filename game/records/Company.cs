@@ -9,6 +9,9 @@ public static partial class Company
     /// <summary>The whole history of an agency whose founding is not known.</summary>
     public const string NoHistory = ".";
 
+    /// <summary>From this level on the player may furnish the dorm.</summary>
+    const int DecoratingLevel = 10;
+
     public static string Name
     {
         get => Store.Text("CompanyName");
@@ -28,6 +31,8 @@ public static partial class Company
         get => Store.Float("Company_Exp");
         set => Store.Set("Company_Exp", value);
     }
+
+    public static bool MayDecorate => Level >= DecoratingLevel;
 
     /// <summary>Years since its founding, from 0.</summary>
     public static int Year

@@ -67,6 +67,15 @@ public static partial class GroupKeys
     public static readonly GroupKey<int> Albums = Counter("album_N");
     public static readonly GroupKey<int> Concerts = Counter("ConcertTimes_");
 
+    /// <summary>Title and main concept of its last album; the idols speak of it and sing it.</summary>
+    public static readonly GroupKey<string> LastAlbumTitle = new("title_text", "");
+    public static readonly GroupKey<string> LastAlbumConcept = new("Before_sub", "");
+
+    /// <summary>1 once one of its albums has sold so many copies.</summary>
+    public static readonly GroupKey<int> Sold100K = new("all_RS_10man", 0);
+    public static readonly GroupKey<int> Sold1M = new("all_RS_100man", 0);
+    public static readonly GroupKey<int> Sold10M = new("all_RS_1000man", 0);
+
     /// <summary>1 once an album has been number one.</summary>
     public static readonly GroupKey<int> WasNumberOne = Counter("FirstRank1");
 

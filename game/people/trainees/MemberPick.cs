@@ -6,6 +6,8 @@ namespace Lumora;
 /// </summary>
 public partial class MemberPick : Component
 {
+    const string Card = "Prefab/MANAGE/AbilityIdol_member";
+
     /// <summary>How far left of the row's middle the first card stands.</summary>
     const float FirstCard = 1467;
     const float Across = 305;
@@ -16,27 +18,18 @@ public partial class MemberPick : Component
     Node IdolParent;
     Action? _close;
 
-    public IEnumerable<AbilityIdol_member> Cards => IdolParent.Below<AbilityIdol_member>();
+    public MemberRow<AbilityIdol_member> Row { get; } = new();
 
     /// <summary>The ticked member, or null.</summary>
-    public Character? Picked => Cards.FirstOrDefault(card => card.Picked)?.Idol;
+    public Character? Picked => Row.Picked.FirstOrDefault();
 
     /// <summary>Shows the members of the current group, nobody ticked.</summary>
     /// <param name="name">What the window is called among the open panels.</param>
     public void Open(Action close, string? name = null)
     {
         _close = close;
-        IdolParent.Clear();
-
         var members = Group.Current.Members;
-        foreach (var (place, member) in members.Index())
-        {
-            var card = Templates.Make("Prefab/MANAGE/AbilityIdol_member");
-            card.Name = $"AbilityIdol/{place}/{member}";
-            card.At = new(Across * place - FirstCard, 0);
-            IdolParent.Add(card);
-        }
-
+        Row.Deal(IdolParent, Card, "AbilityIdol", members, place => new(Across * place - FirstCard, 0));
         IdolParent.X = FirstCard - Across / 2 * Math.Min(members.Count - 1, StepsInSight);
         Node.Active = true;
         Panels.Enter(Node, close, true, name);

@@ -1,0 +1,66 @@
+namespace Lumora;
+
+/// <summary>
+/// The bar of a running sale, the part "sale-bar" of the kit. Folded it shows only its head, open also the street
+/// below it. The bars stand on the main buttons, one on the other, wherever their owners put the objects around them;
+/// the drinks and the move button ride on top.
+/// </summary>
+public sealed class SaleBar : Component
+{
+    const float HeadHeight = 210;
+    const float Gap = 15;
+
+    /// <summary>The upper edge of the main buttons.</summary>
+    const float Floor = -1065;
+
+    /// <summary>How fast it opens and folds, in shares of the way a second.</summary>
+    const float Pace = 14;
+
+    /// <summary>The bars that are there, the lowest first.</summary>
+    static readonly List<SaleBar> s_stack = [];
+
+    float _openHeight;
+    float _height;
+
+    /// <summary>Whether the street is seen. The eye follows in a moment.</summary>
+    public bool IsOpen { get; set; }
+
+    protected override void Shown()
+    {
+        if (_openHeight == 0)
+            _openHeight = Node.Size.Y;
+
+        _height = HeadHeight;
+        s_stack.Add(this);
+        s_stack.Sort((one, other) => one.Node.IsOver(other.Node) ? 1 : -1);
+    }
+
+    protected override void FirstFrame() => Stack();
+
+    protected override void Hidden()
+    {
+        s_stack.Remove(this);
+        Stack();
+    }
+
+    protected override void EveryFrame()
+    {
+        var way = (IsOpen ? _openHeight : HeadHeight) - _height;
+        _height += MathF.Abs(way) < 1 ? way : way * MathF.Min(1, Scene.Delta * Pace);
+        Stack();
+    }
+
+    /// <summary>Puts every bar at its place; to be called at once when the object around one has moved.</summary>
+    public static void Stack()
+    {
+        var top = Floor;
+        foreach (var bar in s_stack)
+        {
+            bar.Node.Size = bar.Node.Size with { Y = bar._height };
+            bar.Node.Screen = new(0, top + Gap + bar._height / 2);
+            top += Gap + bar._height;
+        }
+
+        Scene.Find("above_sales")?.Y = top - Floor;
+    }
+}
