@@ -1,75 +1,46 @@
 namespace Lumora;
 
-/// <summary>The shop for hair and clothes.</summary>
+/// <summary>The page of the shop for hair and clothes: draws, featured things and colour packs.</summary>
 public partial class FancyShop : Component
 {
-    /// <summary>Seconds until a featured product is rolled again; 0 below: never started.</summary>
-    public static int event_time_product_1_M,
-        event_time_product_2_M,
-        event_time_product_1_W,
-        event_time_product_2_W;
+    /// <summary>The numbers of what is given next, or was given last.</summary>
+    public static int ResultHair_N;
+    public static int ResultClo_N;
 
-    /// <summary>1 while there are new things for men in the wardrobe.</summary>
-    public static int InvenNotice_m
+    /// <summary>"m" or "f": whose wardrobe gets a red dot for it.</summary>
+    public static string ProductGender = "";
+
+    /// <summary>It was new, not a second copy.</summary>
+    public static bool GotoResultHair;
+    public static bool GotoResultClo;
+
+    /// <summary>The next result card is about hair.</summary>
+    public static bool ResultHairOrClo;
+
+    /// <summary>What has no use without a connection, and what stands in its place.</summary>
+    Node[] online_buttons = [];
+    Node CheckInternet_obj;
+
+    protected override void FirstFrame()
     {
-        get => Store.Int("InvenNotice_m");
-        set => Store.Set("InvenNotice_m", value);
+        OpenOffers();
+        SetPackText();
     }
 
-    /// <summary>1 while there are new things for women in the wardrobe.</summary>
-    public static int InvenNotice_f
-    {
-        get => Store.Int("InvenNotice_f");
-        set => Store.Set("InvenNotice_f", value);
-    }
+    protected override void Removed() => Main_controll._Main_controll2?.RepeatCountFancyTime();
 
-    // ---------------------------------------------------------------- 1 once the clock of an offer has been started
+    public static void CheckHair() => GotoResultHair = ItemGrant.Give(Catalogue.Hair, ResultHair_N, ProductGender);
 
-    public static int time_first_check_product_1_M
-    {
-        get => Store.Int("time_first_check_product_1_M");
-        set => Store.Set("time_first_check_product_1_M", value);
-    }
+    public static void CheckClo() => GotoResultClo = ItemGrant.Give(Catalogue.Clo, ResultClo_N, ProductGender);
 
-    public static int time_first_check_product_2_M
+    /// <summary>Buttons that were hidden for want of a connection stay so until the shop is opened again.</summary>
+    public void SetBtns()
     {
-        get => Store.Int("time_first_check_product_2_M");
-        set => Store.Set("time_first_check_product_2_M", value);
-    }
+        CheckInternet_obj.Active = !Tutorial_controll.Runs && !Device.Now.Online;
+        if (!CheckInternet_obj.Active)
+            return;
 
-    public static int time_first_check_product_1_W
-    {
-        get => Store.Int("time_first_check_product_1_W");
-        set => Store.Set("time_first_check_product_1_W", value);
-    }
-
-    public static int time_first_check_product_2_W
-    {
-        get => Store.Int("time_first_check_product_2_W");
-        set => Store.Set("time_first_check_product_2_W", value);
-    }
-
-    public static int time_first_check_Hair_M
-    {
-        get => Store.Int("time_first_check_Hair_M");
-        set => Store.Set("time_first_check_Hair_M", value);
-    }
-
-    public static int time_first_check_Hair_W
-    {
-        get => Store.Int("time_first_check_Hair_W");
-        set => Store.Set("time_first_check_Hair_W", value);
-    }
-
-    public static int time_first_check_clo_M
-    {
-        get => Store.Int("time_first_check_Clo_M");
-        set => Store.Set("time_first_check_Clo_M", value);
-    }
-
-    public static int time_first_check_clo_W
-    {
-        get => Store.Int("time_first_check_Clo_W");
-        set => Store.Set("time_first_check_Clo_W", value);
+        foreach (var button in online_buttons.Concat([Hair_0_Btn, Clo_0_Btn, Hair_1_Btn, Clo_1_Btn]))
+            button.Active = false;
     }
 }

@@ -1,36 +1,68 @@
 namespace Lumora;
 
 /// <summary>
-/// A card with gems: the last present of the tutorial, or once a bonus for the quests of an older version.
+/// A card with gems: the golden bird's present, the last one of the tutorial, or once a bonus for the quests of an
+/// older version.
 /// </summary>
 public partial class ResultCard_LuckyBox : Component
 {
     const int TutorialGems = 1000;
     const int GemsForAnOldQuest = 100;
-    const int GemsRow = 542;
+    const int ReceivedRow = 352;
     const int OldQuestsRow = 1221;
 
-    Node content_text,
-        Text_Gem,
-        Image_Gem;
+    /// <summary>Once in a hundred the bird brings so many.</summary>
+    const int Jackpot = 500;
+
+    /// <summary>A roll of a hundred below this brings many gems, all others a few.</summary>
+    const int RollsForMany = 20;
+    const int LeastOfFew = 50;
+    const int LeastOfMany = 100;
+    const int BeyondMany = 300;
+
+    /// <summary>What it has paid.</summary>
+    public int PlusGem;
+
+    Node content_text;
+    Node Text_Gem;
+    Node Image_Gem;
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         audio_controll.yeah();
         if (Tutorial_controll.Runs)
-            Give(TutorialGems, "");
+            TutorialResult();
         else if (Store.Int("FirstOnce") == 0)
-        {
-            Give(Store.Int("Tq_main_reward_Times", 1) * GemsForAnOldQuest, text_controll.data[OldQuestsRow] + "\n");
-            Store.Set("FirstOnce", 1);
-        }
+            QuestBalanceReward();
+        else if (LuckyBox.ran == LuckyBox.GemPresent)
+            SetRandomGem();
     }
 
-    void Give(int gems, string why)
+    void TutorialResult() => Give(TutorialGems);
+
+    void QuestBalanceReward()
     {
-        content_text.Text = why + Joins.Say("received", Joins.Count(gems, GemsRow));
+        Give(Store.Int("Tq_main_reward_Times", 1) * GemsForAnOldQuest);
+        content_text.Text = Joins.Tidy($"{text_controll.data[OldQuestsRow]}\n{text_controll.data[ReceivedRow]}");
+        Store.Set("FirstOnce", 1);
+    }
+
+    void SetRandomGem() =>
+        Give(
+            Draw.Int(0, 100) switch
+            {
+                0 => Jackpot,
+                < RollsForMany => Draw.Int(LeastOfMany, BeyondMany),
+                _ => Draw.Int(LeastOfFew, LeastOfMany),
+            }
+        );
+
+    void Give(int gems)
+    {
+        PlusGem = gems;
+        content_text.Text = Joins.Say("received_gems", gems);
         Text_Gem.Text = $"{gems:n0}";
         Money_controll.GiveGems(gems, Image_Gem);
     }
@@ -39,6 +71,7 @@ public partial class ResultCard_LuckyBox : Component
     {
         if (Node.Removed)
             return;
+
         audio_controll.btn_1();
         Main_controll._Main_controll2?.SetInvenNotice();
         Node.Remove();

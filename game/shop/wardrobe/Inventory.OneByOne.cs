@@ -18,7 +18,7 @@ public partial class Inventory
         SelectedIdol_SpHair_N_cancel,
         SelectedIdol_SpClo_N_cancel;
 
-    List<Character> Ticked => [.. InvenIdols.Where(card => card.IsTicked).Select(card => card.Idol)];
+    List<Character> Ticked => [.. InvenIdols.Where(card => card.Picked).Select(card => card.Member)];
 
     /// <summary>The ticked members take off their hair or clothes.</summary>
     public void FindSelectIdol()

@@ -44,7 +44,7 @@ public partial class Inventory
     /// <summary>The kind of things that the list shows and the window treats.</summary>
     public static Catalogue ShownKind => s_kind;
 
-    public IEnumerable<Character> Listed => InvenIdols.Select(card => card.Idol);
+    public IEnumerable<Character> Listed => InvenIdols.Select(card => card.Member);
 
     public static Item? Chosen(Catalogue kind) => s_chosen.GetValueOrDefault(kind);
 
@@ -104,7 +104,7 @@ public partial class Inventory
         foreach (var card in InvenIdols)
         {
             card.Start_2();
-            card.IsTicked = item.IsWornBy(card.Idol);
+            card.Tick(item.IsWornBy(card.Member));
         }
 
         if (!item.Kind.IsSpecial)
@@ -151,7 +151,7 @@ public partial class Inventory
     {
         audio_controll.btn_1();
         foreach (var card in InvenIdols.Where(card => card.Node.Active))
-            Equip(card.Idol, card.Shows(s_kind));
+            Equip(card.Member, card.Shows(s_kind));
 
         Node.Get<INVENTORY_Idol>()?.Redraw();
         if (IsProduction)

@@ -13,26 +13,9 @@ public class Inventory_concert : Inventory
     /// <summary>Null when a unit is on.</summary>
     public static Group? GroupOnStage => Act <= Group.MostGroups ? new(Math.Max(0, Act - 1)) : null;
 
-    public override IReadOnlyList<Character> Members => GroupOnStage?.Members ?? Unit;
+    public override IReadOnlyList<Character> Members => GroupOnStage?.Members ?? allcon_2.Performers;
 
     protected override bool LeadsToShop => false;
-
-    static IReadOnlyList<Character> Unit
-    {
-        get
-        {
-            List<int>[] units =
-            [
-                allcon_2.Dance_list,
-                allcon_2.Vocal_list,
-                allcon_2.HipHap_list,
-                allcon_2.Talk_list,
-                allcon_2.Game_list,
-            ];
-            var ids = units.ElementAtOrDefault(Act - Group.MostGroups - 1) ?? [];
-            return ids.ConvertAll(id => new Character(id));
-        }
-    }
 
     /// <summary>It is set up at every showing instead.</summary>
     protected override void FirstFrame() { }

@@ -6,7 +6,7 @@ namespace Lumora;
 /// A member in the wardrobe's window, named "Idol_obj/0/20". A tap tries the chosen thing on or takes it off; the
 /// window's OK stores what the card shows.
 /// </summary>
-public class Inventory_member : Component
+public class Inventory_member : MemberCard
 {
     static readonly Vector2 s_arrowAtOk = new(542, -273);
 
@@ -17,19 +17,8 @@ public class Inventory_member : Component
     readonly Dictionary<Catalogue, Item?> _shown = [];
 
     Node figure;
-    Node Check;
 
-    public Character Idol => new((int)Stored.Parse(Node.Name.Split('/')[^1]));
-
-    public bool IsTicked
-    {
-        get => Node.On;
-        set
-        {
-            Node.On = value;
-            Check.Sprite = value ? "icon_45" : "icon_44";
-        }
-    }
+    public Character Member => Idol!;
 
     public string? NowWearHairN => NumberShown(Catalogue.Hair);
     public string? NowWearCloN => NumberShown(Catalogue.Clo);
@@ -41,36 +30,36 @@ public class Inventory_member : Component
     public string? NowWearSPHairID => Shows(Catalogue.SpHair)?.Picture;
     public string? NowWearSPCloID => Shows(Catalogue.SpClo)?.Picture;
 
-    public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Idol.Worn(kind).Seen;
+    public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Member.Worn(kind).Seen;
 
     string? NumberShown(Catalogue kind) => Shows(kind) is { } item ? Stored.Write(item.Number) : null;
 
     /// <summary>Shows the member as stored.</summary>
     public void Start_2()
     {
-        PersonCard.Show(Node, Idol, Idol.Name);
+        Redraw();
         _shown.Clear();
     }
 
-    public void BasicCheckBox() => IsTicked = false;
+    public void BasicCheckBox() => Tick(false);
 
     public void SelectIdol()
     {
         audio_controll.btn_1();
         Tutorial_controll.PointAt(s_arrowAtOk);
-        IsTicked = !IsTicked;
-        testWear = IsTicked;
+        Tick(!Picked);
+        testWear = Picked;
 
         var kind = Inventory.ShownKind;
-        Try(kind, IsTicked ? Inventory.Chosen(kind) : Unticked(kind));
-        if (IsTicked)
+        Try(kind, Picked ? Inventory.Chosen(kind) : Unticked(kind));
+        if (Picked)
             Effects.Burst("stars", Node);
     }
 
     /// <summary>What was only tried on makes way for what is worn; what is worn is taken off.</summary>
     Item? Unticked(Catalogue kind)
     {
-        var worn = Idol.Worn(kind).Seen;
+        var worn = Member.Worn(kind).Seen;
         return Shows(kind)?.Picture == worn?.Picture ? null : worn;
     }
 
@@ -84,7 +73,7 @@ public class Inventory_member : Component
 
     public void ShowOwn(Catalogue kind)
     {
-        var id = Idol.ToString();
+        var id = Member.ToString();
         if (kind == Catalogue.Hair)
             Inventory.SelectedIdol_Hair_N_cancel = id;
         else if (kind == Catalogue.Clo)
@@ -100,6 +89,6 @@ public class Inventory_member : Component
     void Try(Catalogue kind, Item? item)
     {
         _shown[kind] = item;
-        Wardrobe.TryOn(figure, Idol, Catalogue.All.ToDictionary(each => each, Shows));
+        Wardrobe.TryOn(figure, Member, Catalogue.All.ToDictionary(each => each, Shows));
     }
 }
