@@ -41,6 +41,7 @@ public partial class notification_controll
         [Notice.AttendanceReward] = new() { Sound = null },
         [Notice.UpgradeComplete] = new("722"),
         [Notice.Report] = new("1283", "1284") { Sound = null, Seconds = null },
+        [Notice.BackupUnreadable] = new("1517") { Seconds = null },
         [Notice.GroupDisbanded] = new("1337"),
         [Notice.ContractRenewed] = new("1338"),
         [Notice.PleaseWait] = new("1354") { Seconds = null },

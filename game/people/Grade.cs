@@ -37,7 +37,7 @@ public static partial class Grade
     static readonly string[] s_names = [.. Letters.SelectMany(letter => s_signs.Select(sign => letter + sign))];
 
     /// <summary>0 to 26, or -1 below 0.</summary>
-    static int Step(long value)
+    public static int Step(long value)
     {
         var step = s_steps.Length - 1;
         while (step >= 0 && value < s_steps[step])
@@ -64,6 +64,9 @@ public static partial class Grade
         var step = Array.IndexOf(s_names, grade);
         return step < 0 ? -1 : s_steps[step];
     }
+
+    /// <summary>The least that reaches this step.</summary>
+    public static long Least(int step) => s_steps[step];
 
     /// <summary>The letter's place in Letters, no higher than the last one that a screen knows; -1 below 0.</summary>
     public static int Letter(long value, int last = PP) =>

@@ -8,8 +8,6 @@ public partial class setting_controll : Component, ISpeaks
 
     static readonly PanelButton s_attendance = new("attendance", "Prefab/ATTENDANCE");
     static readonly PanelButton s_coupon = new("coupon", "Prefab/COUPON");
-    static readonly PanelButton s_backup = new("backup", "Prefab/BACKUP");
-    static readonly PanelButton s_achievements = new("achievements", "Prefab/ACHIEVEMENTS");
 
     /// <summary>0: sound is on, 1: it is off.</summary>
     public static int sound_int
@@ -39,12 +37,9 @@ public partial class setting_controll : Component, ISpeaks
         sound_icon,
         weather,
         talk,
-        talk_row,
         talk_text,
         question;
     Node[] language = [];
-
-    public static ITalkbox? Talkbox => Scene.Root.Find("TalkBox")?.Get<ITalkbox>();
 
     protected override void FirstFrame()
     {
@@ -53,8 +48,6 @@ public partial class setting_controll : Component, ISpeaks
 
         s_attendance.ShowIn(Node);
         s_coupon.ShowIn(Node);
-        s_backup.ShowIn(Node);
-        s_achievements.ShowIn(Node);
         ShowState();
     }
 
@@ -66,7 +59,6 @@ public partial class setting_controll : Component, ISpeaks
         sound_icon.Sprite = sound.On ? "ui/do_sound_on" : "ui/do_sound_off";
         weather.On = weather_on_off == 0;
 
-        talk_row.Active = Talkbox != null;
         talk.On = !IdolsAreSilent;
         talk_text.Row = IdolsAreSilent ? SilentRow : TalkingRow;
 
@@ -97,9 +89,9 @@ public partial class setting_controll : Component, ISpeaks
         audio_controll.btn_1();
         IdolsAreSilent = !IdolsAreSilent;
         if (IdolsAreSilent)
-            Talkbox?.SetFalseTalkbox();
+            Talkbox_controll.Bubble.SetFalseTalkbox();
         else
-            Talkbox?.InvokeAgain();
+            Talkbox_controll.Bubble.InvokeAgain();
 
         ShowState();
     }
@@ -116,9 +108,7 @@ public partial class setting_controll : Component, ISpeaks
 
     public void btn_coupon() => Open(s_coupon.Template);
 
-    public void btn_backup() => Open(s_backup.Template);
-
-    public void btn_achievements() => Open(s_achievements.Template);
+    public void btn_backup() => Open("Prefab/BACKUP");
 
     public void btn_credits() => Open("Prefab/CREDITS");
 
@@ -145,11 +135,4 @@ public partial class setting_controll : Component, ISpeaks
         audio_controll.btn_1();
         Node.Remove();
     }
-}
-
-/// <summary>The idols' words on the main screen, which the settings switch on and off.</summary>
-public interface ITalkbox
-{
-    void InvokeAgain();
-    void SetFalseTalkbox();
 }
