@@ -14,7 +14,13 @@ public sealed record FeaturedOffer(int Rank, string Gender)
     public static readonly FeaturedOffer FirstForWomen = new(1, "f");
     public static readonly FeaturedOffer SecondForWomen = new(2, "f");
 
-    public static readonly IReadOnlyList<FeaturedOffer> All = [FirstForMen, SecondForMen, FirstForWomen, SecondForWomen];
+    public static readonly IReadOnlyList<FeaturedOffer> All =
+    [
+        FirstForMen,
+        SecondForMen,
+        FirstForWomen,
+        SecondForWomen,
+    ];
 
     /// <summary>The one whose cards lie in the object of this name.</summary>
     public static FeaturedOffer? In(string holder) => All.FirstOrDefault(offer => offer.Holder == holder);
