@@ -10,6 +10,7 @@ public enum AdReward
     NewSecondOffer = 4,
     HairDraw = 5,
     ClothesDraw = 6,
+    LuckyBox = 7,
     FinishAlbumSale = 9,
     GoodEventEnd = 10,
     SmallGemOffer = 13,

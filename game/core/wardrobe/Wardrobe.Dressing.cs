@@ -20,8 +20,8 @@ public sealed partial class Wardrobe
         SpecialClothes,
     }
 
-    const string HairFolder = "Character/Idols/Idol_Hair/";
-    const string ClothesFolder = "Character/Idols/Idol_Clo/";
+    const string BoughtHairFolder = "Character/Idols/Idol_Hair/";
+    const string BoughtClothesFolder = "Character/Idols/Idol_Clo/";
     const string SpecialHairFolder = "Character/Idols/Sp_Hair/";
     const string SpecialClothesFolder = "Character/Idols/Sp_Clo/";
     const string LegEnding = "_d";
@@ -84,16 +84,26 @@ public sealed partial class Wardrobe
     {
         var endings = EndingsOf(facing);
         if (item.Kind == Catalogue.Hair)
-            layer.Sprite = HairFolder + item.Picture + endings.Head;
+            layer.Sprite = BoughtHairFolder + item.Picture + endings.Head;
         else if (item.Kind == Catalogue.Clo)
-            layer.Sprite = ClothesFolder + item.Picture + (RoleOf(layer) == Role.Leg ? LegEnding : endings.Body);
+            layer.Sprite = BoughtClothesFolder + item.Picture + (RoleOf(layer) == Role.Leg ? LegEnding : endings.Body);
         else if (item.Kind == Catalogue.SpHair)
             PutOnSpecial(layer, SpecialHairFolder, item.Picture, endings.SpecialHair);
         else
             PutOnSpecial(layer, SpecialClothesFolder, item.Picture, endings.Body);
     }
 
+    /// <summary>The path of a character's head from the front, with the hair that it wears now.</summary>
+    public static string HeadPicture(Character who)
+    {
+        var attire = PlainAttire(who);
+        return HairFolder(attire, OwnAttire(who)) + attire.Hair + EndingsOf(Facing.Front).Head;
+    }
+
     // ---------------------------------------------------------------- what is worn
+
+    static string HairFolder(Attire attire, Attire own) =>
+        attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : BoughtHairFolder;
 
     static Attire OwnAttire(Character who)
     {
@@ -139,8 +149,8 @@ public sealed partial class Wardrobe
 
     static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
     {
-        var hairFolder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : HairFolder;
-        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : ClothesFolder;
+        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : BoughtClothesFolder;
+        var hairFolder = HairFolder(attire, own);
 
         foreach (var layer in layers)
         {

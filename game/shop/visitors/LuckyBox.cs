@@ -18,9 +18,6 @@ public class LuckyBox : Component
     const int PresentsForQuest = 3;
     const float LandingSeconds = 4;
 
-    /// <summary>What the manager's notice is about when it offers the bird's present.</summary>
-    const int BirdsVisit = 2;
-
     static readonly int[] s_hair = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 14, 15, 17, 18, 19, 20, 22, 23, 24, 25];
 
     /// <summary>The kind of the last present.</summary>
@@ -48,7 +45,7 @@ public class LuckyBox : Component
         if (Tutorial_controll.Runs)
             return;
 
-        GotoLiving.gift_int = BirdsVisit;
+        GotoLiving.gift_int = (int)sche_notifi_controll.Matter.Bird;
         Main_controll.Open("Prefab/SCHE_NOTIFI");
     }
 

@@ -13,12 +13,12 @@ public partial class Inventory
     const float FirstCardX = -1476;
     const float CardStep = 321;
 
-    /// <summary>A row with more steps than this does not fit: it begins at the left, not around the middle.</summary>
-    const float StepsInSight = 3.75f;
-
-    /// <summary>Up to so many cards are seen larger.</summary>
-    const int FewCards = 3;
-    const float FewCardsScale = 1.3f;
+    /// <summary>So many cards fit side by side; fewer are seen larger, and more begin at the left and scroll.</summary>
+    const int CardsInSight = 5;
+    const float ScrollingSteps = 3.4f;
+    const float LargestCards = 1.3f;
+    const float RowWidth = 1560;
+    const float RowHeight = 750;
 
     static readonly Vector2 s_arrowInPicker = new(-603, 166);
 
@@ -29,6 +29,7 @@ public partial class Inventory
     public readonly List<Inventory_member> InvenIdols = [];
 
     Node Inven_SelectIdol_Panel;
+    Node card_row;
     Node SelectParent;
     Node NoGenderNotice_t;
     Node ResetBtnT;
@@ -78,11 +79,16 @@ public partial class Inventory
         card.At = new(FirstCardX + CardStep * InvenIdols.Count, 0);
         SelectParent.Add(card);
         InvenIdols.Add(card.Get<Inventory_member>()!);
+        FitCards();
+    }
 
-        var scale = InvenIdols.Count <= FewCards ? FewCardsScale : 1;
-        var middle = FirstCardX + CardStep / 2 * Math.Min(InvenIdols.Count - 1, StepsInSight);
+    void FitCards()
+    {
+        var steps = InvenIdols.Count <= CardsInSight ? InvenIdols.Count - 1 : ScrollingSteps;
+        var scale = MathF.Min(LargestCards, RowWidth / (CardStep * (steps + 1)));
         SelectParent.Scale = new(scale);
-        SelectParent.X = -middle * scale;
+        SelectParent.X = -(FirstCardX + CardStep * steps / 2) * scale;
+        card_row.Size = card_row.Size with { Y = RowHeight * scale };
     }
 
     // ---------------------------------------------------------------- opening and closing
