@@ -8,7 +8,6 @@ public partial class Main_controll
     const int SecondsUntilPet = 100 * 60 * 60;
     const int PlayQuestSeconds = 60 * 60;
 
-
     /// <summary>Seconds that the game has been played.</summary>
     public static int PetPoint_9;
 
