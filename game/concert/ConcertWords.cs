@@ -25,7 +25,8 @@ public static class ConcertWords
 
     public static string Goods(long amount) => Money_controll.money_text(amount, ThreeUnits);
 
-    public static string Rent(long amount) => amount % Trillion == 0 ? Money_controll.money_text(amount) : Budget(amount);
+    public static string Rent(long amount) =>
+        amount % Trillion == 0 ? Money_controll.money_text(amount) : Budget(amount);
 
     public static string Budget(long amount)
     {

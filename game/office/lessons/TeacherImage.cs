@@ -31,7 +31,8 @@ public class TeacherImage : Component
     Lesson? Lesson => Lesson.At(Node.Parent);
 
     bool IsAtConsole =>
-        Lesson == Lesson.Vocal && (Studio.Stage > ConsoleStage || Studio.Stage == ConsoleStage && Studio.Vocal.Look != 1);
+        Lesson == Lesson.Vocal
+        && (Studio.Stage > ConsoleStage || Studio.Stage == ConsoleStage && Studio.Vocal.Look != 1);
 
     protected override void FirstFrame()
     {

@@ -119,7 +119,8 @@ public partial class Select_IdolInOffice
 
     public void SetOfficeBtns()
     {
-        Templates.Place("Office/Prefab/Train_Btns/Train_Btn_" + office_controll.Office_N, "Train_Btns").Name = "Train_Btn";
+        Templates.Place("Office/Prefab/Train_Btns/Train_Btn_" + office_controll.Office_N, "Train_Btns").Name =
+            "Train_Btn";
         foreach (var teacher in set_teacher.Teachers)
             teacher.Icon_obj.Active = true;
     }
