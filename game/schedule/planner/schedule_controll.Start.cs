@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Lumora;
 
 /// <summary>The month begins, and the planner becomes the frame of its scenes.</summary>
-public partial class schedule_controll
+public partial class schedule_controll : IOutlastsTutorial
 {
     /// <summary>What the planner is called among the open panels while its month runs.</summary>
     public const string RunningName = "NowSchedule";
@@ -37,6 +37,8 @@ public partial class schedule_controll
     Node[] week_dock = [];
 
     public bool IsRunning => running_view.Active;
+
+    bool IOutlastsTutorial.IsUnderWay => IsRunning;
 
     public void btn_go()
     {

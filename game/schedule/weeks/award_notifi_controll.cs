@@ -26,6 +26,8 @@ public class award_notifi_controll : Component
     Node content_text,
         manager,
         m_hair,
+        m_clo,
+        m_leg,
         dont_go,
         go_btn1,
         go_btn2,
@@ -39,8 +41,7 @@ public class award_notifi_controll : Component
     {
         Scene.Background = SKColors.Black;
         text_controll.CustomProcess_2();
-        manager.Person.Who = "manager/" + manage_controll.manager_N;
-        m_hair.Sprite = "Character/Manager/manager_hair_" + manage_controll.manager_N;
+        Wardrobe.DressManager(m_hair, m_clo, m_leg);
         manager.Animation = Calm;
 
         switch (schedule_controll_2.award_check)
