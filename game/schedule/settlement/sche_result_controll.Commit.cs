@@ -147,7 +147,7 @@ public partial class sche_result_controll : IOutlastsTutorial
 
     static void FindLateStories()
     {
-        if (Store.Int("HowManyPlayAutograph") >= AutographsForTopic && !Event_controller.NowEvent)
+        if (Company.AutographSessions >= AutographsForTopic && !Event_controller.NowEvent)
         {
             var isNews = !Topics.IsFound(Topic.LoveLetter);
             NewTopic.Find(Topic.LoveLetter);
