@@ -19,6 +19,9 @@ public partial class schedule_controll : IOutlastsTutorial
     /// <summary>The four weeks are so much smaller above a scene.</summary>
     const float DockedScale = .54f;
 
+    /// <summary>The weeks that are not running are so faint.</summary>
+    const float RestingAlpha = .4f;
+
     /// <summary>The tint of what is taken, or not now.</summary>
     public static readonly SKColorF Grey = new(130 / 255f, 130 / 255f, 130 / 255f);
     public static readonly SKColorF White = new(1, 1, 1);
@@ -83,6 +86,7 @@ public partial class schedule_controll : IOutlastsTutorial
             var tint = week == running ? White : Grey;
             week_img_array1[week.Slot].Tint = tint;
             week_img_array2[week.Slot].Tint = tint;
+            week_slot[week.Slot].Alpha = week == running ? 1 : RestingAlpha;
         }
 
         if (running == Week.Last)
