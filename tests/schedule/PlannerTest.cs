@@ -43,6 +43,7 @@ public class PlannerTest : MonthTest
     [Fact]
     public void Every_card_books_its_own_job_and_pay()
     {
+        GiveFans(0);
         OpenPlanner();
         foreach (var job in Jobs.All.Where(job => job != Jobs.GrandFestival))
         {

@@ -51,7 +51,8 @@ public class SettlementTest : MonthTest
     public void A_game_that_was_closed_in_a_month_plans_it_again()
     {
         StartMonth(2, 2, 2, 2);
-        var pay = TextOf("G_1/profit_text");
+        var card = Job.Of(schedule_controll.sche_month_G[0])!;
+        var pay = JobCard.Money(card.Pay);
         Player.Wait(3).Open("Prefab/SCHE_NOTIFI").Wait(5).Quit();
 
         Player = Play.Start().Enter();

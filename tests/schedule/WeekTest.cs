@@ -11,11 +11,10 @@ public class WeekTest : MonthTest
     [Fact]
     public void Thirty_percent_is_still_green_and_a_grey_head_is_fresh_for_the_next_performer()
     {
-        new Character(20).HP = 30;
         StartMonth(NoScene, NoScene, NoScene, NoScene);
         Follow(
             """
-            put schedule_controll.choice_N_Idol_N[0] 20
+            put schedule_controll.Idol_HP[{0..2}] 30f
             call schedule_controll.SetIdolThumnails
             expect picture "Idol_Thumnail_bar[0]" "ui/bar_mint"
             wait 1.1
@@ -95,7 +94,7 @@ public class WeekTest : MonthTest
     [InlineData("2", "1,501G Payday!\nplus 0G from the fans!\nGreat work! Grab a snack and breathe.")]
     public void The_best_manager_reports_the_week_and_brings_all_materials(string language, string speech)
     {
-        setting_controll.Speak(language);
+        Store.Set("lang_int", language);
         Store.Set("manager_N", 9);
         StartMonth(NoScene, NoScene, NoScene, NoScene);
         save_week_money[0] = 1001;

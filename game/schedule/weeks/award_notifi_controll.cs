@@ -129,7 +129,7 @@ public class award_notifi_controll : Component
         Album.SpendAwardRank();
         sche_result_controll.Open();
 
-        award_get_gem.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);
+        HAIR_CLO_PAC_2.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);
         talk_box_talk_controll.x_mas_point_award = 0;
         talk_box_talk_controll.trophy_get_int = 0;
 
