@@ -1,3 +1,5 @@
+using Lumora.Stage.People;
+
 namespace Lumora;
 
 /// <summary>One idol opens a ball game, with another pitch for each row of the stands that fills.</summary>
@@ -34,7 +36,14 @@ public class pre_first_pitch_s : PerformanceScene
         motion_load.Animation = "schedule/Animation/sche_idol_8";
     }
 
-    void Put(Seat seat) => Settings.Seating.Place(Node, seat, Performers[0]).Get<idol_controll_4>()!.setImg();
+    void Put(Seat seat)
+    {
+        var pitcher = Settings.Seating.Place(Node, seat, Performers[0]);
+        pitcher.Get<idol_controll_4>()!.setImg();
+
+        // The player looks from behind the plate, and would see only a back.
+        pitcher.Person.Facing = Facing.Left;
+    }
 
     protected override void WaveEnded(int number, bool anotherFollows)
     {

@@ -21,9 +21,9 @@ public class pre_photo_shoot : PerformanceScene
         };
 
     /// <summary>This crew has seen it all: only a collapse or a triumph moves it.</summary>
-    protected override void React(Outcome outcome, bool isExhausted)
+    protected override void React(WeekOutcome outcome, bool isExhausted)
     {
-        if (isExhausted || outcome == Outcome.GreatSuccess)
+        if (isExhausted || outcome == WeekOutcome.Great)
             base.React(outcome, isExhausted);
     }
 }

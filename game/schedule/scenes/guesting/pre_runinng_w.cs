@@ -30,7 +30,15 @@ public class pre_runinng_w : PerformanceScene
     static readonly Vector2 s_farRemark = new(-600, 598);
 
     /// <summary>What the hosts of a group say after each wave but the last.</summary>
-    static readonly Vector2[] s_remarks = [s_nearRemark, s_farRemark, s_farRemark, s_farRemark, s_nearRemark, s_nearRemark];
+    static readonly Vector2[] s_remarks =
+    [
+        s_nearRemark,
+        s_farRemark,
+        s_farRemark,
+        s_farRemark,
+        s_nearRemark,
+        s_nearRemark,
+    ];
 
     static readonly SceneSettings s_group = new()
     {
@@ -115,7 +123,7 @@ public class pre_runinng_w : PerformanceScene
     public void motion_controll() => motion_load.PlayState("motion_9");
 
     /// <summary>The hosts cheer whatever comes of it.</summary>
-    protected override void React(Outcome outcome, bool isExhausted)
+    protected override void React(WeekOutcome outcome, bool isExhausted)
     {
         var hosts = IsSolo ? dj_Folder : dj_Folder2;
         Node.Animate([hosts.Name], Gestures.Cheer);

@@ -5,6 +5,9 @@ namespace Lumora;
 /// <summary>A university's festival.</summary>
 public class pre_university_f : PerformanceScene
 {
+    /// <summary>1 in spring, 2 in autumn; both are played alike.</summary>
+    public static int spring_fall;
+
     protected override SceneSettings Settings { get; } =
         new()
         {
