@@ -13,7 +13,7 @@ public class love_gem_stone_controll : Collectable
 
     protected override bool CollectsItself => auto_controll.Collects;
 
-    protected override string[] Shards => [IsLoveGem ? "icon_170_" : "ui/star", "ui/sparkle"];
+    protected override string Shards => IsLoveGem ? "ui/love_small" : "ui/star";
 
     protected override void Collect()
     {
