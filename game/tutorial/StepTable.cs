@@ -71,10 +71,43 @@ static class StepTable
         );
 
         // E, steps 30 to 49: the shop.
+        yield return new("Prefab/SHOP/fashion", [new(31, "Hair_0"), new(32, "Clo_0"), new(33, "Next", Bright: true)]);
+        yield return new(
+            "Prefab/SHOP",
+            [
+                new(30, "open_shop_2"),
+                new(34, "btn_job_offer"),
+                new(36, "btn_vocl_upgade btn_dance_upgade"),
+                new(37, "btn_ven_upgade"),
+                new(38, "btn_food_shop"),
+                new(40, "btn_COOL SelectMember OK_btn Exitbtn"),
+                new(41, "bever_upgrade"),
+                new(43, "btn_buff_shop"),
+                new(44, "Next", Bright: true),
+                new(45, "btn_real_propertyp"),
+                new(48, "btn_officeR_upgade btn_voclR_upgade btn_danceR_upgade"),
+                new(49, "btn_exit"),
+            ]
+        );
 
         // F, steps 50 to 57: the first album is made.
 
         // G, steps 58 to 69: a month is planned and played.
+        yield return new(
+            "schedule/prefab/pre_visible_radio",
+            [
+                new(58, "open_schedule2"),
+                new(61, "btn_choice btn_choice"),
+                new(62, "btn_solo_controll"),
+                new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null),
+                new(64, "btn_go"),
+                new(65, Bright: true, Slim: true, Height: GuideHeight.Low),
+                new(66, Bright: true),
+                new(67, Bright: true),
+                new(68, Bright: true),
+                new(69, "btn_exitscheresult", "TUTO_manage_Exit", Bright: true, Slim: true, Height: GuideHeight.Low),
+            ]
+        );
 
         // H, steps 70 to 72: the sports day.
 
