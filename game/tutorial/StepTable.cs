@@ -92,7 +92,7 @@ static class StepTable
                 new(43, "btn_buff_shop"),
                 new(44, "Next", Bright: true),
                 new(45, "btn_real_propertyp"),
-                new(48, "btn_officeR_upgade btn_voclR_upgade btn_danceR_upgade"),
+                new(48, "btn_officeR_upgade btn_voclR_upgade btn_danceR_upgade", Height: GuideHeight.Low),
                 new(49, "btn_exit"),
             ]
         );
