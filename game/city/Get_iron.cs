@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Building material that the manager has found. It belongs to the city's stock as soon as it is seen.</summary>
+/// <summary>
+/// Building material that the manager has found. It belongs to the city's stock as soon as it is seen.
+/// </summary>
 public class Get_iron : Component
 {
     /// <summary>What has been found in this month.</summary>
@@ -36,7 +38,9 @@ public class Get_iron : Component
         }
     }
 
-    /// <summary>The first manager seldom finds anything, but then perhaps more; the last two always find more.</summary>
+    /// <summary>
+    /// The first manager seldom finds anything, but then perhaps more; the last two always find more.
+    /// </summary>
     static int DrawAmount() =>
         manage_controll.manager_N switch
         {

@@ -15,7 +15,9 @@ public static class MonthEnd
     /// <summary>A debut from the survival show is paid for so many months.</summary>
     const int DebutMonths = 6;
 
-    /// <summary>The next month begins: new cards, the new date and what it brings, its weather, its birthdays.</summary>
+    /// <summary>
+    /// The next month begins: new cards, the new date and what it brings, its weather, its birthdays.
+    /// </summary>
     public static void TurnCalendar()
     {
         var group = Group.Current;

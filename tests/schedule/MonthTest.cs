@@ -42,7 +42,9 @@ public abstract class MonthTest : GameTest
         Player.Tap("btn_go");
     }
 
-    /// <summary>Opens the report of the planner's month, without gifts, and closes it without a writer's call.</summary>
+    /// <summary>
+    /// Opens the report of the planner's month, without gifts, and closes it without a writer's call.
+    /// </summary>
     protected void Settle()
     {
         Draw.Script(nameof(sche_result_controll), [9, 99]);

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>What a fan in a week's scene feels about each member: mostly nothing that shows, now and then a pickup.</summary>
+/// <summary>
+/// What a fan in a week's scene feels about each member: mostly nothing that shows, now and then a pickup.
+/// </summary>
 static class FanFeelings
 {
     /// <summary>The lots below this one, and above those of the row before, bring the pickup.</summary>

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>A fan who faces the player, may hold a light stick, and now and then shows a feeling to be tapped.</summary>
+/// <summary>
+/// A fan who faces the player, may hold a light stick, and now and then shows a feeling to be tapped.
+/// </summary>
 public class fan_controll_3 : fan_controll_2
 {
     /// <summary>One in so many fans has a light stick.</summary>

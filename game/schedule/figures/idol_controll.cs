@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>An idol seen from the front. Where it stands decides how it moves, what it wears and what it holds.</summary>
+/// <summary>
+/// An idol seen from the front. Where it stands decides how it moves, what it wears and what it holds.
+/// </summary>
 public partial class idol_controll : SceneIdol
 {
     const float FirstConcertCheck = 10;

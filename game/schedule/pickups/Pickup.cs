@@ -27,7 +27,9 @@ public sealed record Pickup(string Template)
             RiseOver(Templates.Place(kind.Template, area), fan);
     }
 
-    /// <summary>Its place follows from the fan's own numbers, wherever the crowd hangs; it floats there from the fan.</summary>
+    /// <summary>
+    /// Its place follows from the fan's own numbers, wherever the crowd hangs; it floats there from the fan.
+    /// </summary>
     public static void RiseOver(Node pickup, Node fan)
     {
         pickup.At = fan.At + new Vector2(0, OverFan);

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Which cards a group is offered: dealt once a month by its fans, and brought back at every opening.</summary>
+/// <summary>
+/// Which cards a group is offered: dealt once a month by its fans, and brought back at every opening.
+/// </summary>
 public partial class schedule_controll
 {
     /// <summary>Seconds between two cards that are laid on the table.</summary>

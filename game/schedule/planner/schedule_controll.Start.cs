@@ -31,9 +31,7 @@ public partial class schedule_controll : IOutlastsTutorial
 
     Node skip_btn,
         auto_icon,
-        Button_undo,
-        btn_sche_exit,
-        btn_sche_i;
+        btn_sche_exit;
 
     /// <summary>Each week's icon with its ring, and the places above the scene to which they move.</summary>
     Node[] week_slot = [];
@@ -117,8 +115,5 @@ public partial class schedule_controll : IOutlastsTutorial
         running_view.Active = true;
         auto_icon.Active = shop_controll.BUFF_AUTO == 1;
         trophy_iocn.Active = false;
-        Button_undo.Remove();
-        btn_sche_exit.Remove();
-        btn_sche_i.Remove();
     }
 }

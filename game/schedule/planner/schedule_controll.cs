@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The planner: four weeks are booked with the month's cards. Then it stays, as the frame of their scenes.</summary>
+/// <summary>
+/// The planner: four weeks are booked with the month's cards. Then it stays, as the frame of their scenes.
+/// </summary>
 public partial class schedule_controll : Component, ISpeaks
 {
     /// <summary>A buff that shows its icon to those who own it.</summary>

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>Some idols pose together: the first in the middle, the others to both sides, from the sixth on behind.</summary>
+/// <summary>
+/// Some idols pose together: the first in the middle, the others to both sides, from the sixth on behind.
+/// </summary>
 static class GroupPhoto
 {
     const int InARow = 5;

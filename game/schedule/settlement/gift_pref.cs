@@ -6,7 +6,9 @@ public class gift_pref : Component
     const int FanRow = 131;
     const int UsersRow = 1607;
 
-    /// <summary>What the greatest fan clubs do for their group. Each is a picture and a sentence of this name.</summary>
+    /// <summary>
+    /// What the greatest fan clubs do for their group. Each is a picture and a sentence of this name.
+    /// </summary>
     static readonly string[] s_tributes = ["sup_0", "sup_1", "sup_2", "sup_3", "sup_5", "sup_6", "sup_7"];
 
     /// <summary>Who sends one, besides the group's own fan club.</summary>

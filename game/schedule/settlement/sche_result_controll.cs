@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>The month's report: what it earned and cost, its fans, and the fans' gifts. Closing it pays it out.</summary>
+/// <summary>
+/// The month's report: what it earned and cost, its fans, and the fans' gifts. Closing it pays it out.
+/// </summary>
 public partial class sche_result_controll : Component
 {
     const long UpkeepPerLevel = 100_000;
@@ -60,6 +62,8 @@ public partial class sche_result_controll : Component
         apple_t,
         month_t,
         panel_2,
+        gains,
+        finds,
         gitf_window,
         no_gift;
 
@@ -107,6 +111,12 @@ public partial class sche_result_controll : Component
         apple_t.Text = $"{Get_iron.sche_apple}";
     }
 
+    public void great_suc_go() => RemoveAll("Confetti(Clone)", "G_SUCCESS(Clone)", "bbanbbare(Clone)");
+
+    public void suc_go() => RemoveAll("Confetti(Clone)", "SUCCESS(Clone)");
+
+    public void fail_go() => RemoveAll("FAIL(Clone)");
+
     public void money_text() => total_profitT_text.Text = income_controll.InUnits(realreal_profit);
 
     public void money_text_2() => total_profitT_text.Text = income_controll.InUnits(realreal_profit_2);
@@ -137,10 +147,21 @@ public partial class sche_result_controll : Component
         Effects.Burst("coins", total_profitT_text);
     }
 
-    static void RemoveBanner()
+    /// <summary>It is still there when no notice has come between the last scene and the report.</summary>
+    void RemoveBanner()
     {
-        if (WeekOutcome.Latest != null)
-            Scene.Find(schedule_controll_2.BannerArea)?.Clear();
+        if (WeekOutcome.Latest == WeekOutcome.Great)
+            great_suc_go();
+        else if (WeekOutcome.Latest == WeekOutcome.Success)
+            suc_go();
+        else if (WeekOutcome.Latest == WeekOutcome.Failure)
+            fail_go();
+    }
+
+    static void RemoveAll(params string[] names)
+    {
+        foreach (var leftOver in names.SelectMany(Scene.FindAll).ToList())
+            leftOver.Remove();
     }
 
     void DrawGifts()
@@ -228,6 +249,8 @@ public partial class sche_result_controll : Component
         audio_controll.btn_1();
         panel_2.At = open ? s_drawerOpen : s_drawerShut;
         panel_2.PlayState(open ? "open" : "shut");
+        gains.Active = !open;
+        finds.Active = !open;
         panel_open[0].Active = !open;
         panel_open[1].Active = open;
     }

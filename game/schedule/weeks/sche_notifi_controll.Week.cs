@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>After a week: its pay, the manager's remark, materials for the city, and a countdown to what follows.</summary>
+/// <summary>
+/// After a week: its pay, the manager's remark, materials for the city, and a countdown to what follows.
+/// </summary>
 public partial class sche_notifi_controll
 {
     const int CountdownSteps = 4;
@@ -12,7 +14,9 @@ public partial class sche_notifi_controll
     const int DreamRow = 333;
     const int RemarkLots = 100;
 
-    /// <summary>The first manager finds one of three materials when one of the first of so many lots is drawn.</summary>
+    /// <summary>
+    /// The first manager finds one of three materials when one of the first of so many lots is drawn.
+    /// </summary>
     const int MaterialLots = 30;
     const float SecondsBetweenMaterials = .5f;
 
@@ -30,9 +34,6 @@ public partial class sche_notifi_controll
         get_iron,
         get_brick,
         get_apple;
-
-    /// <summary>Nothing is left to remove when the awards begin; the notice has gone by itself.</summary>
-    public static void destory_prefab() { }
 
     /// <summary>Takes the banner and its confetti away.</summary>
     public void great_suc_go() => Scene.Find(schedule_controll_2.BannerArea)?.Clear();
@@ -99,7 +100,7 @@ public partial class sche_notifi_controll
     {
         schedule_controll.buff_check();
         great_suc_go();
-        Scene.Find(schedule_controll_2.SceneArea)?.Clear();
+        Scene.Get<schedule_controll_2>()?.ClearScene();
         if (Week.Running is not { } week)
         {
             // Without a week there is nothing to count down to, and only the close button is left.
@@ -170,10 +171,7 @@ public partial class sche_notifi_controll
     void AllowGoing(bool allowed)
     {
         foreach (var button in btn_week.Take(Week.Count))
-        {
             button.CanTap = allowed;
-            button.Tint = Styles.Colour(allowed ? "white" : "dimmed");
-        }
     }
 
     void CountDown()

@@ -25,6 +25,8 @@ public partial class schedule_controll_2 : Component
         main_panel,
         top_panel,
         sub_panel,
+        sche_mask_panel,
+        empty_stage,
         curtain,
         week_name,
         job_name;
@@ -63,6 +65,17 @@ public partial class schedule_controll_2 : Component
     }
 
     public static void ResetThumnails() => schedule_controll.Planner?.SetIdolThumnails();
+
+    /// <summary>
+    /// The finished scene goes. Its empty stage stays behind the manager, and fades into the next one.
+    /// </summary>
+    public void ClearScene()
+    {
+        var stage = sche_mask_panel.Family().FirstOrDefault(node => node.Sprite?.EndsWith("/back") == true);
+        empty_stage.Sprite = stage?.Sprite;
+        curtain[0].Sprite = stage?.Sprite;
+        sche_mask_panel.Clear();
+    }
 
     public static void pre_festival_s() => OpenScene("pre_festival_s");
 
