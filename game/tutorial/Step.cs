@@ -8,6 +8,7 @@ namespace Lumora;
 /// <param name="Highlight">A template that lies over the first thing.</param>
 /// <param name="Light">What else is bright.</param>
 /// <param name="Back">The tab on which the things are, for who has wandered off.</param>
+/// <param name="Closes">The button that closes what the step before has opened over the tutorial.</param>
 /// <param name="Bright">Nothing is dimmed.</param>
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>
 /// <param name="Height">Where the guide rather stands.</param>
@@ -19,6 +20,7 @@ public sealed record Step(
     string Highlight = "",
     string Light = "",
     string Back = "",
+    string Closes = "",
     bool Bright = false,
     bool Slim = false,
     float Height = GuideHeight.Usual,

@@ -71,7 +71,7 @@ static class StepTable
         );
 
         // E, steps 30 to 49: the shop.
-        yield return new("Prefab/SHOP/fashion", [new(31, "Hair_0"), new(32, "Clo_0"), new(33, "Next", Bright: true)]);
+        yield return new("Prefab/SHOP/fashion", [new(31, "Hair_0"), new(32, "Clo_0", Closes: "btn_exit"), new(33, "Next", Closes: "btn_exit", Bright: true)]);
         yield return new(
             "Prefab/SHOP",
             [

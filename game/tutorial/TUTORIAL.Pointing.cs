@@ -38,7 +38,7 @@ public partial class TUTORIAL
     float _guideGoal = GuideHeight.Usual;
 
     /// <summary>What the player is to touch now; null while the step waits or its thing is not there yet.</summary>
-    public Node? Meant => _step.WaitsForNext ? Next_btn : _meant;
+    public Node? Meant => _meant ?? (_step.WaitsForNext ? Next_btn : null);
 
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public SKRect Light { get; private set; }
@@ -86,7 +86,10 @@ public partial class TUTORIAL
         var questionIsOpen = top?.IsOver(Node) == true;
 
         CountTap();
-        _meant = _step.WaitsForNext || questionIsOpen ? null : FindMeant();
+        if (questionIsOpen)
+            _meant = _step.Closes == "" ? null : Seek(top!, [_step.Closes]);
+        else
+            _meant = _step.WaitsForNext ? null : FindMeant();
 
         // With nothing left to tap and the step not over, something was left out: from the beginning.
         if (_meant == null)
