@@ -83,7 +83,7 @@ public partial class shop_controll
         var first = offer.Gender == "m" ? FirstMensButton : FirstWomensButton;
         _askedButton = first + 2 * (offer.Rank - 1) + (kind == Catalogue.Hair ? 0 : 1);
         _askedOffer = offer;
-        AskForGems(_askedButton, offer.Gems, kind == Catalogue.Hair ? "ui/icon_hair" : "ui/icon_clothes");
+        AskForGems(_askedButton, offer.Gems, Wardrobe.PictureOf(offer[kind]));
     }
 
     void Buy(FeaturedOffer offer, Catalogue kind)

@@ -6,13 +6,16 @@ public static class Models
     /// <summary>The cast begins with so many men, and goes on with as many women.</summary>
     const int OfOneSex = 15;
 
-    static readonly Character s_forSpecials = new(18);
+    static readonly Character s_forSpecialHair = new(18);
+
+    /// <summary>Her hair is put up, and hides no wings.</summary>
+    static readonly Character s_forSpecialClothes = new(16);
 
     /// <summary>Always the same one for a thing, and another for the next.</summary>
     public static Character For(Item item)
     {
         if (item.Kind.IsSpecial)
-            return s_forSpecials;
+            return item.Kind == Catalogue.SpHair ? s_forSpecialHair : s_forSpecialClothes;
 
         var first = item.Gender == "m" ? 0 : OfOneSex;
         return new(first + Math.Abs(item.Number % OfOneSex));
