@@ -178,6 +178,7 @@ public partial class TUTORIAL : Component
         if (isEnding)
             return;
 
+        Scene.Get<shop_controll>()?.RealExit();
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
 
