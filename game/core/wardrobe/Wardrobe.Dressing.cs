@@ -62,6 +62,9 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
+    /// <summary>The picture of a character's head, with the hair that it has now.</summary>
+    public static string HeadOf(Character who) => HeadPicture(PlainAttire(who), OwnAttire(who), EndingsOf(Facing.Front));
+
     // ---------------------------------------------------------------- what is worn
 
     static Attire OwnAttire(Character who)
@@ -108,7 +111,6 @@ public sealed partial class Wardrobe
 
     static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
     {
-        var hairFolder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
         var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/";
 
         foreach (var layer in layers)
@@ -116,7 +118,7 @@ public sealed partial class Wardrobe
             switch (RoleOf(layer))
             {
                 case Role.Head:
-                    layer.Sprite = hairFolder + attire.Hair + endings.Head;
+                    layer.Sprite = HeadPicture(attire, own, endings);
                     break;
                 case Role.Body:
                     layer.Sprite = clothesFolder + attire.Clothes + endings.Body;
@@ -132,6 +134,12 @@ public sealed partial class Wardrobe
                     break;
             }
         }
+    }
+
+    static string HeadPicture(Attire attire, Attire own, Endings endings)
+    {
+        var folder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
+        return folder + attire.Hair + endings.Head;
     }
 
     static void PutOnSpecial(Node layer, string folder, string id, string ending)
