@@ -31,6 +31,10 @@ public static class Draw
         return low < high ? (int)s_random.NextInt64(low, high) : (int)(low - s_random.NextInt64(0, (long)low - high));
     }
 
+    /// <summary>One of them, each as likely as the others; of none, without a draw, nothing.</summary>
+    public static T? DrawOne<T>(this IReadOnlyList<T> choices) =>
+        choices.Count == 0 ? default : choices[Int(0, choices.Count)];
+
     /// <summary>A number between both bounds, either of them included.</summary>
     public static float Float(float low, float high)
     {
@@ -65,6 +69,7 @@ public static class Draw
     static HashSet<string?> Callers()
     {
         var names = new HashSet<string?>();
+        var isWithinOwnDraws = false;
         foreach (var frame in new StackTrace(false).GetFrames())
         {
             if (frame.GetMethod() is not { DeclaringType: { } type } method)
@@ -74,6 +79,11 @@ public static class Draw
             while (type.DeclaringType != null)
                 type = type.DeclaringType;
 
+            var drawsForItself = type.IsDefined(typeof(OwnDrawsAttribute), inherit: true);
+            if (isWithinOwnDraws && !drawsForItself)
+                break;
+
+            isWithinOwnDraws = drawsForItself;
             names.Add(type.Name);
             if (!method.IsStatic && type.IsSubclassOf(typeof(Component)))
                 names.UnionWith(Heirs(type));

@@ -54,7 +54,7 @@ public class allcon_1 : Component
         fan_motion.Animation = "Animation/fan_1";
 
         if (Group.First.MemberAt(0) is { } idol)
-            idol_head.Sprite = Wardrobe.HeadOf(idol);
+            idol_head.Sprite = Wardrobe.HeadPicture(idol);
     }
 
     void DressPassersBy()

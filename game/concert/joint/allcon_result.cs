@@ -90,7 +90,7 @@ public class allcon_result : Component
     {
         act_text[act.Stage].Text = act.Title;
         if (act.Idols is [var first, ..])
-            _head[act.Stage].Sprite = Wardrobe.HeadOf(first);
+            _head[act.Stage].Sprite = Wardrobe.HeadPicture(first);
         if (act.Concept is { } concept)
             _concept_icon[act.Stage].Sprite = $"icon_180_{concept - Stat.Cool}";
     }

@@ -158,7 +158,7 @@ public class allcon_talkbox : Component
             return;
 
         var idol = idols[Draw.Int(0, idols.Count)];
-        talk_box_head.Sprite = Wardrobe.HeadOf(idol);
+        talk_box_head.Sprite = Wardrobe.HeadPicture(idol);
         if (act.Unit != null)
             LogSpeaker(act, idol);
 

@@ -62,10 +62,17 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
-    /// <summary>The picture of a character's head, with the hair that it has now.</summary>
-    public static string HeadOf(Character who) => HeadPicture(PlainAttire(who), OwnAttire(who), EndingsOf(Facing.Front));
+    /// <summary>The path of a character's head from the front, with the hair that it wears now.</summary>
+    public static string HeadPicture(Character who)
+    {
+        var attire = PlainAttire(who);
+        return HairFolder(attire, OwnAttire(who)) + attire.Hair + EndingsOf(Facing.Front).Head;
+    }
 
     // ---------------------------------------------------------------- what is worn
+
+    static string HairFolder(Attire attire, Attire own) =>
+        attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
 
     static Attire OwnAttire(Character who)
     {
@@ -111,6 +118,7 @@ public sealed partial class Wardrobe
 
     static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
     {
+        var hairFolder = HairFolder(attire, own);
         var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/";
 
         foreach (var layer in layers)
@@ -118,7 +126,7 @@ public sealed partial class Wardrobe
             switch (RoleOf(layer))
             {
                 case Role.Head:
-                    layer.Sprite = HeadPicture(attire, own, endings);
+                    layer.Sprite = hairFolder + attire.Hair + endings.Head;
                     break;
                 case Role.Body:
                     layer.Sprite = clothesFolder + attire.Clothes + endings.Body;
@@ -134,12 +142,6 @@ public sealed partial class Wardrobe
                     break;
             }
         }
-    }
-
-    static string HeadPicture(Attire attire, Attire own, Endings endings)
-    {
-        var folder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
-        return folder + attire.Hair + endings.Head;
     }
 
     static void PutOnSpecial(Node layer, string folder, string id, string ending)
