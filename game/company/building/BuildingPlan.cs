@@ -10,7 +10,7 @@ namespace Lumora;
 /// <param name="Tree">The tree's place in its holder.</param>
 /// <param name="Garden">Where the holder brings the foot of that tree.</param>
 /// <param name="Cat">Where a visiting cat waits.</param>
-/// <param name="Bird">Where the golden bird is put when the building grows around it.</param>
+/// <param name="Bird">Where the golden bird lands.</param>
 /// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
 sealed record BuildingPlan(
     Vector2 Focus,
@@ -34,6 +34,7 @@ sealed record BuildingPlan(
             Tree: new(569, 1067),
             Garden: new(569, 965),
             Cat: new(-222, -975),
+            Bird: new(420, -880),
             FloorDrop: -50
         ),
         new(
