@@ -99,7 +99,7 @@ public abstract partial class AudienceFan
 
     public void motion_reset()
     {
-        Node.Animation = s_throws[Draw.Int(0, s_throws.Length)];
+        Node.Animation = s_throws.DrawOne();
         After(ThrowingSeconds, motion_reset2);
     }
 
@@ -119,7 +119,7 @@ public abstract partial class AudienceFan
             return;
 
         talk_box.Active = true;
-        talk_Text.Row = $"{s_talkRows[Draw.Int(0, s_talkRows.Length)]}";
+        talk_Text.Row = $"{s_talkRows.DrawOne()}";
         Cancel(talk_box_cont_off);
         After(TalkSeconds, talk_box_cont_off);
     }

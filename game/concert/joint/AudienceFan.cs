@@ -3,24 +3,19 @@ using SkiaSharp;
 namespace Lumora;
 
 /// <summary>A fan of the joint concert who is seen from behind.</summary>
-public class allcon_fan_back() : AudienceFan(new(Head: "_2", Clothes: "_5", Costume: "_d", UnitPause: new(5, 7)));
+public class allcon_fan_back() : AudienceFan(Facing.Back, unitPause: new(5, 7));
 
 /// <summary>A fan of the joint concert who is seen from the front.</summary>
-public class allcon_fan_front() : AudienceFan(new(Head: "", Clothes: "_3", Costume: "_b", UnitPause: new(5, 10)));
+public class allcon_fan_front() : AudienceFan(Facing.Front, unitPause: new(5, 10));
 
 /// <summary>Somebody in the audience of the joint concert: a fan of one group, with that group's light stick.</summary>
-public abstract partial class AudienceFan(AudienceFan.Side side) : Component
+/// <param name="unitPause">Seconds between two chances of a heart while a unit performs.</param>
+[OwnDraws]
+public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Component
 {
-    /// <summary>How the names of the pictures end that show this side.</summary>
-    /// <param name="UnitPause">Seconds between two chances of a heart while a unit performs.</param>
-    public sealed record Side(string Head, string Clothes, string Costume, Lots UnitPause);
-
-    const string Nothing = "blank";
-
     /// <summary>Nobody moves quite like the next one: by up to this share.</summary>
     const float PaceSpread = .15f;
 
-    static readonly SKColorF s_costumeColour = new(219 / 255f, 113 / 255f, 55 / 255f);
     static readonly SKColorF s_unlit = new(50 / 255f, 50 / 255f, 50 / 255f);
 
     /// <summary>The slot of its group.</summary>
@@ -79,33 +74,33 @@ public abstract partial class AudienceFan(AudienceFan.Side side) : Component
             img_setting_f();
     }
 
-    public void img_setting_f() => Wear(FanLooks.AnyOrCostume("f"));
+    public void img_setting_f() => Wear(FanLook.OrCostume("f"));
 
     public void img_setting_m()
     {
-        var look = FanLooks.AnyOrCostume("m");
+        var look = FanLook.OrCostume("m");
         Wear(look);
-        if (look != null)
+        if (look != FanLook.Costume)
             return;
 
-        arm_1_img.Tint = s_costumeColour;
-        arm_2_img.Tint = s_costumeColour;
+        arm_1_img.Tint = FanLook.CostumeColour;
+        arm_2_img.Tint = FanLook.CostumeColour;
     }
 
-    /// <summary>Without a look it comes in the mascot's costume.</summary>
-    void Wear(string? look)
+    void Wear(FanLook look)
     {
-        head_img.Sprite = look == null ? Nothing : look + side.Head;
-        clo_img.Sprite = look == null ? FanLooks.Costume + side.Costume : look + side.Clothes;
-        leg_1_img.Sprite = look == null ? Nothing : look + "_6";
-        leg_2_img.Sprite = leg_1_img.Sprite;
+        var seen = facing == Facing.Back ? look.FromBehind : look;
+        head_img.Sprite = seen.Head;
+        clo_img.Sprite = seen.Clothes;
+        leg_1_img.Sprite = seen.Legs;
+        leg_2_img.Sprite = seen.Legs;
     }
 
     public void setting_light_stick()
     {
         paper_obj.Active = false;
         heart_obj.Active = false;
-        GroupStick.Show(new Group(My_idol_N), [stick_img], art_stick_img, art_light_img, art_deco_img);
+        GroupStick.Show(new Group(My_idol_N), stick_img, art_stick_img, art_light_img, art_deco_img);
     }
 
     void TintStick(SKColorF colour)
@@ -130,7 +125,7 @@ public abstract partial class AudienceFan(AudienceFan.Side side) : Component
 
         if (act.Unit != null)
         {
-            React(UnitReactions, act.Fans, side.UnitPause);
+            React(UnitReactions, act.Fans, unitPause);
             return;
         }
 

@@ -49,7 +49,9 @@ public class allcon_1 : Component
         text_controll.CustomProcess_2();
         content_text_con1();
         DressPassersBy();
-        GroupStick.Show(Group.First, light_stick, stick, light, deco);
+        foreach (var readyMade in light_stick)
+            GroupStick.Show(Group.First, readyMade, stick, light, deco);
+
         After(WalkSeconds, ani_cont);
         fan_motion.Animation = "Animation/fan_1";
 
@@ -59,11 +61,11 @@ public class allcon_1 : Component
 
     void DressPassersBy()
     {
-        foreach (var (i, look) in s_companies[Draw.Int(0, s_companies.Length)].Index())
+        foreach (var (i, look) in s_companies.DrawOne()!.Select(FanLook.Numbered).Index())
         {
-            head[i].Sprite = $"icon_{look}";
-            clo[i].Sprite = $"icon_{look}_3";
-            legs[i].Sprite = $"icon_{look}_6";
+            head[i].Sprite = look.Head;
+            clo[i].Sprite = look.Clothes;
+            legs[i].Sprite = look.Legs;
         }
     }
 

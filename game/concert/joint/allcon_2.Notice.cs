@@ -212,7 +212,7 @@ public partial class allcon_2
 
     void DrawConcept()
     {
-        concep_allcon = Album.NameOf(Stat.Concepts[Draw.Int(0, Stat.Concepts.Count)]);
+        concep_allcon = Album.NameOf(Stat.Concepts.DrawOne());
         concpet_stage[stage_step - 1] = concep_allcon;
 
         var words = text_controll.data[ConceptRow];

@@ -201,7 +201,7 @@ public partial class allcon_2
     {
         var unit = Act.Current?.Unit;
         if (unit == Unit.Dance || unit == Unit.HipHop)
-            LetAllDance(s_freeDances[Draw.Int(0, s_freeDances.Length)]);
+            LetAllDance(s_freeDances.DrawOne());
         if (unit == Unit.Vocal || unit == Unit.HipHop)
             LetAllSing();
         if (unit == Unit.Talk || unit == Unit.Game)

@@ -49,7 +49,7 @@ public class allcon_endingidol : Component
         Node.Above<allcon_2>()?.PauseParade();
     }
 
-    public void motion_cont() => Node.Animation = s_moves[Draw.Int(0, s_moves.Length)];
+    public void motion_cont() => Node.Animation = s_moves.DrawOne();
 
     public void reply_get_idol() => Node.Above<allcon_2>()?.ending_idol_repeat();
 

@@ -1,27 +1,20 @@
 namespace Lumora;
 
-/// <summary>A heart from the audience. It waits a moment for a tap, and is then a point of the love gauge.</summary>
-public class allcon_love : Component
+/// <summary>A heart from the audience of the joint concert: one point of the love gauge.</summary>
+public class allcon_love : Collectable
 {
-    const float Seconds = 3;
+    const float SecondsInShow = 3;
     const float SecondsInEncore = 5;
 
-    protected override void FirstFrame()
-    {
-        var seconds = allcon_talkbox.talk_step == ChatPhase.Encore ? SecondsInEncore : Seconds;
-        After(seconds, shop_controll.BUFF_AUTO == 1 ? btn_click : destroy);
-    }
+    protected override float Seconds => allcon_talkbox.talk_step == ChatPhase.Encore ? SecondsInEncore : SecondsInShow;
 
-    public void btn_click()
-    {
-        // A tap may come in the frame in which it collects itself.
-        if (Node.Removed)
-            return;
+    public void btn_click() => btn_love();
 
+    public void destroy() => _destroy();
+
+    protected override void Collect()
+    {
         audio_controll.btn_1();
         Scene.Find<allcon_2>(allcon_2.PanelName)?.CollectHeart(Node);
-        destroy();
     }
-
-    public void destroy() => Node.Remove();
 }

@@ -17,7 +17,7 @@ public class allcon_result : Component
     [
         new(PointsForOne: 1_500, Most: 200, "delete/btn_6", PickedLook: "delete/btn_3", GiveGems),
         new(PointsForOne: 1_000, Most: 200, "delete/btn_7", PickedLook: "delete/btn_4", GiveLoveGems),
-        new(PointsForOne: 50_000, Most: 20, "delete/btn_8", PickedLook: "delete/btn_5", GiveEmeralds),
+        new(PointsForOne: 50_000, Most: 20, "delete/btn_8", PickedLook: "delete/btn_5", HAIR_CLO_PAC_2.GiveEmeralds),
     ];
 
     /// <summary>What is offered of gems, love gems and emeralds.</summary>
@@ -144,10 +144,12 @@ public class allcon_result : Component
 
         Settle();
         allcon_2.Undo();
+
+        // The panel goes first: it holds back whatever the new month brings.
+        Node.Above<concert_controll>()?.Node.Remove();
+        Event_controller.NoEventFalse();
         MonthEnd.TurnCalendar();
         QUEST.Count("TQ_2_concert");
-        Event_controller.NoEventFalse();
-        Node.Above<concert_controll>()?.Node.Remove();
     }
 
     void Settle()
@@ -155,7 +157,7 @@ public class allcon_result : Component
         s_offers[select_num - 1].Give((int)gem_get[select_num - 1]);
         GiveGems(allcon_2.gem_int);
         GiveLoveGems(allcon_2.ps_int);
-        GiveEmeralds(allcon_2.em_int);
+        HAIR_CLO_PAC_2.GiveEmeralds(allcon_2.em_int);
         new Price(Currency.Money, Venue.Of(Venue.Joint).Rent).Pay();
     }
 
@@ -163,9 +165,4 @@ public class allcon_result : Component
 
     static void GiveLoveGems(int loveGems) => Money_controll.idol += loveGems;
 
-    static void GiveEmeralds(int emeralds)
-    {
-        event_x_mas.x_mas_point += emeralds;
-        Scene.Find<cash_sell_itempakage_2>("cash_sell_itempackage_2(Clone)")?.x_mas_point_renew();
-    }
 }

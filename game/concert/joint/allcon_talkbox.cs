@@ -131,21 +131,21 @@ public class allcon_talkbox : Component
 
     void ShowFan(string gender)
     {
-        if (gender == "x")
-            gender = FanLooks.AnyGender();
-
-        if (gender == "f")
-            talk_box_head.Sprite = FanLooks.Any(gender);
-        else if (gender == "m")
-            ShowManOrCostume(FanLooks.AnyOrCostume(gender));
+        var look = (gender == "x" ? FanLook.AnyGender() : gender) switch
+        {
+            "f" => FanLook.For("f"),
+            "m" => FanLook.OrCostume("m"),
+            _ => null,
+        };
+        if (look == FanLook.Costume)
+            ShowCostume();
+        else if (look != null)
+            talk_box_head.Sprite = look.Head;
     }
 
-    void ShowManOrCostume(string? look)
+    void ShowCostume()
     {
-        talk_box_head.Sprite = look ?? FanLooks.Costume + "_b";
-        if (look != null)
-            return;
-
+        talk_box_head.Sprite = FanLook.Costume.Clothes;
         talk_box_head.At = s_costumeAt;
         talk_box_head.Size = s_costumeSize;
     }
