@@ -93,6 +93,21 @@ static class StepTable
         // F, steps 50 to 57: the first album is made.
 
         // G, steps 58 to 69: a month is planned and played.
+        yield return new(
+            "schedule/prefab/pre_visible_radio",
+            [
+                new(58, "open_schedule2"),
+                new(61, "btn_choice btn_choice"),
+                new(62, "btn_solo_controll"),
+                new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null),
+                new(64, "btn_go"),
+                new(65, Bright: true, Slim: true, Height: GuideHeight.Low),
+                new(66, Bright: true),
+                new(67, Bright: true),
+                new(68, Bright: true),
+                new(69, "btn_exitscheresult", "TUTO_manage_Exit", Bright: true, Slim: true, Height: GuideHeight.Low),
+            ]
+        );
 
         // H, steps 70 to 72: the sports day.
 

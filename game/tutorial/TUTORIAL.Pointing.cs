@@ -147,7 +147,7 @@ public partial class TUTORIAL
         if (!node.Active || node.Alpha <= 0 || thing.Length == 0)
             return null;
 
-        if (Is(node, thing) && !_tapped.Contains(node) && Touch.At(node) == node)
+        if (Is(node, thing) && node.CanTap && !_tapped.Contains(node) && Touch.At(node) == node)
             return node;
 
         for (var i = 0; i < node.Children.Count; i++)

@@ -183,7 +183,10 @@ public partial class TUTORIAL : Component
 
         Scene.Get<shop_controll>()?.RealExit();
         foreach (var open in Panels.All.ToArray())
-            open.Node.Remove();
+        {
+            if (open.Node.Get<IOutlastsTutorial>() is not { IsUnderWay: true })
+                open.Node.Remove();
+        }
 
         foreach (var arrow in Scene.FindAll("Tuto_arrow(Clone)").ToArray())
             arrow.Remove();

@@ -302,6 +302,14 @@ public static class Movement
     /// <summary>A panel that has just opened is there at once: it takes the place of its like.</summary>
     public static void SkipOpening(Node node) => Stop(node, "open");
 
+    /// <summary>It stands at the new place at once; for the eye it moves there from the old one.</summary>
+    public static void Glide(Node node, Vector2 place)
+    {
+        var back = node.At - place;
+        node.At = place;
+        Start(node, "glide", .3f, (s, t) => s.By += back * (1 - Out(t)));
+    }
+
     /// <summary>Up to a tenth larger and back: look here.</summary>
     public static void Jump(Node node) =>
         Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));

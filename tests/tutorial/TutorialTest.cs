@@ -6,6 +6,9 @@ public class TutorialTest : GameTest
     /// <summary>Seconds to read a line and to find the button.</summary>
     const float Look = 2.5f;
 
+    /// <summary>The four weeks of a month go by without a tap.</summary>
+    const int LooksInAMonth = 120;
+
     readonly Play _play;
     readonly double _began;
 
@@ -14,6 +17,8 @@ public class TutorialTest : GameTest
         _play = Play.Start().Enter();
         _began = Scene.Time;
     }
+
+    static bool IsMonthRunning => schedule_controll.Planner is { IsRunning: true };
 
     static int Now => TUTORIAL.Tuto_Step_N;
 
@@ -24,7 +29,7 @@ public class TutorialTest : GameTest
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
             _play.Wait(Look);
-            Assert.True(idle < 8, $"nothing to tap at step {Now}");
+            Assert.True(idle < (IsMonthRunning ? LooksInAMonth : 8), $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
@@ -97,7 +102,11 @@ public class TutorialTest : GameTest
     {
         Follow(step);
         Assert.Equal(step, Now);
+        var wasMonthRunning = IsMonthRunning;
         _play.Tap("Skip_btn").Tap("btn_yes");
+        if (wasMonthRunning)
+            PlayMonthToItsEnd();
+
         IsPlayable();
         NoErrors();
     }
@@ -130,6 +139,25 @@ public class TutorialTest : GameTest
                         long_ones.Add($"{language} {step} {n.Text}");
             }
         Assert.Empty(long_ones);
+    }
+
+    /// <summary>Leaving the tutorial does not cost the month that it began.</summary>
+    void PlayMonthToItsEnd()
+    {
+        Store.Set("Review_i", 1);
+        _play.Back();
+        for (var looks = 0; Scene.Find("SCHE_RESULT(Clone)") == null; looks++)
+        {
+            Assert.True(looks < LooksInAMonth, "the month does not end");
+            _play.Wait(Look);
+        }
+
+        _play.Tap("btn_exitscheresult").Wait(.5f);
+        Assert.Equal(2, Group.First.Month);
+
+        // What the new month brings is not the tutorial's.
+        foreach (var open in Panels.All.ToArray())
+            open.Node.Remove();
     }
 
     /// <summary>The main screen is free, there is a group, and all of it is still there after the next start.</summary>

@@ -66,6 +66,15 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
+    /// <summary>Puts the agency's manager on the layers of a paper doll.</summary>
+    public static void DressManager(Node head, Node body, params Node[] legs)
+    {
+        head.Sprite = "Character/Manager/manager_hair_" + manage_controll.manager_N;
+        body.Sprite = "Character/Manager/manager_clo_" + manage_controll.manager_N;
+        foreach (var leg in legs)
+            leg.Sprite = body.Sprite + LegEnding;
+    }
+
     /// <summary>Shows a character in one thing of each kind; null stands for its own.</summary>
     public static void TryOn(Node figure, Character who, IReadOnlyDictionary<Catalogue, Item?> things)
     {

@@ -6,9 +6,6 @@ public partial class GotoLiving : Component
     const int WaitSeconds = 180;
     const float LeaveSeconds = 7;
 
-    /// <summary>What <see cref="gift_int"/> is for the cat's invitation.</summary>
-    const int Invitation = 1;
-
     /// <summary>What the manager's notice is about: 0 the week, 1 the cat, 2 the golden bird, 3 the tutorial.</summary>
     public static int gift_int;
 
@@ -58,7 +55,7 @@ public partial class GotoLiving : Component
         if (Tutorial_controll.Runs || Scene.Find("SCHEDULE(Clone)") != null)
             return;
 
-        gift_int = Invitation;
+        gift_int = (int)sche_notifi_controll.Matter.Cat;
         Main_controll.Open("Prefab/SCHE_NOTIFI");
     }
 }

@@ -1,6 +1,7 @@
 namespace Lumora;
 
 /// <summary>An idol of a room, who gets its strength back there.</summary>
+[OwnDraws]
 public partial class Select_IdolInOffice : Component
 {
     const float RestSeconds = 12;

@@ -16,6 +16,7 @@ public enum Idol_D
 /// An idol or a pet that strolls through a room. It draws a new direction every few seconds, and stops before walls,
 /// furniture and others.
 /// </summary>
+[OwnDraws]
 public abstract class Walker : Component
 {
     protected const float TurnSeconds = 5;

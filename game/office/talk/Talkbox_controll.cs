@@ -62,9 +62,6 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
         Talk_t.Text = ChooseLine();
-
-        // The tutorial's guide has the word.
-        TalkboxOBJ.Alpha = Tutorial_controll.Runs ? 0 : 1;
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
     }

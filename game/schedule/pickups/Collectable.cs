@@ -23,8 +23,8 @@ public abstract class Collectable : Component
 
     protected virtual bool CollectsItself => shop_controll.BUFF_AUTO == 1;
 
-    /// <summary>The effect with which it pops.</summary>
-    protected virtual string Burst => "sparkles";
+    /// <summary>The picture of what flies apart when it pops.</summary>
+    protected virtual string Shards => "ui/sparkle";
 
     protected override void FirstFrame()
     {
@@ -40,7 +40,7 @@ public abstract class Collectable : Component
         _isCollected = true;
         Collect();
         if (Node.Shown)
-            Effects.Burst(Burst, Node).MoveTo(Scene.Root, keep: true);
+            Effects.Burst("stars", Node, Shards).MoveTo(Scene.Root, keep: true);
 
         _destroy();
     }

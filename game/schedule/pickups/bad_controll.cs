@@ -9,6 +9,8 @@ public class bad_controll : Collectable
     /// <summary>The last fans that were won or lost.</summary>
     public static int random_minus_fan;
 
+    protected override string Shards => "ui/tear";
+
     protected override bool CollectsItself => false;
 
     /// <summary>New fans for the month.</summary>

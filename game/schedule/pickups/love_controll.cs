@@ -9,7 +9,7 @@ public class love_controll : Applause
     /// <summary>What the last heart or note paid.</summary>
     public static long click_income_money;
 
-    protected override string Burst => "hearts";
+    protected override string Shards => "ui/love_small";
 
     protected override void Collect()
     {

@@ -20,7 +20,7 @@ public abstract class SoloCard(Job job) : JobCard(job)
         fan_T_text;
 
     /// <summary>So many of the most popular members may be asked for.</summary>
-    static int Candidates =>
+    public static int Candidates =>
         schedule_controll.GroupRank_str switch
         {
             "F" or "D" => 1,

@@ -22,6 +22,9 @@ public partial class schedule_controll
         rank_sign,
         rank_fans;
 
+    /// <summary>Those who may be asked for a solo job stand under its cards.</summary>
+    Node[] candidates = [];
+
     /// <summary>Ranks the members, and lays out the cards.</summary>
     public void FindBestIdols()
     {
@@ -39,6 +42,7 @@ public partial class schedule_controll
             rank_controll2();
 
         MarkClosedPlaces();
+        GroupPhoto.Take(candidates, [.. ranked.Take(SoloCard.Candidates)], isGlad: true);
     }
 
     public void SetRank()

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Lumora;
 
 /// <summary>The month begins, and the planner becomes the frame of its scenes.</summary>
-public partial class schedule_controll
+public partial class schedule_controll : IOutlastsTutorial
 {
     /// <summary>What the planner is called among the open panels while its month runs.</summary>
     public const string RunningName = "NowSchedule";
@@ -18,6 +18,9 @@ public partial class schedule_controll
 
     /// <summary>The four weeks are so much smaller above a scene.</summary>
     const float DockedScale = .54f;
+
+    /// <summary>The weeks that are not running are so faint.</summary>
+    const float RestingAlpha = .4f;
 
     /// <summary>The tint of what is taken, or not now.</summary>
     public static readonly SKColorF Grey = new(130 / 255f, 130 / 255f, 130 / 255f);
@@ -37,6 +40,8 @@ public partial class schedule_controll
     Node[] week_dock = [];
 
     public bool IsRunning => running_view.Active;
+
+    bool IOutlastsTutorial.IsUnderWay => IsRunning;
 
     public void btn_go()
     {
@@ -81,6 +86,7 @@ public partial class schedule_controll
             var tint = week == running ? White : Grey;
             week_img_array1[week.Slot].Tint = tint;
             week_img_array2[week.Slot].Tint = tint;
+            week_slot[week.Slot].Alpha = week == running ? 1 : RestingAlpha;
         }
 
         if (running == Week.Last)

@@ -58,7 +58,10 @@ public class pre_w_app : PerformanceScene
     public void camera_spwan()
     {
         foreach (var camera in s_crews[Math.Min(Waves.Reached, s_crews.Length) - 1])
-            Node.Put("schedule/prefab/camera_man_" + camera.Man, "camera_folder", new(camera.X, CameraY));
+        {
+            var man = Node.Put("schedule/prefab/camera_man_" + camera.Man, "camera_folder", new(camera.X, CameraY));
+            man.Mirrored = camera.X > 0;
+        }
     }
 
     /// <summary>Looks at the hearts of the week.</summary>

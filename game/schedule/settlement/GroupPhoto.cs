@@ -1,45 +1,52 @@
+using System.Numerics;
+
 namespace Lumora;
 
-/// <summary>The group poses for the month's report: the centre in the middle, the others to both sides.</summary>
+/// <summary>Some idols pose together: the first in the middle, the others to both sides, from the sixth on behind.</summary>
 static class GroupPhoto
 {
     const int InARow = 5;
 
-    /// <summary>How far apart neighbours stand: in one row, and when a second row looks through the gaps.</summary>
-    const float Apart = 310;
-    const float ApartInTwoRows = 290;
+    /// <summary>Up to so many have room to spare.</summary>
+    const int Few = 3;
 
-    /// <summary>So much higher stands the second row, and so much lower the first one before it.</summary>
-    const float Step = 95;
+    /// <summary>How far apart neighbours stand.</summary>
+    const float FewApart = 420;
+    const float Apart = 310;
+
+    /// <summary>Two rows are smaller, and stand so much higher.</summary>
+    const float TwoRowsScale = .78f;
+    const float FrontRowY = -10;
+    const float BackRowY = 245;
 
     static readonly string[] s_poses = ["still/cheer", "still/wave", "still/heart", "still/peace", "still/hip"];
     static readonly string[] s_faces = ["laugh", "happy", "happy", "wink", "laugh"];
 
-    public static void Take(IReadOnlyList<Node> figures, Group group, bool isGlad)
+    public static void Take(IReadOnlyList<Node> figures, IReadOnlyList<Character> idols, bool isGlad)
     {
-        var members = group.Members.OrderByDescending(member => member == group.Center).ToList();
-        LineUp.Show(figures, members);
-
-        foreach (var (index, figure) in figures.Take(members.Count).Index())
+        LineUp.Show(figures, idols);
+        foreach (var (index, figure) in figures.Take(idols.Count).Index())
         {
-            figure.At = Place(index, members.Count);
+            figure.At = Place(index, idols.Count);
+            figure.Scale = new(idols.Count > InARow ? TwoRowsScale : 1);
             figure.ToBack();
             figure.Animation = isGlad ? s_poses[index % InARow] : "still/shy";
             figure.Person.Face = isGlad ? s_faces[index % InARow] : "sad";
         }
     }
 
-    static System.Numerics.Vector2 Place(int index, int count)
+    static Vector2 Place(int index, int count)
     {
         // From the middle outwards: 0, -1, 1, -2, 2.
         var seat = index % InARow;
         var side = (seat + 1) / 2 * (seat % 2 == 0 ? 1 : -1);
         if (count <= InARow)
-            return new((side + (count % 2 == 0 ? .5f : 0)) * Apart, 0);
+        {
+            var shift = count % 2 == 0 ? .5f : 0;
+            return new((side + shift) * (count <= Few ? FewApart : Apart), 0);
+        }
 
-        if (index < InARow)
-            return new((side - .25f) * ApartInTwoRows, -Step);
-
-        return new((side + .25f) * ApartInTwoRows, Step);
+        // Those behind look through the gaps.
+        return index < InARow ? new((side - .2f) * Apart, FrontRowY) : new((side + .2f) * Apart, BackRowY);
     }
 }

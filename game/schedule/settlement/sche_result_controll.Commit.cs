@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Closing the report settles the month, in one go and only once.</summary>
-public partial class sche_result_controll
+public partial class sche_result_controll : IOutlastsTutorial
 {
     const int BuffedExpFactor = 3;
     const float IncomeQuestTarget = 1_000_000;
@@ -21,6 +21,8 @@ public partial class sche_result_controll
     Node _dg;
 
     bool _isSettled;
+
+    bool IOutlastsTutorial.IsUnderWay => !_isSettled;
 
     public void btn_exit()
     {

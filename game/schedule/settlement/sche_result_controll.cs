@@ -83,6 +83,7 @@ public partial class sche_result_controll : Component
         if (Tutorial_controll.Runs)
         {
             Tutorial_controll.Advance();
+            TUTORIAL.TutorialArrow?.Active = false;
             After(GuideSeconds, TutorialArrowSet);
         }
 
@@ -216,7 +217,10 @@ public partial class sche_result_controll : Component
     void ShowGroup()
     {
         month_t.Text = date_controll.Today();
-        GroupPhoto.Take(Idols, Group.Current, isGlad: realreal_profit >= 0);
+
+        var centre = Group.Current.Center;
+        var members = Group.Current.Members.OrderByDescending(member => member == centre).ToList();
+        GroupPhoto.Take(Idols, members, isGlad: realreal_profit >= 0);
     }
 
     void PullDrawer(bool open)

@@ -21,12 +21,6 @@ public class award_get_gem : Component
     Node gem_Text;
     int _owed;
 
-    public static void GiveEmeralds(int emeralds)
-    {
-        event_x_mas.x_mas_point += emeralds;
-        Scene.Get<cash_sell_itempakage_2>()?.x_mas_point_renew();
-    }
-
     protected override void FirstFrame()
     {
         if (s_purses.ElementAtOrDefault(talk_box_talk_controll.Prize_N) is { } purse)
@@ -44,7 +38,7 @@ public class award_get_gem : Component
     public void get_gam_ani()
     {
         if (_owed > 0)
-            GiveEmeralds(_owed);
+            HAIR_CLO_PAC_2.GiveEmeralds(_owed);
 
         _owed = 0;
     }

@@ -26,6 +26,8 @@ public class award_notifi_controll : Component
     Node content_text,
         manager,
         m_hair,
+        m_clo,
+        m_leg,
         dont_go,
         go_btn1,
         go_btn2,
@@ -39,8 +41,7 @@ public class award_notifi_controll : Component
     {
         Scene.Background = SKColors.Black;
         text_controll.CustomProcess_2();
-        manager.Person.Who = "manager/" + manage_controll.manager_N;
-        m_hair.Sprite = "Character/Manager/manager_hair_" + manage_controll.manager_N;
+        Wardrobe.DressManager(m_hair, m_clo, m_leg);
         manager.Animation = Calm;
 
         switch (schedule_controll_2.award_check)
@@ -128,7 +129,7 @@ public class award_notifi_controll : Component
         Album.SpendAwardRank();
         sche_result_controll.Open();
 
-        award_get_gem.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);
+        HAIR_CLO_PAC_2.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);
         talk_box_talk_controll.x_mas_point_award = 0;
         talk_box_talk_controll.trophy_get_int = 0;
 

@@ -88,7 +88,7 @@ public partial class sche_notifi_controll
         Scene.Find("GotoLiving(Clone)")?.Remove();
 
         ShowAffection();
-        Effects.Burst("hearts", img_npc[(int)Matter.Cat]);
+        Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
         OfferButton.Tapped = exitBtn;
     }
 }

@@ -58,7 +58,7 @@ public partial class sche_notifi_controll : Component
     {
         text_controll.CustomProcess_2();
         _matter = (Matter)GotoLiving.gift_int;
-        DressManager();
+        Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
         if (Tutorial_controll.Runs && _matter != Matter.LeaveTutorial)
             TUTORIAL.TutorialArrow?.Active = false;
 
@@ -121,15 +121,6 @@ public partial class sche_notifi_controll : Component
     {
         audio_controll.btn_1();
         Node.Remove();
-    }
-
-    void DressManager()
-    {
-        var level = manage_controll.manager_N;
-        m_hair.Sprite = $"Character/Manager/manager_hair_{level}";
-        m_clo.Sprite = $"Character/Manager/manager_clo_{level}";
-        m_leg1.Sprite = $"Character/Manager/manager_clo_{level}_d";
-        m_leg2.Sprite = m_leg1.Sprite;
     }
 
     void AskToLeaveTutorial()

@@ -13,6 +13,9 @@ public abstract class StageTest : GameTest
         Store.Set("MadeFirstGroup", 2);
         Store.Set("notice_int_72", 1);
         Store.Set("Review_i", 1);
+        foreach (var topic in Enum.GetValues<Topic>())
+            Topics.Add(topic); // or finding one would cover the main screen
+
         Group.Count = 1;
         var group = Group.First;
         group.Found();

@@ -25,6 +25,7 @@ public partial class pre_award
     talk_box_controll talk_box;
 
     Node bodygaurd,
+        presenter,
         dummy_MC_M,
         dummy_MC_W,
         MC_face_M,
@@ -40,13 +41,17 @@ public partial class pre_award
         ending_effect,
         trophy_glory,
         TTrophy,
-        spotlight,
+        nominee_beam,
+        winner_beam,
         idol_folder_set,
         mc_talk,
         mc_talk_text;
 
-    /// <summary>Whether the host "m" or "f" is there, and no idol in that place.</summary>
-    public bool HasHost(string sex) => (sex == "m" ? dummy_MC_M : dummy_MC_W).Active;
+    /// <summary>Who calls the nominees and the winner.</summary>
+    public Node Presenter => presenter;
+
+    /// <summary>The host "m" or "f", who is hidden when an idol has that place.</summary>
+    public Node Host(string sex) => sex == "m" ? dummy_MC_M : dummy_MC_W;
 
     void EnterHall()
     {
@@ -110,7 +115,7 @@ public partial class pre_award
 
     /// <summary>The idol who co-hosts takes her place.</summary>
     public void idol_spwan_2() =>
-        (HasHost("m") ? AwardSeating.InHerPlace : AwardSeating.InHisPlace).Fill(Node, [Week.Current.Soloist]);
+        (dummy_MC_M.Active ? AwardSeating.InHerPlace : AwardSeating.InHisPlace).Fill(Node, [Week.Current.Soloist]);
 
     /// <summary>One more takes a seat and brings others along, until the hall is full.</summary>
     public void fan_Spawn_1_2()
@@ -177,9 +182,10 @@ public partial class pre_award
     /// <summary>For a moment a beam falls on whoever was called.</summary>
     public void Spotlight(Node called)
     {
-        spotlight.Active = false;
-        spotlight.Screen = called.Screen;
-        spotlight.Active = true;
+        var beam = curtain_close.Active ? winner_beam : nominee_beam;
+        beam.Active = false;
+        beam.Screen = called.Screen;
+        beam.Active = true;
     }
 
     public void trophy_setting()

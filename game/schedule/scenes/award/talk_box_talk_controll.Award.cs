@@ -17,6 +17,7 @@ public partial class talk_box_talk_controll
     const int AndItGoesTo = 803;
     const int Drumroll = 650;
     const int ToTheFans = 820;
+    const int Farewell = 804;
 
     static readonly Lines s_joy = new(811, Count: 7);
     static readonly Lines s_promises = new(821, Count: 4);
@@ -103,16 +104,23 @@ public partial class talk_box_talk_controll
     /// <summary>An idol who co-hosts has all lines of the host she stands in for, and in a mixed group some more.</summary>
     void HostSays(string sex, string head, int row)
     {
-        if (schedule_controll_2.solo_check == 1 && (gender == sex || !Hall.HasHost(sex)))
+        var host = Hall.Host(sex);
+        if (schedule_controll_2.solo_check == 1 && (gender == sex || !host.Active))
         {
             RandomIdol();
             MemberSays(Row(row));
+            return;
         }
-        else
-            Say(head, Host, Row(row));
+
+        Say(head, Host, Row(row));
+        SpeakingSign.Show(host);
     }
 
-    void PresenterSays(string words) => Say(pre_award.mcf_3, Host, words);
+    void PresenterSays(string words)
+    {
+        Say(pre_award.mcf_3, Host, words);
+        SpeakingSign.Show(Hall.Presenter);
+    }
 
     // ---------------------------------------------------------------- the steps
 
@@ -185,7 +193,6 @@ public partial class talk_box_talk_controll
     /// <summary>A co-host who has just won stays among her group.</summary>
     void BeginFarewell()
     {
-        const int Farewell = 804;
         if (prize_get_int != 1)
             Hall.MC_my_idol_setting();
 

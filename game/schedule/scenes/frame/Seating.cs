@@ -9,6 +9,9 @@ public sealed record Seat(string Row, float X, float Y, string Figure = Seat.Sta
 
     public Vector2 Place => new(X, Y);
 
+    /// <summary>The same seat for somebody who is seen from behind.</summary>
+    public static Seat TurnedAway(Seat seat) => seat with { Figure = "schedule/prefab/sche_idol_2" };
+
     /// <summary>Several seats at one height.</summary>
     public static IEnumerable<Seat> Line(string row, float y, params float[] xs) => xs.Select(x => new Seat(row, x, y));
 }

@@ -6,6 +6,8 @@ namespace Lumora;
 /// </summary>
 public sealed record Waves
 {
+    public const int Most = 7;
+
     /// <summary>The fans per member that it takes for the second wave, the third, and so on.</summary>
     static readonly long[] s_thresholds = [500, 10_000, 100_000, 1_000_000, 10_000_000, 100_000_000];
 

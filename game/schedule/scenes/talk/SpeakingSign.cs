@@ -1,9 +1,16 @@
 namespace Lumora;
 
-/// <summary>Stands over the head of a member for as long as the newest bubble is hers.</summary>
+/// <summary>Stands beside the head of whoever speaks, until the next bubble comes.</summary>
 public class SpeakingSign : Component
 {
     const float Life = 3.2f;
+
+    /// <summary>A speaker who is not on the stage gets none.</summary>
+    public static void Show(Node? figure)
+    {
+        if (figure != null)
+            Templates.Place("schedule/prefab/speaking", figure);
+    }
 
     protected override void FirstFrame() => After(Life, Node.Remove);
 }

@@ -106,7 +106,7 @@ public partial class talk_box_talk_controll : Component
         talk_text.Text = $"{name} : {words}";
     }
 
-    /// <summary>The chosen member says this, and a small sign over her figure shows who it is.</summary>
+    /// <summary>The chosen member says this.</summary>
     void MemberSays(string words)
     {
         if (_speaker == null)
@@ -114,7 +114,6 @@ public partial class talk_box_talk_controll : Component
 
         Wardrobe.DressPlainly(portrait, _speaker);
         talk_text.Text = $"{SpeakerName} : {words}";
-        if (Seating.FigureOf(_speaker) is { } figure)
-            Templates.Place("schedule/prefab/speaking", figure);
+        SpeakingSign.Show(Seating.FigureOf(_speaker));
     }
 }

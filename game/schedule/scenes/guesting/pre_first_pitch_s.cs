@@ -1,0 +1,70 @@
+using Lumora.Stage.People;
+
+namespace Lumora;
+
+/// <summary>One idol opens a ball game, with another pitch for each row of the stands that fills.</summary>
+public class pre_first_pitch_s : PerformanceScene
+{
+    const string Pitcher = "schedule/prefab/sche_idol_4";
+
+    /// <summary>The states of the pitching movement: ready, then three ways to throw.</summary>
+    const int Ready = 9;
+    const int FirstPitch = 10;
+    const int Pitches = 3;
+
+    static readonly Delay s_pitchLength = 4;
+    static readonly Seat s_mound = new("Idol_motion", 109, -362, Pitcher);
+
+    Node ball,
+        motion_load;
+
+    /// <summary>Its seat is where the idol bows in the end.</summary>
+    protected override SceneSettings Settings { get; } =
+        new()
+        {
+            Seating = new([new(Seating.Front, -5, -233, Pitcher)]),
+            Waves = Waves.Stands with { Left = -668, Right = 796 },
+            Audience = Audience.Stands,
+            Odds = Odds.Easy,
+            OutOfStrength = 8,
+            Story = SceneStory.FirstPitch,
+        };
+
+    public override void idol_spwan()
+    {
+        Put(s_mound);
+        motion_load.Animation = "schedule/Animation/sche_idol_8";
+    }
+
+    void Put(Seat seat)
+    {
+        var pitcher = Settings.Seating.Place(Node, seat, Performers[0]);
+        pitcher.Get<idol_controll_4>()!.setImg();
+
+        // The player looks from behind the plate, and would see only a back.
+        pitcher.Person.Facing = Facing.Left;
+    }
+
+    protected override void WaveEnded(int number, bool anotherFollows)
+    {
+        if (!anotherFollows && number < Waves.Most)
+            return;
+
+        motion_load.PlayState("motion_" + Draw.Int(FirstPitch, FirstPitch + Pitches));
+        ball.PlayState("pitch");
+        AfterScaled(s_pitchLength, motion_controll);
+    }
+
+    /// <summary>Ready for the next pitch.</summary>
+    public void motion_controll() => motion_load.PlayState("motion_" + Ready);
+
+    protected override void StrengthRanOut() => ball.Active = false;
+
+    protected override void CloseShow(bool isExhausted)
+    {
+        ball.Active = false;
+        motion_load.Clear();
+        Put(Settings.Seating.Seats[0]);
+        base.CloseShow(isExhausted);
+    }
+}
