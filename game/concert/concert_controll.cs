@@ -1,4 +1,128 @@
 namespace Lumora;
 
 /// <summary>The concert panel: first the plan, and after the ticket sale the show.</summary>
-public partial class concert_controll : Component { }
+public partial class concert_controll : Component, ISpeaks
+{
+    /// <summary>The panel goes by this name while the back key cannot close it.</summary>
+    const string UnderWay = "NowConcert";
+
+    const string ExpBoostIcon = "icon_90";
+    const string ProfitBoostIcon = "icon_92";
+    const string SpeedBoostIcon = "icon_89";
+
+    Node top_bar,
+        bnt_exit,
+        panel_1,
+        panel_2;
+    Node[] buff_icon = [];
+
+    /// <summary>The joint concert: its opening with the labels, and its page.</summary>
+    Node allcon_opening,
+        all_title_text,
+        all_content_text,
+        main_3;
+
+    static bool IsShow => concert_notifi.concert_chcek_int == concert_notifi.Showing;
+
+    protected override void FirstFrame()
+    {
+        member_N = StoredConcert.MemberCount;
+        spec_real_int = StoredConcert.Seats;
+        panel_1.Active = !IsShow;
+        top_bar.Active = !IsShow;
+        bnt_exit.Active = !IsShow;
+        panel_2.Active = IsShow;
+        buff_icon_controll();
+        if (IsShow)
+            SetUpShow();
+        else
+            SetUpPlan();
+
+        change_lang();
+        money_text();
+    }
+
+    /// <summary>Leaves the plan without a concert.</summary>
+    public void btn_exit()
+    {
+        // The tutorial opens the panel only once.
+        if (Tutorial_controll.Runs)
+            return;
+
+        Concert.ClearSums();
+        StoredConcert.ClearTotals();
+        StoredConcert.MemberCount = 0;
+        avenu_check = 0;
+        member_N = 0;
+        audio_controll.btn_1();
+        Close();
+    }
+
+    void Close()
+    {
+        audio_controll.main_song();
+        Event_controller.NoEventFalse();
+        Node.Remove();
+    }
+
+    // ---------------------------------------------------------------- the joint concert
+
+    public void allcon_go()
+    {
+        if (avenu_check == 0)
+        {
+            notification_controll.Show(Notice.SomethingMissing);
+            return;
+        }
+
+        Panels.Enter(Node, back: null, holds: true, UnderWay);
+        allcon_opening.Active = true;
+    }
+
+    /// <summary>Its opening is over, and its page takes the place of the plan.</summary>
+    public void main_3_cont()
+    {
+        top_bar.Active = false;
+        panel_1.Active = false;
+        main_3.Active = true;
+    }
+
+    /// <summary>Back from its page to the main screen.</summary>
+    public void _3_undo()
+    {
+        if (avenu_check == Venue.Joint)
+            Main_controll.OFFICE_OBj?.Active = true;
+
+        avenu_check = 0;
+        Close();
+    }
+
+    // ---------------------------------------------------------------- labels
+
+    /// <summary>Writes what is put together in code; all other labels follow their rows by themselves.</summary>
+    public void change_lang()
+    {
+        money_text_2();
+        all_content_text.Text = $"{Texts.Get("2265")}\n{Texts.Get("2448")}";
+        all_title_text.Text = $"{Company.Name}\n{Texts.Get("2266")}";
+        NameVenues();
+        money_text_4();
+    }
+
+    public void buff_icon_controll()
+    {
+        string?[] icons =
+        [
+            shop_controll.BUFF_EXP == 1 ? ExpBoostIcon : null,
+            shop_controll.BUFF_SPEED == 1 ? SpeedBoostIcon : null,
+            shop_controll.BUFF_PROFIT == 1 ? ProfitBoostIcon : null,
+        ];
+        var owned = icons.OfType<string>().ToList();
+        foreach (var (i, image) in buff_icon.Index())
+        {
+            image.Active = i < owned.Count;
+            if (image.Active)
+                image.Sprite = owned[i];
+        }
+    }
+}

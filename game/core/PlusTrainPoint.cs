@@ -80,6 +80,7 @@ public partial class PlusTrainPoint : Component
     bool _isMax;
     long _points;
     float _hp;
+    float _lessonSeconds;
 
     /// <summary>What the next label shows.</summary>
     public static Gain Kind
@@ -94,9 +95,9 @@ public partial class PlusTrainPoint : Component
             audio_controll.levelup();
     }
 
-    protected override void FirstFrame()
+    /// <summary>At once, for the next label may be made before this one's first frame.</summary>
+    protected override void Created()
     {
-        LevelUpSound();
         Node.Alpha = 0;
 
         _kind = Kind;
@@ -104,6 +105,12 @@ public partial class PlusTrainPoint : Component
         _isMax = MAX_point;
         _points = PlusPoint;
         _hp = PlusPoint_HP;
+        _lessonSeconds = HPTime_train;
+    }
+
+    protected override void FirstFrame()
+    {
+        LevelUpSound();
         if (!Enum.IsDefined(_kind))
             return;
 
@@ -121,25 +128,14 @@ public partial class PlusTrainPoint : Component
     {
         if (_kind == Gain.HP)
         {
-            After(HPTime_train - Seconds, SetData_HP);
+            After(_lessonSeconds - Seconds, SetData_HP);
             return;
         }
 
-        var lesson = Lesson(_kind);
+        var lesson = Lesson.Of(_kind);
         _points = lesson.Points;
-        After(lesson.Length - Seconds, SetData);
+        After(lesson.Seconds - Seconds, SetData);
     }
-
-    static (float Length, long Points) Lesson(Gain kind) =>
-        kind switch
-        {
-            Gain.Practice => (training_controll.PracTrain_time, training_controll.Plus_Prac_T_pt),
-            Gain.Recording => (training_controll.RecoTrain_time, training_controll.Plus_Reco_T_pt),
-            Gain.Variety => (training_controll.VeraTrain_time, training_controll.Plus_Vera_T_pt),
-            Gain.Acting => (training_controll.ActTrain_time, training_controll.Plus_Act_T_pt),
-            Gain.Writing => (training_controll.WriteTrain_time, training_controll.Plus_Write_T_pt),
-            _ => (training_controll.CompTrain_time, training_controll.Plus_Comp_T_pt),
-        };
 
     void SetData_FullHP()
     {
@@ -159,7 +155,10 @@ public partial class PlusTrainPoint : Component
     void SetData()
     {
         if (_inLesson)
+        {
             Node.ToFront();
+            _isMax = MAX_point;
+        }
 
         var text = _isMax ? "MAX" : text_change(_points);
         Show(text, SKColors.Black, _inLesson ? LongRise : ShortRise);

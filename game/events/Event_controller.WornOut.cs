@@ -11,7 +11,7 @@ public partial class Event_controller
     const float WeakShare = .5f;
 
     /// <summary>At this share of it the end of a month, a concert or a lesson asks whether that happens.</summary>
-    const float WornOutShare = .1f;
+    public const float WornOutShare = .1f;
 
     /// <summary>The strength of the idol whom <see cref="EventFromHP"/> is asked about.</summary>
     public static float EventHP,

@@ -12,6 +12,7 @@ public partial class Main_controll
     readonly SaveTick concertSaveTick = new();
 
     Node? concertbtnbtn,
+        btn_concert,
         concert_cool_time,
         schedulebtnbtn,
         schedule_img;
@@ -67,7 +68,7 @@ public partial class Main_controll
     /// <summary>Brings back the ticket sale, or frees the buttons that wait for its end.</summary>
     public void concert_respwan()
     {
-        if (concert_notifi.concert_chcek_int == 1)
+        if (concert_notifi.concert_chcek_int == concert_notifi.Selling)
         {
             Open("Prefab/Concert_sell", "_Concert_sell");
             SetButton(schedulebtnbtn, false);
@@ -77,6 +78,7 @@ public partial class Main_controll
         SetButton(concertbtnbtn, true);
         SetButton(schedulebtnbtn, true);
         schedule_img?.Tint = Styles.Colour("white");
+        btn_concert?.Active = true;
     }
 
     /// <summary>The bars of running sales make way for a panel.</summary>

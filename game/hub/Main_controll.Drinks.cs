@@ -179,6 +179,7 @@ public partial class Main_controll
     {
         Select_IdolInOffice.Me_Selected = false;
         OFFICE_OBj?.Find("Train_Btns")?.Clear();
+        training_controll.SetFalseTeacherImg();
         foreach (var figure in setIdolsinOffice.AllFigures)
             figure.Arrow.Active = false;
     }

@@ -13,10 +13,10 @@ public static partial class Company
     }
 
     /// <summary>Books a profit, or a loss, for a group and for the agency.</summary>
-    public static void BookProfit(Group group, long profit)
+    public static void BookProfit(Group group, long profit, long most = long.MaxValue)
     {
-        Stored.Add(GroupKeys.TotalProfit.Of(group.Slot), profit, long.MaxValue);
-        Stored.Add("TotalProfit", profit, long.MaxValue);
+        Stored.Add(GroupKeys.TotalProfit.Of(group.Slot), profit, most);
+        Stored.Add("TotalProfit", profit, most);
     }
 
     /// <summary>Books the copies of an album for its group and for the agency.</summary>

@@ -11,6 +11,7 @@ namespace Lumora;
 /// <param name="Bright">Nothing is dimmed.</param>
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>
 /// <param name="Height">Where the guide rather stands.</param>
+/// <param name="After">A panel that the step before has opened. The guide is silent until it has been closed.</param>
 /// <param name="Passes">True: there is nothing to do.</param>
 /// <param name="Prepare">Makes the game ready for it.</param>
 public sealed record Step(
@@ -22,6 +23,7 @@ public sealed record Step(
     bool Bright = false,
     bool Slim = false,
     float Height = GuideHeight.Usual,
+    string After = "",
     Func<bool>? Passes = null,
     Action? Prepare = null
 )

@@ -71,7 +71,14 @@ static class StepTable
         );
 
         // E, steps 30 to 49: the shop.
-        yield return new("Prefab/SHOP/fashion", [new(31, "Hair_0"), new(32, "Clo_0"), new(33, "Next", Bright: true)]);
+        yield return new(
+            "Prefab/SHOP/fashion",
+            [
+                new(31, "Hair_0"),
+                new(32, "Clo_0", After: "GACHA(Clone)"),
+                new(33, "Next", Bright: true, After: "GACHA(Clone)"),
+            ]
+        );
         yield return new(
             "Prefab/SHOP",
             [
@@ -128,8 +135,34 @@ static class StepTable
         );
 
         // J, steps 87 to 105: the first concert.
+        yield return new(
+            "Prefab/CONCERT",
+            [
+                new(87, "concert_open"),
+                new(88, "Next", Bright: true),
+                new(89, "AllBtn"),
+                new(90, "Next", Bright: true),
+                new(92, "btn_plus"),
+                new(93, "venue_1"),
+                new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start"),
+                new(95, Bright: true),
+                new(98, "concert_go"),
+                new(99, Bright: true, Slim: true),
+                new(105, "exit"),
+            ]
+        );
 
         // K, steps 106 to 110: a lesson and a drink in the office.
+        yield return new(
+            "Character/Teachers/Me_Class_AI",
+            [
+                new(106, "Next", Bright: true),
+                new(107, "Me_button Prac_Btn"),
+                new(108, "Next", Bright: true),
+                new(109, "Me_button"),
+                new(110, "HPBtn", Back: "Me_button"),
+            ]
+        );
 
         // L, steps 111 to 113: the farewell and its present.
         yield return new("Prefab/TUTORIAL", [new(111, "Next"), new(Step.Last)]);

@@ -33,12 +33,15 @@ public partial class TUTORIAL
     Node? _meant;
     Node? _topPanel;
 
+    /// <summary>The panel that has to be closed before the step begins, while it is open.</summary>
+    Node? _interlude;
+
     /// <summary>Where the light and the guide are going.</summary>
     SKRect _lightGoal;
     float _guideGoal = GuideHeight.Usual;
 
     /// <summary>What the player is to touch now; null while the step waits or its thing is not there yet.</summary>
-    public Node? Meant => _step.WaitsForNext ? Next_btn : _meant;
+    public Node? Meant => _step.WaitsForNext && _interlude == null ? Next_btn : _meant;
 
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public SKRect Light { get; private set; }
@@ -55,7 +58,7 @@ public partial class TUTORIAL
     /// <summary>All but that place is dimmed.</summary>
     public bool Dims => WantsVeil && Gray_panel!.Shown;
 
-    bool WantsVeil => !Window && !_step.Bright;
+    bool WantsVeil => !Window && !_step.Bright && _interlude == null;
 
     void BeginStep()
     {
@@ -82,11 +85,12 @@ public partial class TUTORIAL
     /// <summary>Follows what has happened on the screen since the last look.</summary>
     void Look()
     {
+        FollowInterlude();
         var top = Panels.Top?.Node;
         var questionIsOpen = top?.IsOver(Node) == true;
 
         CountTap();
-        _meant = _step.WaitsForNext || questionIsOpen ? null : FindMeant();
+        _meant = questionIsOpen ? null : FindMeant();
 
         // With nothing left to tap and the step not over, something was left out: from the beginning.
         if (_meant == null)
@@ -130,8 +134,25 @@ public partial class TUTORIAL
     static bool Is(Node node, string[] thing) =>
         thing.Contains(node.Name) || (node.Proto?["tap"] is { } tap && thing.Contains(tap));
 
+    /// <summary>Skip and the pointer stay above that panel.</summary>
+    void FollowInterlude()
+    {
+        _interlude = _step.After == "" ? null : Scene.Find(_step.After);
+        if (_interlude?.IsOver(Node) != true)
+            return;
+
+        Node.ToFront();
+        TutorialArrow?.ToFront();
+    }
+
     Node? FindMeant()
     {
+        if (_interlude != null)
+            return Seek(_interlude, ["ExitBtn"]);
+
+        if (_step.WaitsForNext)
+            return null;
+
         foreach (var thing in _step.Things.Skip(_done))
         {
             if (Seek(Scene.Root, thing) is { } next)
@@ -216,7 +237,7 @@ public partial class TUTORIAL
 
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
-        Guide.Active = !Window || questionIsOpen || Meant != null;
+        Guide.Active = questionIsOpen || (_interlude == null && (!Window || Meant != null));
         if (questionIsOpen)
             return;
 

@@ -39,6 +39,16 @@ public partial class Tutorial_controll : Component
             TutorialObj?.NextBtn();
     }
 
+    /// <summary>What the tutorial has waited for is there.</summary>
+    public static void GoTo(int step)
+    {
+        if (!Runs || TutorialObj == null)
+            return;
+
+        TUTORIAL.Tuto_Step_N = step;
+        TutorialObj.SetPrafab();
+    }
+
     public static void PointAt(Vector2 place)
     {
         if (Runs && TUTORIAL.TutorialArrow is { } arrow)

@@ -115,28 +115,12 @@ public partial class Select_IdolInOffice
         Main_controll.SelectHPIdol_N = MyNumber;
     }
 
-    public void CheckTraineeFull()
-    {
-        const int FirstRooms = 2;
-
-        bool[] busy =
-        [
-            Train_Btn.Prac_Btn_b,
-            Train_Btn.Reco_Btn_b,
-            Train_Btn.Vera_Btn_b,
-            Train_Btn.Act_Btn_b,
-            Train_Btn.Write_Btn_b,
-            Train_Btn.Comp_Btn_b,
-        ];
-        TraineeFull = busy.Take(FirstRooms + office_controll.Office_N).All(isBusy => isBusy);
-    }
+    public void CheckTraineeFull() => TraineeFull = Train_Btn.AllBusy;
 
     public void SetOfficeBtns()
     {
-        var buttons = "Office/Prefab/Train_Btns/Train_Btn_" + office_controll.Office_N;
-        if (Templates.Has(buttons))
-            Templates.Place(buttons, "Train_Btns").Name = "Train_Btn";
-
+        Templates.Place("Office/Prefab/Train_Btns/Train_Btn_" + office_controll.Office_N, "Train_Btns").Name =
+            "Train_Btn";
         foreach (var teacher in set_teacher.Teachers)
             teacher.Icon_obj.Active = true;
     }

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>An ability as it grows in passing: by some per cent, the more the better its teacher is.</summary>
+/// <summary>An ability as it grows, in passing or in a lesson: by some per cent, the more the better its teacher is.</summary>
 sealed record Talent(Stat Stat, Studio Studio)
 {
     /// <summary>The per cent that an ability adds of its own, from this value on.</summary>
@@ -30,10 +30,13 @@ sealed record Talent(Stat Stat, Studio Studio)
             _ => new(Stat.Comp, Studio.Composing),
         };
 
+    /// <summary>Null below 0, where no band is.</summary>
+    public static float? RateAt(long ability) => s_bands.LastOrDefault(band => ability >= band.From)?.Rate;
+
+    public static bool IsInTopBand(long ability) => ability >= s_bands[^1].From;
+
+    public float Growth(long ability, float rate) => (Studio.LessonPoints + rate) / 100 * ability;
+
     /// <summary>At least one.</summary>
-    public long GainFrom(long ability)
-    {
-        var rate = s_bands.LastOrDefault(band => ability >= band.From)?.Rate ?? 0;
-        return Math.Max(1, (long)((Studio.LessonPoints + rate) / 100 * ability));
-    }
+    public long GainFrom(long ability) => Math.Max(1, (long)Growth(ability, RateAt(ability) ?? 0));
 }

@@ -133,6 +133,7 @@ public partial class setIdolsinOffice : Component
             Put("Character/Idols/Me_Idol_AI", new FigureName(slot, who).ToString(), slot);
 
         _petSlot = members.Count;
+        Node.Get<training_controll>()?.HideLearners();
         SetPositionY();
     }
 

@@ -6,6 +6,9 @@ public static class Names
     /// <summary>These separate several names where the store keeps them in one text.</summary>
     const string Separators = "/_=:,";
 
+    /// <summary>Without separators, which a name from a save file may hold.</summary>
+    public static string Plain(string name) => string.Concat(name.Where(letter => !Separators.Contains(letter)));
+
     /// <summary>A name with a separator in it is refused, and the player is told.</summary>
     public static bool Refuses(string name)
     {

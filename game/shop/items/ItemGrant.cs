@@ -17,6 +17,13 @@ public static class ItemGrant
     /// </summary>
     public static bool GiveWithCostume(Item item, string gender) => Hand(item, gender);
 
+    /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
+    public static void GiveAsPrize(Item item)
+    {
+        if (Hand(item, "m"))
+            Announce(item, "f");
+    }
+
     static bool Hand(Item item, string gender)
     {
         if (item.IsOwned)

@@ -1,0 +1,57 @@
+namespace Lumora;
+
+/// <summary>The current group's light stick: a ready-made one, or one that the player has designed.</summary>
+public static class GroupStick
+{
+    /// <summary>For each colour of a designed light, the nearest of the twelve.</summary>
+    static readonly int[] s_designedColours = [10, 11, 1, 2, 4, 5, 9, 7, 8, 3, 10, 12];
+
+    static bool IsDesigned => manage_light_stick.art_light_stick_on != 0;
+
+    static string ReadyMade => Group.Current[GroupKeys.LightStick];
+
+    /// <summary>Its colour, 1 to 12 as bouquets and the kit's "stick-" colours count; null without a stick.</summary>
+    public static int? Colour => IsDesigned ? DesignedColour : NumberIn(ReadyMade.Split('_')[^1], 1);
+
+    /// <summary>The third word of a light's picture is its colour.</summary>
+    static int? DesignedColour
+    {
+        get
+        {
+            var words = manage_light_stick.StoredPicture(GroupKeys.OwnStickLight).Split('_');
+            return NumberIn(words.ElementAtOrDefault(2), 0) is { } colour ? s_designedColours[colour] : null;
+        }
+    }
+
+    /// <summary>Shows the ready-made stick, or the three parts of the designed one, or nothing.</summary>
+    public static void Show(Node readyMade, Node stick, Node light, Node deco)
+    {
+        ShowReadyMade(readyMade);
+        readyMade.Active &= !IsDesigned;
+        ShowPart(stick, GroupKeys.OwnStickHandle);
+        ShowPart(light, GroupKeys.OwnStickLight);
+        ShowPart(deco, GroupKeys.OwnStickDeco);
+    }
+
+    public static void ShowReadyMade(Node image) => image.Active = Put(image, "lightstick_" + ReadyMade);
+
+    static void ShowPart(Node image, GroupKey<string> part) =>
+        image.Active = IsDesigned && Put(image, manage_light_stick.StoredPicture(part));
+
+    /// <summary>False when there is no such picture: its name is stored, and may be anything.</summary>
+    static bool Put(Node image, string picture)
+    {
+        var path = "Light_Stick/" + picture;
+        var exists = Resources.Find(path, ".svg") != null;
+        if (exists)
+            image.Sprite = path;
+
+        return exists;
+    }
+
+    /// <summary>One of twelve numbers that begin at the first, or null.</summary>
+    static int? NumberIn(string? word, int first) =>
+        int.TryParse(word, out var number) && number >= first && number < first + s_designedColours.Length
+            ? number
+            : null;
+}

@@ -1,0 +1,75 @@
+namespace Lumora;
+
+/// <summary>The two style concepts that the fans wish for tonight, and the line that blinks with them.</summary>
+public partial class concert_sell : ISpeaks
+{
+    const float BlinkSeconds = .5f;
+
+    Node concept_text,
+        concept_text_2,
+        concert_go_text;
+    Node[] arrow = [];
+
+    public static string main_string => StoredConcert.MainConcept;
+    public static string sub_string => StoredConcert.SubConcept;
+
+    // What all who sing have of each concept together; only the two that were drawn count.
+    public static int TotalCool => Total(Stat.Cool);
+    public static int TotalCute => Total(Stat.Cute);
+    public static int TotalPretty => Total(Stat.Pretty);
+    public static int TotalSexy => Total(Stat.Sexy);
+
+    /// <summary>The same by the concept's word; 0 for one that is none.</summary>
+    public static int Total(string word) =>
+        Stat.Concepts.Where(concept => Album.NameOf(concept) == word).Sum(StoredConcert.Total);
+
+    static int Total(Stat concept)
+    {
+        var word = Album.NameOf(concept);
+        return word == main_string || word == sub_string ? StoredConcert.Total(concept) : 0;
+    }
+
+    public void change_lang() => lang();
+
+    /// <summary>Draws the concepts and writes the labels.</summary>
+    public void lang()
+    {
+        var left = Stat.Concepts.ToList();
+        StoredConcert.MainConcept = DrawConcept(left);
+        StoredConcert.SubConcept = DrawConcept(left);
+
+        concept_text.Text = $"{Texts.Get("763")} {main_string}\n{Texts.Get("764")} {sub_string}";
+        concert_go_text.Text = $"{Texts.Get("6")} {Texts.Get("294")}";
+    }
+
+    /// <summary>Takes one of those that are left, keeps what the singers have of it, and gives its word.</summary>
+    static string DrawConcept(List<Stat> left)
+    {
+        var concept = left[Draw.Int(0, left.Count)];
+        left.Remove(concept);
+
+        var total = Concert.Singers.Aggregate(0L, (sum, singer) => Stored.Sum(sum, singer[concept], int.MaxValue));
+        StoredConcert.SetTotal(concept, (int)Math.Max(int.MinValue, total));
+        return Album.NameOf(concept);
+    }
+
+    // ---------------------------------------------------------------- blinking
+
+    public void ing_controll() => Blink(concept_text, arrows: 3, ing_controll_1);
+
+    public void ing_controll_1() => Blink(concept_text, arrows: 0, ing_controll_2);
+
+    public void ing_controll_2() => Blink(concept_text, arrows: 1, ing_controll_3);
+
+    public void ing_controll_3() => Blink(concept_text_2, arrows: 2, ing_controll);
+
+    void Blink(Node words, int arrows, Action next)
+    {
+        concept_text.Active = words == concept_text;
+        concept_text_2.Active = words == concept_text_2;
+        foreach (var (i, image) in arrow.Index())
+            image.Active = i < arrows;
+
+        After(BlinkSeconds, next);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Lumora;
+
+/// <summary>The buttons over the rooms, which send the picked idol into a lesson.</summary>
+public partial class Train_Btn : Component
+{
+    const int DanceStep = 107;
+
+    /// <summary>So long the button of a room rests when the idol is too tired.</summary>
+    const float RefusedSeconds = 1.2f;
+
+    /// <summary>A lesson runs in every room that there is.</summary>
+    public static bool AllBusy => Lesson.All.All(lesson => lesson.IsBusy || !lesson.Studio.IsOpen);
+
+    static Character Picked => new(Select_IdolInOffice.Seleced_Idol_name_N);
+
+    /// <summary>The tutorial's lesson comes right after the concert, and so asks for no strength.</summary>
+    public void Prac_Btn()
+    {
+        if (!Tutorial_controll.Runs)
+            RealPrac_Btn();
+        else if (Tutorial_controll.AtStep(DanceStep))
+        {
+            Tutorial_controll.Advance();
+            Send(Lesson.Dance);
+        }
+    }
+
+    public void RealPrac_Btn() => Ask(Lesson.Dance);
+
+    public void Reco_Btn()
+    {
+        if (!Tutorial_controll.Runs)
+            Ask(Lesson.Vocal);
+    }
+
+    public void Vera_Btn() => Ask(Lesson.Variety);
+
+    public void Act_Btn() => Ask(Lesson.Acting);
+
+    public void Write_Btn() => Ask(Lesson.Lyrics);
+
+    public void Comp_Btn() => Ask(Lesson.Composing);
+
+    void Ask(Lesson lesson)
+    {
+        if (Picked.HP > 0)
+            Send(lesson);
+        else
+            Refuse(lesson);
+    }
+
+    void Refuse(Lesson lesson)
+    {
+        if (lesson == Lesson.Dance)
+            audio_controll.notifi();
+
+        Main_controll._Main_controll2?.NotEnoughHP();
+        if (Scene.Find($"{lesson.Studio.Name}_Btn_{Studio.Stage}") is not { } button)
+            return;
+
+        button.CanTap = false;
+        After(RefusedSeconds, () => button.CanTap = true);
+    }
+
+    static void Send(Lesson lesson)
+    {
+        var place = office_controll.RoomOf(lesson.Studio)?.Find("me_" + lesson.Anchor);
+        if (lesson.IsBusy || place == null || training_controll.Rooms is not { } rooms)
+            return;
+
+        lesson.IsBusy = true;
+        lesson.Pupil = new(Me_Idol_controll.Me_Idol_Name_N_i, Picked);
+
+        var figure = Templates.Make(PupilPose.In(lesson).Template);
+        figure.Name = $"Me_Class_AI_{lesson.Studio.Name}/{lesson.PupilKey}";
+        figure.Mirrored = lesson == Lesson.Composing;
+        lesson.Figure = place.Add(figure).Get<TrainMeImage>();
+        rooms.Start(lesson);
+        TrainBtnSelected();
+    }
+
+    /// <summary>The idol has left for the room: nobody is picked, and all that was offered goes.</summary>
+    public static void TrainBtnSelected()
+    {
+        Main_controll.SetFalse_Train_Btn();
+        training_controll.Rooms?.HideLearners();
+    }
+}
