@@ -24,19 +24,25 @@ public static class GroupStick
     }
 
     /// <summary>Shows the ready-made stick, or the three parts of the designed one, or nothing.</summary>
-    public static void Show(Node readyMade, Node stick, Node light, Node deco)
+    public static void Show(Node readyMade, Node stick, Node light, Node deco) =>
+        Show(Group.Current, readyMade, stick, light, deco);
+
+    /// <summary>The same for any group.</summary>
+    public static void Show(Group group, Node readyMade, Node stick, Node light, Node deco)
     {
-        ShowReadyMade(readyMade);
-        readyMade.Active &= !IsDesigned;
-        ShowPart(stick, GroupKeys.OwnStickHandle);
-        ShowPart(light, GroupKeys.OwnStickLight);
-        ShowPart(deco, GroupKeys.OwnStickDeco);
+        var isDesigned = group[GroupKeys.OwnStickOn] != 0;
+        readyMade.Active = PutReadyMade(readyMade, group) && !isDesigned;
+        stick.Active = isDesigned && PutPart(stick, group, GroupKeys.OwnStickHandle);
+        light.Active = isDesigned && PutPart(light, group, GroupKeys.OwnStickLight);
+        deco.Active = isDesigned && PutPart(deco, group, GroupKeys.OwnStickDeco);
     }
 
-    public static void ShowReadyMade(Node image) => image.Active = Put(image, "lightstick_" + ReadyMade);
+    public static void ShowReadyMade(Node image) => image.Active = PutReadyMade(image, Group.Current);
 
-    static void ShowPart(Node image, GroupKey<string> part) =>
-        image.Active = IsDesigned && Put(image, manage_light_stick.StoredPicture(part));
+    static bool PutReadyMade(Node image, Group group) => Put(image, "lightstick_" + group[GroupKeys.LightStick]);
+
+    static bool PutPart(Node image, Group group, GroupKey<string> part) =>
+        Put(image, manage_light_stick.StoredPictureOf(group, part));
 
     /// <summary>False when there is no such picture: its name is stored, and may be anything.</summary>
     static bool Put(Node image, string picture)

@@ -91,7 +91,7 @@ public partial class concert_controll : Component, ISpeaks
     public void _3_undo()
     {
         if (avenu_check == Venue.Joint)
-            Main_controll.OFFICE_OBj?.Active = true;
+            allcon_2.Undo();
 
         avenu_check = 0;
         Close();

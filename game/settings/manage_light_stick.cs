@@ -47,7 +47,9 @@ public partial class manage_light_stick : Component
     Part[] Parts => [_light, _stick, _deco];
 
     /// <summary>"light_4_7": the current group has the fifth light in the eighth colour.</summary>
-    public static string StoredPicture(GroupKey<string> part) => Group.Current[part].Split('/')[0];
+    public static string StoredPicture(GroupKey<string> part) => StoredPictureOf(Group.Current, part);
+
+    public static string StoredPictureOf(Group group, GroupKey<string> part) => group[part].Split('/')[0];
 
     Node[] ButtonsOf(Part part)
     {

@@ -6,6 +6,9 @@ public sealed record Act(int Stage)
 {
     public const int Stages = 4;
 
+    /// <summary>The row of the word "Stage".</summary>
+    public const int StageRow = 2273;
+
     /// <summary>The code of a stage that nobody holds.</summary>
     public const int Free = 0;
 
@@ -19,8 +22,14 @@ public sealed record Act(int Stage)
     public int Code => allcon_2.select_int[Stage];
     public Group? Group => Code is > Free and <= Group.MostGroups ? new(Code - 1) : null;
     public Unit? Unit => Unit.All.FirstOrDefault(unit => unit.Code == Code);
+    public string Title => Group?.Name ?? Unit?.Title ?? "";
     public IReadOnlyList<Character> Idols => Group?.Members ?? Unit?.Members ?? [];
 
-    /// <summary>The place of its fans on the ladder F to P; -1 when they are fewer than none.</summary>
-    public int FanRank => Grade.Letter(allcon_2.unit_fan_rate_save[Stage], Grade.P);
+    /// <summary>The average fans of its idols.</summary>
+    public long Fans => allcon_2.unit_fan_rate_save[Stage];
+
+    /// <summary>Null until it has been drawn.</summary>
+    public Stat? Concept =>
+        Stat.Concepts.Cast<Stat?>()
+            .FirstOrDefault(concept => Album.NameOf(concept!.Value) == allcon_2.concpet_stage[Stage]);
 }

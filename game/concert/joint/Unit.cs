@@ -25,6 +25,9 @@ public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Lot
     /// <summary>What <see cref="allcon_2.unit_stage_check"/> is while its idols are picked.</summary>
     public int PickerCode => Index + 1;
 
+    /// <summary>"Dance Stage".</summary>
+    public string Title => $"{text_controll.data[NameRow]} {text_controll.data[Act.StageRow]}";
+
     /// <summary>The ids of its idols, in the order in which they were picked.</summary>
     public List<int> LineUp => allcon_2.LineUps[Index];
 

@@ -1,8 +1,16 @@
+using SkiaSharp;
+
 namespace Lumora;
 
 /// <summary>How a fan looks: the pictures of its layers.</summary>
 public sealed record FanLook(string Head, string Clothes, string Legs)
 {
+    const string Mascot = "Character/Idols/Sp_hair/Sh_co_0";
+
+    /// <summary>The mascot's costume is one picture from head to foot.</summary>
+    public static readonly FanLook Costume = new(Head: "blank", Clothes: Mascot + "_b", Legs: "blank");
+    public static readonly SKColorF CostumeColour = new(219 / 255f, 113 / 255f, 55 / 255f);
+
     static readonly int[] s_ofBoys = [137, 138, 139];
     static readonly int[] s_ofGirls = [136, 137, 138, 139, 140];
 
@@ -22,7 +30,7 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
         Scene.ShowsAny("CONCERT(Clone)") && s_costumeHalls.Contains(Scene.Find("BG_panel")?.Sprite);
 
     /// <summary>The same fan, who was seen from the front.</summary>
-    public FanLook FromBehind => new(Head + "_2", Head + "_5", Legs);
+    public FanLook FromBehind => this == Costume ? this with { Clothes = Mascot + "_d" } : new(Head + "_2", Head + "_5", Legs);
 
     /// <summary>Draws a fan of a group of this gender, seen from the front; null for a gender that is none.</summary>
     public static FanLook? Of(string gender) =>
@@ -36,6 +44,14 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
     /// <summary>Draws a fan of girls ("f") or, for anything else, of boys.</summary>
     public static FanLook For(string gender) => Numbered((gender == "f" ? s_ofGirls : s_ofBoys).DrawOne());
 
+    /// <summary>The same, with one more lot for the costume.</summary>
+    public static FanLook OrCostume(string gender)
+    {
+        var looks = gender == "f" ? s_ofGirls : s_ofBoys;
+        var lot = Draw.Int(0, looks.Length + 1);
+        return lot < looks.Length ? Numbered(looks[lot]) : Costume;
+    }
+
     /// <summary>A mixed group has fans of both kinds.</summary>
     public static string AnyGender() => Draw.Int(0, 2) == 0 ? "m" : "f";
 
@@ -44,5 +60,5 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
     /// <summary>Anybody, without using up a draw of the game.</summary>
     public static FanLook Any() => Numbered(s_ofGirls[Draw.Loose.Next(s_ofGirls.Length)]);
 
-    static FanLook Numbered(int look) => new($"icon_{look}", $"icon_{look}_3", $"icon_{look}_6");
+    public static FanLook Numbered(int look) => new($"icon_{look}", $"icon_{look}_3", $"icon_{look}_6");
 }

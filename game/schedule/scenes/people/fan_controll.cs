@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -21,7 +19,6 @@ public partial class fan_controll : fan_controll_2
     const int StickShapes = 6;
     const int StickColours = 10;
 
-    static readonly SKColorF s_costumeColour = new(219 / 255f, 113 / 255f, 55 / 255f);
 
     /// <summary>On the title the fans only dance.</summary>
     public bool nowlogoscene;
@@ -86,12 +83,12 @@ public partial class fan_controll : fan_controll_2
 
     void PutOnCostume()
     {
-        Wear(new(Head: Nothing, Clothes: "Character/Idols/Sp_hair/Sh_co_0_d", Legs: Nothing));
+        Wear(FanLook.Costume.FromBehind);
         if (gender != "m")
             return;
 
-        arm_1_img.Tint = s_costumeColour;
-        arm_2_img.Tint = s_costumeColour;
+        arm_1_img.Tint = FanLook.CostumeColour;
+        arm_2_img.Tint = FanLook.CostumeColour;
     }
 
     // ---------------------------------------------------------------- the movement and the light stick
