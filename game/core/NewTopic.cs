@@ -16,11 +16,7 @@ public partial class NewTopic : Component
     /// <summary>Two popups may be made in one moment, so each keeps its own topic.</summary>
     readonly Topic _topic = (Topic)NewTopic_N;
 
-    Node NewTopic_t,
-        m_hair,
-        m_clo,
-        m_leg1,
-        m_leg2;
+    Node NewTopic_t;
 
     /// <summary>Announces a topic, unless it has been found before.</summary>
     public static void Find(Topic topic)
@@ -43,7 +39,7 @@ public partial class NewTopic : Component
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, true);
         SetTopicText();
-        DressManager();
+        Manager.Dress(Node);
     }
 
     void SetTopicText()
@@ -54,15 +50,6 @@ public partial class NewTopic : Component
         GPGS_controll.GPGS_Achieve_4++;
         if (s_milestones.Contains(GPGS_controll.GPGS_Achieve_4))
             GPGS_controll.Achieve_Topic();
-    }
-
-    void DressManager()
-    {
-        var manager = manage_controll.manager_N;
-        m_hair.Sprite = $"Character/Manager/manager_hair_{manager}";
-        m_clo.Sprite = $"Character/Manager/manager_clo_{manager}";
-        m_leg1.Sprite = $"Character/Manager/manager_clo_{manager}_d";
-        m_leg2.Sprite = $"Character/Manager/manager_clo_{manager}_d";
     }
 
     public void ExitBtn()

@@ -37,7 +37,7 @@ public static partial class Grade
     static readonly string[] s_names = [.. Letters.SelectMany(letter => s_signs.Select(sign => letter + sign))];
 
     /// <summary>0 to 26, or -1 below 0.</summary>
-    static int Step(long value)
+    public static int Step(long value)
     {
         var step = s_steps.Length - 1;
         while (step >= 0 && value < s_steps[step])

@@ -16,4 +16,14 @@ public sealed record Manager(int Level, string Iron, string Bricks, string Apple
         new(Level: 60, Iron: "2", Bricks: "2", Apples: "2"),
         new(Level: 80, Iron: "3", Bricks: "3", Apples: "3"),
     ];
+
+    /// <summary>A figure with the layers m_hair, m_clo, m_leg1 and m_leg2 becomes the chosen manager.</summary>
+    public static void Dress(Node figure)
+    {
+        var manager = manage_controll.manager_N;
+        figure.Find("m_hair")!.Sprite = $"Character/Manager/manager_hair_{manager}";
+        figure.Find("m_clo")!.Sprite = $"Character/Manager/manager_clo_{manager}";
+        figure.Find("m_leg1")!.Sprite = $"Character/Manager/manager_clo_{manager}_d";
+        figure.Find("m_leg2")!.Sprite = $"Character/Manager/manager_clo_{manager}_d";
+    }
 }
