@@ -128,7 +128,7 @@ sealed unsafe partial class Window
         {
             if (e.repeat || _composes)
                 return;
-            if (Entry.Now != null)
+            if (Entry.Now is { IsAskedFor: false })
                 Entry.Leave();
             else
                 App.Back();

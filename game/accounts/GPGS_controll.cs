@@ -1,37 +1,132 @@
+using System.Globalization;
+
 namespace Lumora;
 
-/// <summary>Backup and achievements.</summary>
-public partial class GPGS_controll : Component
+/// <summary>The backup window: when the last one was made, and the ways to make one and to go back to it.</summary>
+public partial class GPGS_controll : Component, ISpeaks
 {
+    const string NoBackupRow = "1512";
+
+    /// <summary>The box with the bar is seen for a moment before the work begins, and when it is done.</summary>
+    const float Beat = .4f;
+    const float ShareBefore = .1f;
+    const float ShareAfter = .9f;
+
     /// <summary>The notification box of a running backup.</summary>
     public static Node? Noti;
 
-    /// <summary>How many different people were ever cast.</summary>
-    public static int GPGS_Achieve_1
+    Node window;
+    Node saved_at_t;
+    Node load_btn;
+    Node question;
+
+    static IBackup Backup => FirebaseDatabaseSaveManager.Backup;
+    static bool IsBusy => Noti is { Removed: false };
+
+    protected override void FirstFrame()
     {
-        get => Store.Int("GPGS_Achieve_1");
-        set => Store.Set("GPGS_Achieve_1", value);
+        Panels.Enter(Node, btn_exit, holds: true);
+        load_btn.Refused = () => Movement.Refuse(saved_at_t);
+        change_lang();
     }
 
-    /// <summary>How many topics were found.</summary>
-    public static int GPGS_Achieve_4
+    public void change_lang()
     {
-        get => Store.Int("GPGS_Achieve_4");
-        set => Store.Set("GPGS_Achieve_4", value);
+        var savedAt = Backup.SavedAt;
+        saved_at_t.Text = savedAt?.ToString("g", CultureInfo.CurrentCulture) ?? Texts.Get(NoBackupRow);
+        load_btn.CanTap = savedAt != null;
     }
 
-    /// <summary>How many trainees have left the roster.</summary>
-    public static int GPGS_Achieve_7
+    /// <summary>Opens the box with the bar, for the message in notification_controll.notifi_N.</summary>
+    public void Notification() => Noti = Templates.Place("Prefab/NOTIFICATION", Node);
+
+    void Begin(Notice message, Action work)
     {
-        get => Store.Int("GPGS_Achieve_7");
-        set => Store.Set("GPGS_Achieve_7", value);
+        notification_controll.notifi_N = (int)message;
+        Notification();
+        After(0, () => ShowShare(ShareBefore));
+        After(Beat, work);
     }
 
-    public static void Achieve_casting() => Report($"{GPGS_Achieve_1} different people cast");
+    /// <summary>Fills the bar of the open box.</summary>
+    public static void ShowShare(float share)
+    {
+        if (Noti is not { Removed: false } box)
+            return;
 
-    public static void Achieve_Topic() => Report($"{GPGS_Achieve_4} topics found");
+        box.Find("LoadingBar")?.Fill = share;
+        box.Find("LoadingText")?.Text = $"{MathF.Round(share * 100)}%";
+    }
 
-    public static void Achieve_Expulsion() => Report($"{GPGS_Achieve_7} trainees released");
+    void End(Notice message)
+    {
+        Noti?.Remove();
+        notification_controll.Show(message, Node.Name);
+        change_lang();
+    }
 
-    static void Report(string progress) => Log.Write(nameof(GPGS_controll), progress);
+    // ---------------------------------------------------------------- saving
+
+    public void btn_save()
+    {
+        if (IsBusy)
+            return;
+
+        audio_controll.btn_1();
+        CallTime.GetNetworkTime();
+        Begin(Notice.Saving, Save_GD_Xml);
+    }
+
+    public void Save_GD_Xml()
+    {
+        Main_controll._Main_controll2?.SaveHotTimers();
+        if (!FirebaseDatabaseSaveManager.SaveFile.SaveFileInternal(useSaveUi: true))
+        {
+            End(Notice.SaveFailed);
+            return;
+        }
+
+        ShowShare(ShareAfter);
+        var outcome = FirebaseDatabaseSaveManager.KeepSaveFile() ? Notice.Saved : Notice.SaveFailed;
+        After(Beat, () => End(outcome));
+    }
+
+    // ---------------------------------------------------------------- loading
+
+    public void btn_load()
+    {
+        audio_controll.btn_1();
+        window.Active = false;
+        question.Active = true;
+        Panels.Enter(question, btn_load_no, holds: true);
+    }
+
+    public void btn_load_no()
+    {
+        audio_controll.btn_1();
+        question.Active = false;
+        window.Active = true;
+    }
+
+    public void btn_load_yes()
+    {
+        if (IsBusy)
+            return;
+
+        btn_load_no();
+        Begin(Notice.Loading, SetXmlGameData);
+    }
+
+    /// <summary>When the backup can be read, this window goes with the rest of today's game.</summary>
+    public void SetXmlGameData()
+    {
+        if (!FirebaseDatabaseSaveManager.RestoreSaveData())
+            End(Notice.BackupUnreadable);
+    }
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
 }

@@ -71,6 +71,7 @@ public partial class Company_controll : Component
         Company_Lv++;
         Company_Exp -= Company.ExpPerLevel;
         LvUpNotification();
+        office_controll.OnView?.CheckOfficeLevel();
     }
 
     public static void LvUpNotification() => notification_controll.Show(Notice.CompanyLevelUp);

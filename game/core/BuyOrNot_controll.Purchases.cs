@@ -7,38 +7,53 @@ public partial class BuyOrNot_controll
     const string CostumeShop = "HAIR_CLO_PAC_2(Clone)";
 
     /// <summary>Something that can be bought.</summary>
+    /// <param name="Picture">One picture, or several with blanks between when chance decides among them.</param>
+    /// <param name="Caption">What it is: a row of resources/texts/wares.csv.</param>
     /// <param name="FindGiver">What gives it once it is paid; null when the panel that sells it is gone.</param>
-    sealed record Ware(string Picture, Func<Action?> FindGiver)
+    sealed record Ware(string Picture, string Caption, Func<Action?> FindGiver)
     {
         /// <summary>The row of the texts that asks for it.</summary>
         public string Question { get; init; } = UsualQuestionRow;
     }
 
+    const string AnyNetwork = "ui/sns_0 ui/sns_1 ui/sns_2 ui/sns_3";
+
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
         [Purchase.MemberPlace] = new(
-            "ui/plus_slot",
+            "ui/icon_fans",
+            "member_place",
             On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
         ),
-        [Purchase.GroupSlot] = new("ui/plus_group", On<IdolGroupPlus>("IdolGroupPlus", card => card.PlusGroup_Btn())),
-        [Purchase.SocialAccount] = new("ui/sns_0", On<manage_Group>(ManagePanel, page => page.PlusSNS())),
-        [Purchase.AccountLevel] = new("ui/sns_1", On<manage_Group>(ManagePanel, page => page.SNS_Random_LvUP()))
+        [Purchase.GroupSlot] = new(
+            "ui/icon_group",
+            "group_slot",
+            On<IdolGroupPlus>("IdolGroupPlus", card => card.PlusGroup_Btn())
+        ),
+        [Purchase.SocialAccount] = new(AnyNetwork, "account", On<manage_Group>(ManagePanel, page => page.PlusSNS())),
+        [Purchase.AccountLevel] = new(
+            AnyNetwork,
+            "account_level",
+            On<manage_Group>(ManagePanel, page => page.SNS_Random_LvUP())
+        )
         {
             Question = "564",
         },
         [Purchase.NewFeaturedTrainee] = new(
-            "ui/cast_scout",
+            "ui/rank_ss",
+            "featured_trainee",
             On<gacha_controll>("CASTING(Clone)", page => page.Btn_ChangeNewSS())
         )
         {
             Question = "1398",
         },
         [Purchase.RosterPlaces] = new(
-            "ui/icon_group",
+            "ui/icon_roommate",
+            "roster_places",
             On<manage_Trainee>(ManagePanel, page => page.Btn_Trainee_Plus())
         ),
-        [Purchase.MerchantItem] = new("ui/icon_special_clothes", FindMerchant),
-        [Purchase.MoneyPack] = new("ui/offer_money_", () => cashshop_controll.rear_btn_money),
+        [Purchase.MerchantItem] = new("ui/icon_special_clothes", "special_item", FindMerchant),
+        [Purchase.MoneyPack] = new("ui/offer_money_", "money", () => cashshop_controll.rear_btn_money),
 
         [Purchase.HomeSkin20] = Skin(20),
         [Purchase.HomeSkin21] = Skin(21),
@@ -58,13 +73,13 @@ public partial class BuyOrNot_controll
         [Purchase.Wallpaper12] = Wallpaper(12),
         [Purchase.Wallpaper13] = Wallpaper(13),
 
-        [Purchase.SoloCostume] = new("ui/icon_clothes", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume)),
-        [Purchase.ContestSet] = new("ui/set_item", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet)),
-        [Purchase.Costume] = new("ui/icon_clothes", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume)),
+        [Purchase.SoloCostume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume)),
+        [Purchase.ContestSet] = new("ui/set_item", "costume_set", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet)),
+        [Purchase.Costume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume)),
     };
 
     /// <summary>A purchase that is not in the table is paid for and gives nothing.</summary>
-    static readonly Ware s_unknownWare = new("ui/burst", () => () => { });
+    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => () => { });
 
     static Func<Action?> On<T>(string panel, Action<T> give)
         where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;
@@ -72,13 +87,14 @@ public partial class BuyOrNot_controll
     static Action? FindMerchant() =>
         Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null;
 
-    static Ware Skin(int number) => new("ui/main_home", On<Interior>(FurniturePanel, home => home.SetSkin(number)));
+    static Ware Skin(int number) =>
+        new("ui/main_home", "home_skin", On<Interior>(FurniturePanel, home => home.SetSkin(number)));
 
     static Ware Furniture(int number) =>
-        new("ui/icon_furniture", On<Interior>(FurniturePanel, home => home.BuyFurniture(number)));
+        new("ui/icon_furniture", "furniture", On<Interior>(FurniturePanel, home => home.BuyFurniture(number)));
 
     static Ware Wallpaper(int number) =>
-        new("ui/icon_wallpaper", On<Interior>(FurniturePanel, home => home.BuyWallpaper(number)));
+        new("ui/icon_wallpaper", "wallpaper", On<Interior>(FurniturePanel, home => home.BuyWallpaper(number)));
 
     static void GiveSoloCostume(HAIR_CLO_PAC_2 shop)
     {

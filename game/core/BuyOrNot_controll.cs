@@ -30,6 +30,11 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     Purchase _purchase;
     Price _price = new(Currency.Money, 0);
 
+    Node caption_t;
+    Node free_t;
+
+    /// <summary>What may come of a purchase that is drawn by lot.</summary>
+    Node chances;
     Node Thing,
         content_text,
         SoloObj,
@@ -76,8 +81,20 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         _price = PriceIn((Currency)MonOrGem_i);
 
         content_text.Row = Asked.Question;
-        Thing.Sprite = _purchase == Purchase.MoneyPack ? Asked.Picture + cashshop_controll.PileHeight : Asked.Picture;
+        ShowWare();
         SetData();
+    }
+
+    void ShowWare()
+    {
+        caption_t.Row = "wares." + Asked.Caption;
+        var picture = _purchase == Purchase.MoneyPack ? Asked.Picture + cashshop_controll.PileHeight : Asked.Picture;
+        var pictures = picture.Split(' ');
+        Thing.Active = pictures.Length == 1;
+        Thing.Sprite = pictures[0];
+        chances.Active = !Thing.Active;
+        foreach (var (image, sprite) in chances.Children.Zip(pictures))
+            image.Sprite = sprite;
     }
 
     static Price PriceIn(Currency currency) =>
@@ -94,6 +111,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         BothObj_GemAmount_t.Text = $"{_price.Amount:n0}";
         BothObj_PinkAmount_t.Text = $"{_price.LoveGems:n0}";
 
+        free_t.Active = _price.Amount == 0;
         SoloObj.Active = !BothObj.Active;
         Icon.Sprite = MoneyOrGem_sp(_price.Currency);
         if (_price.Currency == Currency.Money)

@@ -146,7 +146,11 @@ public partial class Money_controll : Component
     /// <summary>
     /// "1M 234K 567G": an amount in its units with the currency sign. With fewer units the last takes all the rest.
     /// </summary>
-    public static string money_text(long amount, int units = int.MaxValue)
+    public static string money_text(long amount, int units = int.MaxValue) =>
+        InUnits(amount, units) + text_controll.G_text;
+
+    /// <summary>"1M 234K 567": the same without the sign, also for what is no money.</summary>
+    public static string InUnits(long amount, int units = int.MaxValue)
     {
         string[] words = ["", .. Spoken.MoneyUnits.Take(units)];
         var counts = SplitIntoUnits(amount, words.Length);
@@ -155,7 +159,7 @@ public partial class Money_controll : Component
         var smallest = Math.Max(0, counts.FindIndex(count => count > 0));
         var parts = counts.Select((count, unit) => $"{count:n0}{words[unit]}").Skip(smallest).Reverse();
         var sign = amount < 0 ? "-" : "";
-        return sign + string.Join(' ', parts) + text_controll.G_text;
+        return sign + string.Join(' ', parts);
     }
 
     /// <summary>How many of each unit an amount has, the smallest first, as far as it reaches.</summary>

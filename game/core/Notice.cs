@@ -49,4 +49,5 @@ public enum Notice
     NeedsTwoIdols = 44,
     NoRoomForMembers = 45,
     NoRoomToRelease = 46,
+    BackupUnreadable = 47,
 }

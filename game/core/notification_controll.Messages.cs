@@ -41,6 +41,7 @@ public partial class notification_controll
         [Notice.AttendanceReward] = new() { Sound = null },
         [Notice.UpgradeComplete] = new("722"),
         [Notice.Report] = new("1283", "1284") { Sound = null, Seconds = null },
+        [Notice.BackupUnreadable] = new("1517") { Seconds = null },
         [Notice.GroupDisbanded] = new("1337"),
         [Notice.ContractRenewed] = new("1338"),
         [Notice.PleaseWait] = new("1354") { Seconds = null },
@@ -87,38 +88,17 @@ public partial class notification_controll
     const string NeedsStudiosRow = "561";
     const string NeedsCityRow = "1634";
 
-    const int CompanyLevelsForAStage = 10;
-
-    /// <summary>At this stage of the office the studios and the city count, not the company's level.</summary>
-    const int TowerStage = 4;
-
-    /// <summary>So far the building in the city has to be for the stage after that.</summary>
-    const int TowerCityStep = 4;
-
-    static bool StudiosSuitTower =>
-        shop_controll.vocalS_lv >= 50
-        && shop_controll.danceS_lv >= 50
-        && shop_controll.enterS_lv >= 40
-        && shop_controll.actingS_lv >= 30
-        && shop_controll.lyrS_lv >= 20
-        && shop_controll.comS_lv >= 10;
-
     /// <summary>The row that says it; null when the office is as high as it goes.</summary>
     static string? OfficeNeeds()
     {
-        var stage = office_controll.Office_N;
-        if (stage > TowerStage)
+        if (Studio.Stage == Studio.LastStage)
             return null;
 
-        if (stage < TowerStage)
+        return Ladder.Missing switch
         {
-            var hasLevel = Company_controll.Company_Lv >= CompanyLevelsForAStage * (stage + 1);
-            return hasLevel ? NeedsStudiosRow : NeedsCompanyLevelRow;
-        }
-
-        if (!StudiosSuitTower)
-            return NeedsStudiosRow;
-
-        return CITY_controll.up_step < TowerCityStep ? NeedsCityRow : null;
+            Ladder.Need.CompanyLevel => NeedsCompanyLevelRow,
+            Ladder.Need.City => NeedsCityRow,
+            _ => NeedsStudiosRow,
+        };
     }
 }

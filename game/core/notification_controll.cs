@@ -33,6 +33,7 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
 
+    Node folder_t;
     Node Peek,
         notifi_T,
         main_panel,
@@ -101,6 +102,10 @@ public partial class notification_controll : Component, ISpeaks
             Words.Text = words;
     }
 
+    /// <summary>A long path may break into lines behind each folder.</summary>
+    static string LogFolder =>
+        Device.Now.Files.Folder.Replace($"{Path.DirectorySeparatorChar}", Path.DirectorySeparatorChar + "\u200B");
+
     /// <summary>What no single row says; null when there is nothing of the kind.</summary>
     string? JoinedWords() =>
         _notice switch
@@ -121,6 +126,10 @@ public partial class notification_controll : Component, ISpeaks
     {
         switch (_notice)
         {
+            case Notice.Report:
+                folder_t.Active = true;
+                folder_t.Text = LogFolder;
+                break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
                 break;

@@ -36,7 +36,7 @@ public partial class Main_controll
     }
 
     /// <summary>A panel over the main screen; the selected idol is let go. What is not built yet says so.</summary>
-    static void OpenPanel(string path, string parent = "Main_panel")
+    public static void OpenPanel(string path, string parent = "Main_panel")
     {
         if (!Exists(path))
         {

@@ -157,7 +157,7 @@ public partial class Main_controll : Component
     void open_Office()
     {
         produ_concert_sell_controll();
-        OFFICE_OBj = Open("Prefab/OFFICE", "OfficeParent");
+        OFFICE_OBj = Open("Prefab/OFFICE", "Office_Parent");
         if (OfficeParent != null)
             OFFICE_OBj.Size = OfficeParent.Size;
     }

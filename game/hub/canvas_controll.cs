@@ -20,6 +20,7 @@ public partial class canvas_controll : Component
     public void Start()
     {
         _company_controll2 = Scene.Root.Find("INFO")?.Get<Company_controll>();
+        office_controll.OnView?.office_scroll_check();
         ScreenSetting();
         ResumeDevelopments();
         ResumeGemClock();

@@ -24,12 +24,10 @@ public partial class date_controll : Component, ISpeaks
 
     public static date_controll? date_Controll_;
     public static Node? date_text_2;
-    public static Node? snow_static;
 
     /// <summary>They stand on the main screen.</summary>
     Node? date_text,
-        award_Text,
-        snow;
+        award_Text;
 
     /// <summary>Of the current group; 13 only until the next <see cref="date_update"/>.</summary>
     public static int month
@@ -82,14 +80,12 @@ public partial class date_controll : Component, ISpeaks
     {
         date_text = Scene.Root.Find("date_text");
         award_Text = Scene.Root.Find("award_Text");
-        snow = Scene.Root.Find("snow");
     }
 
     protected override void FirstFrame()
     {
         date_Controll_ = this;
         date_text_2 = date_text;
-        snow_static = snow;
 
         weather_controll();
         date_update();
@@ -100,19 +96,18 @@ public partial class date_controll : Component, ISpeaks
 
     // ---------------------------------------------------------------- weather
 
-    public void weather_controll()
+    public void weather_controll() => ShowWeather();
+
+    /// <summary>Every place has its own snow, which lies and falls behind its rooms.</summary>
+    public static void ShowWeather()
     {
         var snows = weather_on_off == 0 && month is December or January or February;
-        var office = Scene.Find("OFFICE(Clone)");
-        if (snows)
-            office?.Find("weather_img")?.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
+        if (snows && office_controll.OnView is { } office)
+            office.Node.Find("weather_img")!.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
 
-        Cover(office, snows);
-        Cover(Scene.Find("CAFETERIA(Clone)"), snows);
-        snow?.Active = snows;
+        Places.OnView?.Find("weather_img")?.Alpha = snows ? 1 : 0;
+        Places.OnView?.Find("snow")?.Active = snows;
     }
-
-    static void Cover(Node? place, bool snows) => place?.Find("weather_img")?.Alpha = snows ? 1 : 0;
 
     // ---------------------------------------------------------------- months and years
 

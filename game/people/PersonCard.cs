@@ -9,6 +9,17 @@ public static class PersonCard
         Figure(card, who);
         card.Text = name;
         Grade.Back(card, Math.Max(0, who?.RoundedFans ?? 0));
+        Rank(card, who);
+    }
+
+    /// <summary>The letter that the card's colour stands for.</summary>
+    public static void Rank(Node card, Character? who)
+    {
+        if (card.Children.FirstOrDefault(part => part.Proto?["as"] == "rank") is not { } pill)
+            return;
+
+        pill.Active = who != null;
+        Grade.Pill(pill, Math.Max(0, who?.RoundedFans ?? 0));
     }
 
     /// <summary>Only the person, or nobody.</summary>
@@ -21,7 +32,7 @@ public static class PersonCard
             Wardrobe.Dress(card, who);
     }
 
-    /// <summary>A small picture in the corner: the centre's crown, the special idol's star; "" takes it away.</summary>
+    /// <summary>A small picture at the top: the centre's crown, the special idol's star; "" takes it away.</summary>
     public static void Mark(Node card, string picture)
     {
         if (card.Find("mark") is { } mark)

@@ -21,6 +21,7 @@ public partial class manage_controll
     }
 
     Node[] manager_select_btn,
+        in_office_t,
         manager_img,
         check_img;
     Node hair_m,
@@ -88,6 +89,8 @@ public partial class manage_controll
         {
             check_img[i].Active = i == number;
             check_img[i].Parent!.On = i == number;
+            manager_select_btn[i].Active = i != number;
+            in_office_t[i].Active = i == number;
         }
 
         ShowManager(number);

@@ -34,9 +34,8 @@ public partial class manage_controll
     public void ChangeStageName_Panel_1()
     {
         audio_controll.btn_1();
-        NewText.Text = "";
-        if (ShownIdol != null)
-            AskForName(s_idol);
+        if (ShownIdol is { } idol)
+            AskForName(s_idol, idol.Name);
     }
 
     public void ChangeGroupName_Panel_3()
@@ -45,13 +44,13 @@ public partial class manage_controll
         if (Tutorial_controll.Runs)
             ChangeNameExit_Btn.Active = true;
         else
-            AskForName(s_group);
+            AskForName(s_group, Group.Current.Name);
     }
 
     public void ChangeCompanyName_Panel_3()
     {
         audio_controll.btn_1();
-        AskForName(s_agency);
+        AskForName(s_agency, Company.Name);
     }
 
     public void ChangeFanClubName_Panel_3()
@@ -60,13 +59,14 @@ public partial class manage_controll
         if (!Tutorial_controll.Allows(FanClubStep))
             return;
 
-        AskForName(s_fanClub);
+        AskForName(s_fanClub, Group.Current.FanClub);
         if (Tutorial_controll.Runs)
             GuideInto(NameChangeWin, arrowX: 572, arrowY: 165);
     }
 
-    void AskForName(Renaming what)
+    void AskForName(Renaming what, string presentName)
     {
+        NewText.Text = presentName;
         Manage_Change_N = what.Number;
         Title_t.Row = $"{what.TitleRow}";
         LittleTitle_t.Row = $"{what.PurposeRow}";
@@ -103,7 +103,7 @@ public partial class manage_controll
     {
         audio_controll.btn_1();
         var name = NewText.Text;
-        if (name == "" || Names.Refuses(name))
+        if (Names.IsMissing(NewText) || Names.Refuses(name))
             return;
 
         if (Renames(s_idol))
@@ -122,7 +122,10 @@ public partial class manage_controll
 
     void RenameIdol(string name)
     {
-        ShownIdol?.ChosenName = name;
+        // her own name, left as it stood, goes on following the language
+        if (ShownIdol is { } idol && name != idol.Name)
+            idol.ChosenName = name;
+
         MembersPage.SetStageName();
     }
 

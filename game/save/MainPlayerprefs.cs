@@ -195,6 +195,12 @@ public partial class MainPlayerprefs : Component
     /// <summary>Loads these times, shortened by the speed factor.</summary>
     public static void GetGameDate()
     {
+        LoadLessonTimes();
+        IDOLHOME.ActTime = Shortened("ActTime", HomeActionSeconds);
+    }
+
+    public static void LoadLessonTimes()
+    {
         schedule_controll.buff_check();
 
         training_controll.PracTrain_time = Shortened("PracTrain_time");
@@ -203,7 +209,6 @@ public partial class MainPlayerprefs : Component
         training_controll.ActTrain_time = Shortened("ActTrain_time");
         training_controll.WriteTrain_time = Shortened("WriteTrain_time");
         training_controll.CompTrain_time = Shortened("CompTrain_time");
-        IDOLHOME.ActTime = Shortened("ActTime", HomeActionSeconds);
     }
 
     static float Shortened(string key, float missing = 0)

@@ -12,7 +12,9 @@ public partial class xmlcont
     /// Puts a save file, perhaps from another device, in the place of the player's game. The game has to boot again
     /// after it.
     /// </summary>
-    public bool Restore(string text)
+    /// <param name="before">Runs once the file has proved readable.</param>
+    /// <param name="after">Changes the restored store within the same transaction.</param>
+    public bool Restore(string text, Action? before = null, Action? after = null)
     {
         try
         {
@@ -25,14 +27,17 @@ public partial class xmlcont
 
             var values = Read(save);
             Files.Write(filename, text);
+            before?.Invoke();
             Store.DeleteAll();
             Put(values);
+            after?.Invoke();
             Store.Flush();
             return true;
         }
         catch (Exception error)
         {
-            Complain("the save file cannot be restored: " + error.Message);
+            // no error of the game: the file may come from anywhere
+            Tell("the save file cannot be restored: " + error.Message);
             return false;
         }
         finally

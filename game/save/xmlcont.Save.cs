@@ -85,11 +85,7 @@ public partial class xmlcont
     void SetSaveProgress(float amount, string state)
     {
         ShowState(state);
-        if (GPGS_controll.Noti is not { Removed: false } box)
-            return;
-
-        box.Find("LoadingBar")?.Fill = amount;
-        box.Find("LoadingText")?.Text = $"{MathF.Round(amount * 100)}%";
+        GPGS_controll.ShowShare(amount);
     }
 
     void ShowState(string state) => SaveText?.Text = state;

@@ -8,6 +8,19 @@ public partial class LightStick_controll : Component
 {
     static readonly Price s_price = new(Currency.Gems, 200);
 
+    const string OkRow = "103";
+
+    /// <summary>The parts of an own design, the hindmost first.</summary>
+    static readonly GroupKey<string>[] s_ownParts =
+    [
+        GroupKeys.OwnStickHandle,
+        GroupKeys.OwnStickLight,
+        GroupKeys.OwnStickDeco,
+    ];
+
+    Node present;
+    Node[] present_parts = [];
+    Node ok_words;
     Node ready,
         own,
         preset,
@@ -54,10 +67,30 @@ public partial class LightStick_controll : Component
         _colour = 0;
         ChangeImg();
 
+        ShowPresentStick();
+        ok_words.Row = present.Active ? "settings.stick_change" : OkRow;
         price.Active = !IsFree;
         LightStick_alone_t.Text = IsFree ? "0" : $"{s_price.Amount}";
         btn_own.Active = !Tutorial_controll.Runs;
         Turn(toOwn: btn_own.Active && manage_light_stick.art_light_stick_on != 0);
+    }
+
+    /// <summary>What the group waves today, so that nobody pays for a change in the belief of keeping it.</summary>
+    void ShowPresentStick()
+    {
+        var pictures = PresentPictures();
+        present.Active = pictures.Length > 0 && !IsFree;
+        foreach (var (layer, image) in present_parts.Index())
+            image.Sprite = PartPicture(pictures.ElementAtOrDefault(layer) ?? "");
+    }
+
+    static string[] PresentPictures()
+    {
+        if (manage_light_stick.art_light_stick_on != 0)
+            return [.. s_ownParts.Select(manage_light_stick.StoredPicture)];
+
+        var finished = Group.Current[GroupKeys.LightStick];
+        return finished == "" ? [] : ["lightstick_" + finished];
     }
 
     // ---------------------------------------------------------------- trying

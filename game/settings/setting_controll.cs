@@ -8,8 +8,6 @@ public partial class setting_controll : Component, ISpeaks
 
     static readonly PanelButton s_attendance = new("attendance", "Prefab/ATTENDANCE");
     static readonly PanelButton s_coupon = new("coupon", "Prefab/COUPON");
-    static readonly PanelButton s_backup = new("backup", "Prefab/BACKUP");
-    static readonly PanelButton s_achievements = new("achievements", "Prefab/ACHIEVEMENTS");
 
     /// <summary>0: sound is on, 1: it is off.</summary>
     public static int sound_int
@@ -53,8 +51,6 @@ public partial class setting_controll : Component, ISpeaks
 
         s_attendance.ShowIn(Node);
         s_coupon.ShowIn(Node);
-        s_backup.ShowIn(Node);
-        s_achievements.ShowIn(Node);
         ShowState();
     }
 
@@ -116,9 +112,7 @@ public partial class setting_controll : Component, ISpeaks
 
     public void btn_coupon() => Open(s_coupon.Template);
 
-    public void btn_backup() => Open(s_backup.Template);
-
-    public void btn_achievements() => Open(s_achievements.Template);
+    public void btn_backup() => Open("Prefab/BACKUP");
 
     public void btn_credits() => Open("Prefab/CREDITS");
 

@@ -37,6 +37,13 @@ public partial class shop_controll
         set => Store.Set("BUFF_AD", value);
     }
 
+    /// <summary>1 once the emerald tree is owned.</summary>
+    public static int em_tree_int
+    {
+        get => Store.Int("em_tree_int");
+        set => Store.Set("em_tree_int", value);
+    }
+
     // ---------------------------------------------------------------- van and drinks
 
     /// <summary>The level of the van.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Lumora;
@@ -11,19 +10,16 @@ public partial class TUTORIAL
     /// <summary>How fast the light and the guide close in on their places, in shares of the way a second.</summary>
     const float Pace = 12;
 
-    /// <summary>How far the light reaches beyond its thing, and how far it stays from the screen's sides.</summary>
-    const float LightMargin = 24;
-    const float ScreenMargin = 33;
-
-    /// <summary>How far the guide reaches from its height, and the pointer above a thing.</summary>
-    const float GuideAbove = 720;
-    const float GuideBelow = 195;
-    const float PointerAbove = 295;
-
-    /// <summary>Skip stands in the corner, or beside a close button above <see cref="CornerY"/>.</summary>
-    const float SkipInCornerX = 656;
-    const float SkipBesideCloseX = 510;
+    /// <summary>Skip stands in the corner, or in the other one when a close button lies above <see cref="CornerY"/>.</summary>
+    const float SkipInCornerX = 596;
+    const float SkipOppositeX = -620;
     const float CornerY = 1400;
+
+    /// <summary>A dialog's title stands so far above its panel.</summary>
+    const float DialogTitleReach = 84;
+    const float DeadButtonAlpha = .25f;
+
+    readonly List<Node> _fadedButtons = [];
 
     Step _step = Step.From(0);
 
@@ -47,6 +43,9 @@ public partial class TUTORIAL
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public SKRect Light { get; private set; }
 
+    /// <summary>Where the pointer stands while it <see cref="Points"/>.</summary>
+    public PointerPlace Pointer { get; private set; }
+
     /// <summary>A window with a veil of its own is open.</summary>
     public bool Window { get; private set; }
 
@@ -63,6 +62,7 @@ public partial class TUTORIAL
         ForgetTaps();
         _lastTouched = Touch.Last;
         _meant = null;
+        _guideGoal = _step.Height;
 
         _highlight?.Remove();
         _highlight = _step.Highlight == "" ? null : Templates.Place("Prefab/TUTORIAL/" + _step.Highlight, Node);
@@ -92,12 +92,17 @@ public partial class TUTORIAL
         if (_meant == null)
             ForgetTaps();
 
-        AimLight(questionIsOpen);
         PlaceHighlight();
-        PlaceSkip(top);
+        if (top != _topPanel)
+            FollowPanel(top);
+
+        FadeDeadCloseButtons(top);
         Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
         FetchVeil();
-        PlaceGuide(questionIsOpen);
+
+        var room = new FreeRoom(WordsAround().Select(words => words.Box));
+        AimLight(room, questionIsOpen);
+        PlaceGuide(room, questionIsOpen);
     }
 
     // ---------------------------------------------------------------- what is to be tapped
@@ -156,27 +161,18 @@ public partial class TUTORIAL
 
     // ---------------------------------------------------------------- where everything stands
 
-    void AimLight(bool questionIsOpen)
+    /// <summary>All that the player can read, but for what the guide brings along.</summary>
+    public IEnumerable<WordsInSight.Place> WordsAround() => WordsInSight.All().Where(words => !words.Label.IsIn(Guide));
+
+    void AimLight(FreeRoom room, bool questionIsOpen)
     {
         var lit = _meant;
         if (lit == null && _step.Light != "" && !questionIsOpen)
             lit = Scene.Find(_step.Light);
 
-        _lightGoal = lit == null ? SKRect.Empty : Around(lit);
-    }
-
-    static SKRect Around(Node thing)
-    {
-        const float edge = Scene.Width / 2 - ScreenMargin;
-
-        var half = thing.Size * thing.ScreenScale / 2 + new Vector2(LightMargin);
-        var middle = thing.Screen;
-        return new(
-            left: MathF.Max(-edge, middle.X - half.X),
-            top: -middle.Y - half.Y,
-            right: MathF.Min(edge, middle.X + half.X),
-            bottom: -middle.Y + half.Y
-        );
+        _lightGoal = lit == null ? SKRect.Empty : room.RingAround(WordsInSight.BoxOf(lit));
+        if (Points)
+            Pointer = room.PointerAt(_lightGoal);
     }
 
     void PlaceHighlight()
@@ -189,14 +185,13 @@ public partial class TUTORIAL
             _highlight.Screen = _meant.Screen;
     }
 
-    void PlaceSkip(Node? top)
+    /// <summary>Another panel is on top: the guide looks for a place anew, and Skip for a free corner.</summary>
+    void FollowPanel(Node? top)
     {
-        if (top == _topPanel)
-            return;
-
         _topPanel = top;
+        _guideGoal = _step.Height;
         var cornerIsTaken = top?.Family().Any(node => node.Sprite == "ui/close" && node.Screen.Y > CornerY) == true;
-        Skip_btn.X = cornerIsTaken ? SkipBesideCloseX : SkipInCornerX;
+        Skip_btn.X = cornerIsTaken ? SkipOppositeX : SkipInCornerX;
     }
 
     /// <summary>A panel may have put the veil away, or beneath what is meant now.</summary>
@@ -219,31 +214,47 @@ public partial class TUTORIAL
         Gray_panel.Active = false;
     }
 
-    void PlaceGuide(bool questionIsOpen)
+    void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
         Guide.Active = !Window || questionIsOpen || Meant != null;
-        Speaker.Active = !_step.Slim && (!Window || !Points);
-        _guideGoal = FreeHeight();
+        if (questionIsOpen)
+            return;
+
+        var bringsPage = Page.Any(page => page.Active);
+        SKRect[] meant = [.. MustBeSeen()];
+        var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
+        _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant);
+        Speaker.Active = !_step.Slim && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
     }
 
-    float FreeHeight()
+    /// <summary>What is to be tapped, the pointer at it, and the whole of an open dialog.</summary>
+    IEnumerable<SKRect> MustBeSeen()
     {
-        if (!Points)
-            return _step.Height;
+        if (Points)
+        {
+            yield return _lightGoal;
+            yield return Pointer.Box;
+        }
 
-        if (Window)
-            return GuideHeight.UnderWindow;
-
-        var heights = GuideHeight.Choices.Prepend(_step.Height);
-        return heights.FirstOrDefault(height => !Covers(height), GuideHeight.Usual);
+        if (Window && _topPanel!.Children.FirstOrDefault(child => child.Proto?["opens"] == "dialog") is { } dialog)
+            yield return SKRect.Inflate(WordsInSight.BoxOf(dialog), 0, DialogTitleReach);
     }
 
-    /// <summary>At this height the guide would hide the thing, or the pointer above it.</summary>
-    bool Covers(float height)
+    /// <summary>The panel that a step is about cannot be closed, and its close button shows that.</summary>
+    void FadeDeadCloseButtons(Node? top)
     {
-        var pointerTop = PointerAbove - _lightGoal.Top;
-        var thingBottom = -_lightGoal.Bottom;
-        return pointerTop > height - GuideBelow && thingBottom < height + GuideAbove;
+        foreach (var button in _fadedButtons)
+            button.Alpha = 1;
+
+        _fadedButtons.Clear();
+        var isStepsPanel = _step.WaitsForNext ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
+        if (!isStepsPanel || top!.IsOver(Node) || top.IsIn(Node))
+            return;
+
+        var isWanted = (Node button) => _step.Things.Any(thing => Is(button, thing));
+        _fadedButtons.AddRange(top.Family().Where(node => node.Sprite == "ui/close" && !isWanted(node)));
+        foreach (var button in _fadedButtons)
+            button.Alpha = DeadButtonAlpha;
     }
 
     // ---------------------------------------------------------------- flying there

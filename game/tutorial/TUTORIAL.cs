@@ -136,13 +136,7 @@ public partial class TUTORIAL : Component
     {
         audio_controll.btn_1();
         var name = company_name.Text;
-        if (string.IsNullOrWhiteSpace(name))
-        {
-            Movement.Refuse(company_name);
-            return;
-        }
-
-        if (Names.Refuses(name))
+        if (Names.IsMissing(company_name) || Names.Refuses(name))
             return;
 
         Founding.Found(name);

@@ -8,16 +8,8 @@ namespace Lumora;
 /// </summary>
 public partial class Tuto_arrow : Component
 {
-    /// <summary>From the edge of the button to the pointer's middle.</summary>
-    const float Away = 165;
-
-    /// <summary>The strip at the top of the screen that the pointer keeps out of.</summary>
-    const float TopMargin = 246;
-
-    /// <summary>So much larger is the ring than the light.</summary>
-    const float RingMargin = 60;
-
-    const float UpsideDown = 180;
+    /// <summary>So much larger is the ring than the light: its line lies on the light's edge.</summary>
+    const float RingMargin = 16;
 
     static readonly SKColorF s_white = new(1, 1, 1, 1);
 
@@ -45,7 +37,7 @@ public partial class Tuto_arrow : Component
 
         ring.Tint = tutorial.Dims ? s_white : s_pink;
         PlaceRing(tutorial.Light);
-        PlacePoint(tutorial.Light);
+        PlacePoint(tutorial.Pointer);
     }
 
     void PlaceRing(SKRect light)
@@ -54,10 +46,10 @@ public partial class Tuto_arrow : Component
         ring.Size = new(light.Width + RingMargin, light.Height + RingMargin);
     }
 
-    void PlacePoint(SKRect light)
+    void PlacePoint(PointerPlace place)
     {
-        var hasRoomAbove = light.Top >= -Scene.Height / 2 + TopMargin + 2 * Away;
-        point.Screen = new(light.MidX, hasRoomAbove ? -light.Top + Away : -light.Bottom - Away);
-        point.Turn = hasRoomAbove ? 0 : UpsideDown;
+        point.Screen = new(place.Box.MidX, -place.Box.MidY);
+        point.Turn = place.Turn;
+        point.Scale = new(place.Scale);
     }
 }

@@ -53,6 +53,9 @@ public static class Store
     /// <summary>Forgets everything.</summary>
     public static void DeleteAll()
     {
+        if (s_sealed)
+            return;
+
         lock (s_values)
         {
             s_values.Clear();
@@ -66,8 +69,16 @@ public static class Store
             return s_values.GetValueOrDefault(key);
     }
 
+    /// <summary>Takes no change any more until it is opened again: it holds another game than the one that runs.</summary>
+    public static void Seal() => s_sealed = true;
+
+    static bool s_sealed;
+
     static void Put(string key, object? value)
     {
+        if (s_sealed)
+            return;
+
         lock (s_values)
         {
             if (value == null)
@@ -96,6 +107,7 @@ public static class Store
     /// </summary>
     public static void Open(string? folder)
     {
+        s_sealed = false;
         if (InMemory && s_file == null && folder != null && folder == s_kept)
             return;
         Close();
@@ -153,6 +165,7 @@ public static class Store
     /// <summary>Writes what is left and lets go of the file.</summary>
     public static void Close()
     {
+        s_sealed = false;
         if (s_file != null)
         {
             Flush();

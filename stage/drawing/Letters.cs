@@ -98,6 +98,10 @@ public static class Letters
 
     static SKTypeface Face(int rune)
     {
+        // the first face's comma has so short a tail that it reads as a full stop at the size of play
+        if (rune == ',')
+            return s_round;
+
         var faces = s_faces[Group];
         foreach (var f in faces)
             if (Font(f).ContainsGlyph(rune))

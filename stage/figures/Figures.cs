@@ -104,6 +104,9 @@ public static class Figures
                 return;
         if (s_workers == 0)
             Hire();
+
+        // a sheet that is ready only after its scene has gone is no news to the next one
+        var scene = Scene.Root;
         s_work.Add(() =>
         {
             Print(figure, scale, back);
@@ -112,7 +115,7 @@ public static class Figures
                 s_ordered.Remove((figure, back));
                 Monitor.PulseAll(s_ordered);
             }
-            Scene.Later(() => Scene.Redraw = true);
+            Scene.Later(() => Scene.Redraw |= Scene.Root == scene);
         });
     }
 

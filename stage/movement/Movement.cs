@@ -155,7 +155,11 @@ public static class Movement
             tween.Node.Changed();
     }
 
-    internal static void Clear() => s_tweens.Clear();
+    internal static void Clear()
+    {
+        s_tweens.Clear();
+        s_uncoveredUntil = -1;
+    }
 
     /// <summary>
     /// One frame of all movements. What a frame took to build a panel does not count for the movements that begin with
@@ -330,7 +334,8 @@ public static class Movement
             Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
 
         // A single picture shows things as they will be.
-        if (!Pictures.Exact)
+        var takesOver = IsCover(n) && Scene.Time < s_uncoveredUntil;
+        if (!Pictures.Exact && !takesOver)
             Open(n, habit.Opens);
     }
 
@@ -378,6 +383,22 @@ public static class Movement
         sway.Alpha *= MathF.Min(1, t * 4);
     }
 
+    // A panel that follows another must never show what lies beneath both: while the old one fades, the new one is
+    // there at once.
+
+    /// <summary>Until then the last screen or veil that has gone is still fading.</summary>
+    static double s_uncoveredUntil = -1;
+
+    static bool IsCover(Node node) => node.Proto?.Habit?.Opens is "screen" or "veil";
+
+    /// <summary>A screen or a veil goes: those that are still fading in are whole from now on.</summary>
+    static void HandOver(float seconds)
+    {
+        s_uncoveredUntil = Scene.Time + seconds;
+        foreach (var opening in s_tweens.FindAll(t => t is { Kind: "open", Fades: false } && IsCover(t.Node)))
+            End(opening);
+    }
+
     static void Loop(Node n, Action<Sway, float> step) => Start(n, "wait", 1.2f, step).Loops = true;
 
     /// <summary>One tab went and another came: the new page slides in from its side.</summary>
@@ -407,6 +428,8 @@ public static class Movement
             s_closing.RemoveAt(i);
             var screen = c.Proto?.Habit?.Opens == "screen";
             length = MathF.Max(length, screen ? .16f : .14f);
+            if (IsCover(c))
+                HandOver(length);
             if (screen)
                 Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
             else if (c.Proto?.Habit?.Opens is "dialog" or "reward")

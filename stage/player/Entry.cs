@@ -104,6 +104,31 @@ public sealed class Entry : Component
         e.Node.Changed();
     }
 
+    /// <summary>It is what a dialog asks for, so it needs no tap first, and the back key is the dialog's.</summary>
+    public bool IsAskedFor
+    {
+        get
+        {
+            var around = Node.Parent;
+            while (around != null && around.Proto?["opens"] != "dialog")
+                around = around.Parent;
+
+            return around != null;
+        }
+    }
+
+    /// <summary>A dialog's field has the keyboard at once; typing replaces what it suggests.</summary>
+    protected internal override void Shown() => After(0, TakeOver);
+
+    void TakeOver()
+    {
+        if (!Node.Shown || Now != null || !IsAskedFor)
+            return;
+
+        Focus();
+        _anchor = 0;
+    }
+
     protected internal override void Hidden()
     {
         if (Now == this)

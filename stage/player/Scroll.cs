@@ -32,6 +32,9 @@ public sealed class Scroll : Component
     public bool Across,
         Down = true;
 
+    /// <summary>It stops dead at its ends: a picture that has nothing beyond its edges.</summary>
+    public bool Firm;
+
     internal Scroll Ways(string? ways)
     {
         if (ways != null)
@@ -121,7 +124,7 @@ public sealed class Scroll : Component
             by.X *= .5f * MathF.Max(0, 1 - MathF.Abs(over.X) * 3 / size.X);
         if (over.Y * by.Y > 0)
             by.Y *= .5f * MathF.Max(0, 1 - MathF.Abs(over.Y) * 3 / size.Y);
-        _at += by;
+        _at = Firm ? Clamp(_at + by) : _at + by;
         Place();
     }
 
@@ -189,7 +192,7 @@ public sealed class Scroll : Component
             _speed.X += (Ends * Ends * (end.X - _at.X) - 2 * Ends * _speed.X) * t;
         if (_at.Y != end.Y)
             _speed.Y += (Ends * Ends * (end.Y - _at.Y) - 2 * Ends * _speed.Y) * t;
-        _at += _speed * t;
+        _at = Firm ? Clamp(_at + _speed * t) : _at + _speed * t;
     }
 
     Vector2 Clamp(Vector2 at) => Vector2.Clamp(at, Vector2.Zero, _range);

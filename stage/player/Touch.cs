@@ -157,9 +157,18 @@ public static class Touch
     /// </summary>
     public static void Wheel(float x, float y, float dx, float dy)
     {
-        var s = At(x, y)?.Above<Scroll>();
-        while (s != null && !s.Wheel(new(s.Goes(true) ? dx : 0, s.Goes(false) ? dy : 0)))
-            s = s.Outer;
+        var list = At(x, y)?.Above<Scroll>();
+        while (list != null && !list.Wheel(WheelWay(list, dx, dy)))
+            list = list.Outer;
+    }
+
+    /// <summary>Most mice have one wheel only: it also moves a list sideways, unless the page around it scrolls.</summary>
+    static Vector2 WheelWay(Scroll list, float dx, float dy)
+    {
+        if (list.Lies && list.Goes(across: true) && list.Outer?.Goes(across: false) != true)
+            return new(dx - dy, 0);
+
+        return new(list.Goes(across: true) ? dx : 0, list.Goes(across: false) ? dy : 0);
     }
 
     /// <summary>A tap as a player makes it.</summary>

@@ -257,7 +257,7 @@ public static partial class Templates
         node.View = proto.View;
 
         if (proto.Tag == "scroll")
-            node.Add(new Scroll().Ways(proto["way"]));
+            node.Add(new Scroll { Firm = proto.Is("firm") }.Ways(proto["way"]));
         if (node.View is Effect)
             node.Add(new EffectLife { Leaves = proto["leaves"] != null });
         if (proto["entry"] != null)

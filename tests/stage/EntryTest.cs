@@ -30,6 +30,19 @@ public class EntryTest : GameTest
     static void Tap(Node n) => Touch.Tap(n.Screen.X, n.Screen.Y);
 
     [Fact]
+    public void A_dialog_takes_typing_at_once_in_place_of_what_it_suggests()
+    {
+        var dialog = Scene.Root.Add(Templates.Make(Templates.Parse("<dialog><input name='name'/></dialog>", "test")));
+        var field = dialog.Find("name")!;
+        field.Text = "Nova";
+        Wait(.05);
+
+        Entry.Type("Luna");
+
+        Assert.Equal("Luna", field.Text);
+    }
+
+    [Fact]
     public void A_player_writes_moves_selects_and_deletes()
     {
         var b = Open();

@@ -21,6 +21,31 @@ public class MovementTest : GameTest
         return map.GetPixel(4, 4);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_panel_that_follows_another_never_shows_what_lies_beneath_both(bool oldGoesFirst)
+    {
+        static Node Screen(string name) =>
+            Templates.Make(
+                Templates.Parse($"<panel name='{name}' opens='screen' size='1733 3750' fill='#000000'/>", "")
+            );
+
+        var old = Scene.Root.Add(Screen("old"));
+        Wait(.5);
+        if (oldGoesFirst)
+            old.Remove();
+
+        Scene.Root.Add(Screen("new"));
+        old.Remove();
+
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Scene.Advance(1 / 60f);
+            Assert.Equal(SKColors.Black, Middle());
+        }
+    }
+
     [Fact]
     public void A_closed_dialog_is_gone_at_once_but_its_picture_fades()
     {

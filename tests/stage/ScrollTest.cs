@@ -197,6 +197,19 @@ public class ScrollTest : GameTest
     }
 
     [Fact]
+    public void The_wheel_moves_a_list_that_only_goes_sideways()
+    {
+        const string row = "<scroll size='1600 400' way='x'><panel left='0' size='4000 400' solid='1'/></scroll>";
+        var list = Scene.Root.Add(Templates.Make(Templates.Parse(row, ""))).Get<Scroll>()!;
+        Wait(.05);
+
+        Touch.Wheel(0, 0, 0, -300);
+        Wait(1);
+
+        Assert.Equal(300, list.Position.X);
+    }
+
+    [Fact]
     public void A_map_goes_in_both_directions_with_people_to_tap_on_it()
     {
         var map = Scene.Root.Add(

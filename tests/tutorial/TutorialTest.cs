@@ -18,7 +18,7 @@ public class TutorialTest : GameTest
     static int Now => TUTORIAL.Tuto_Step_N;
 
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
-    int Follow(int step)
+    int Follow(int step, Action? beforeEachTap = null)
     {
         var taps = 0;
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
@@ -27,6 +27,7 @@ public class TutorialTest : GameTest
             Assert.True(idle < 8, $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
+            beforeEachTap?.Invoke();
             idle = 0;
             taps++;
             Assert.True(taps < 100, $"no way on from step {Now}");
@@ -52,6 +53,40 @@ public class TutorialTest : GameTest
         Assert.Equal(1000, Money_controll.alone);
         IsPlayable();
         NoErrors();
+    }
+
+    [Theory]
+    [InlineData("2")]
+    [InlineData("3")]
+    [InlineData("7")]
+    public void Pointer_ring_and_guide_keep_off_the_words(string language)
+    {
+        setting_controll.Speak(language);
+        var hidden = new List<string>();
+        Follow(Step.Last, () => hidden.AddRange(HiddenWords().Select(what => $"step {Now}: {what}")));
+        Assert.True(hidden.Count == 0, string.Join('\n', hidden));
+    }
+
+    /// <summary>On a page full of words the guide has to stand over some, but never over those that are meant.</summary>
+    static IEnumerable<string> HiddenWords()
+    {
+        var tutorial = Tutorial_controll.TutorialObj!;
+        var guide = tutorial.Node.Find("Guide")!;
+        var speaker = tutorial.Node.Find("Speaker")!;
+        var inRing = SkiaSharp.SKRect.Inflate(tutorial.Light, -FreeRoom.RingLine, -FreeRoom.RingLine);
+        foreach (var (label, words) in tutorial.WordsAround())
+        {
+            var isLit = tutorial.Light.IntersectsWith(words);
+            var mustBeRead = isLit || (tutorial.Window && label.IsIn(Panels.Top!.Node));
+            if (tutorial.Points && tutorial.Pointer.Box.IntersectsWith(words))
+                yield return "the pointer hides " + label.Text;
+            if (isLit && !inRing.Contains(words))
+                yield return "the ring strikes " + label.Text;
+            if (speaker.Shown && FreeRoom.SpeakerAt(guide.Screen.Y).IntersectsWith(words))
+                yield return "the manager hides " + label.Text;
+            if (guide.Shown && mustBeRead && FreeRoom.GuideAt(guide.Screen.Y).IntersectsWith(words))
+                yield return "the guide hides " + label.Text;
+        }
     }
 
     public static TheoryData<int> Steps => [.. Enumerable.Range(0, Step.Last).Where(n => Step.From(n).Number == n)];

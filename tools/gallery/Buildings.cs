@@ -54,7 +54,7 @@ static class Buildings
             .Select(l => l.Split('\t'))
             .Where(l => l[0].StartsWith($"Office/Prefab/p_room{stage}/") && l[0].EndsWith($"_{stage}_{look}"))
             .Select(l => Piece(l[1], Proto.Float(l[2]), Proto.Float(l[3])))
-            .Prepend(Piece("Office/Images/office_bg_" + stage, 0, 25));
+            .Prepend(Piece("Office/Images/office_bg_" + stage, 0, 0));
 
     static IEnumerable<XElement> Dorm(int house, string paper, string furniture)
     {

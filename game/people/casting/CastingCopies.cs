@@ -16,6 +16,6 @@ public class CASTING_internetbtn : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        price_text.Text = casting_controll.PriceInWords(CastingMethod.Internet);
+        price_text.Row = "tutorial.free";
     }
 }

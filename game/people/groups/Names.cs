@@ -15,4 +15,16 @@ public static class Names
         notification_controll.Show(Notice.ForbiddenSigns, "Money_panel");
         return true;
     }
+
+    /// <summary>An empty field shakes, says what it waits for, and has the keyboard again.</summary>
+    public static bool IsMissing(Node field)
+    {
+        if (!string.IsNullOrWhiteSpace(field.Text))
+            return false;
+
+        Movement.Refuse(field);
+        Toast.Show("people.name_first");
+        field.Get<Entry>()?.Focus();
+        return true;
+    }
 }

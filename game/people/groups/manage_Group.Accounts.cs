@@ -23,6 +23,8 @@ public partial class manage_Group
         SNS_have_Twi,
         SNS_have_You;
 
+    Node account_price;
+    Node account_free;
     Node SNS_parent,
         window_3;
 
@@ -58,6 +60,8 @@ public partial class manage_Group
         if (Tutorial_controll.Runs && Non.Parent != window_3)
             Non.MoveTo(window_3);
 
+        account_price.Active = !Tutorial_controll.Runs;
+        account_free.Active = Tutorial_controll.Runs;
         SNS_parent.Clear();
         if (Selected is not { } member)
         {

@@ -64,6 +64,7 @@ public partial class TraineeBox : Component, ISpeaks
     /// <summary>Those of the show have its colours, all others those of their fans.</summary>
     void InvenSetRankImg()
     {
+        PersonCard.Rank(Node, Trainee);
         if (!IsInShow)
         {
             Grade.Back(Node, Math.Max(0, Trainee.RoundedFans));

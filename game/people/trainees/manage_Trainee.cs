@@ -206,6 +206,7 @@ public partial class manage_Trainee : Component, ISpeaks
         ShowOrder();
         FindBestTrainee();
         ReInstantBoxes();
+        scroll_list.Above<Scroll>()!.Position = default;
     }
 
     /// <summary>The button that changes the order shows the one that holds now.</summary>

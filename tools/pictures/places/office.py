@@ -1,6 +1,6 @@
 """The agency's building in its six stages, and the kit its rooms are made of.
 
-A stage is a picture 2,840 x 3,350 (Office/Images/office_bg_K). Rooms are boxes 700 x 720 laid on it. rooms.tsv says which
+A stage is a picture 2,840 x 4,200 (Office/Images/office_bg_K). Rooms are boxes 700 x 720 laid on it. rooms.tsv says which
 layers of Office/Kit make which room template. Here one picture unit is again U canvas units; the origin of the office is
 at OX, OY on the picture."""
 from .things import *
@@ -8,6 +8,9 @@ from .book import add
 
 X0, Y0, X1, Y1 = -1420, -1650, 1420, 1700
 PW, PH = (X1 - X0) / U, (Y1 - Y0) / U
+
+ABOVE, BELOW = 400 / U, 450 / U  # sky and street go on beneath the bars of the main screen; the middle is then the origin
+WHOLE = (0, -ABOVE, PW, PH + ABOVE + BELOW)
 
 
 def X(v):
@@ -74,7 +77,7 @@ TRIM = {0: '#F2A58E', 1: '#F48DB0', 2: '#B79CF0', 3: '#8FAAF2', 4: '#A893EC', 5:
 def ground(k, d):
     """Sky, neighbours, garden and street."""
     hor = Y((520, 560, 700, 800, 900, 900)[k])
-    sky(d, ('day', 'day', 'day', 'dawn', 'day', 'pink')[k], hor + 30, 0, 0, PW, clouds=7, sun=(PW - 90, 80, 26), seed=k + 3)
+    sky(d, ('day', 'day', 'day', 'dawn', 'day', 'pink')[k], hor + 30 + ABOVE, -ABOVE, 0, PW, clouds=7, sun=(PW - 90, 80, 26), seed=k + 3)
     if k == 0:
         d.path(f'M0 {hor}Q{PW*.2} {hor-70} {PW*.45} {hor-10}Q{PW*.7} {hor-80} {PW} {hor-20}V{hor+40}H0Z', 'v #B9E4C6 #D3F0CF')
         [house(d, x, hor + 24, 96, h, c, roof='gable', cols=2, floors=2, seed=x) for x, h, c in ((60, 90, '#F9D0C0'), (PW - 54, 104, '#CFE0FB'))]
@@ -91,6 +94,8 @@ def ground(k, d):
     d.rect(0, s - 22, PW, 26, 'v #F3EAF8 #DCCFEB')
     d.rect(0, s, PW, PH - s, 'v #BDB4DC #CFC7E8')
     d.boxes([(20 + i * 90, s + 78, 46, 7) for i in range(10)], '#FFFFFF', op=0.85)
+    d.rect(0, PH - 4, PW, BELOW + 4, 'v #A6DDA4 #C3ECB4' if grass else 'v #D9D0F2 #E9E2FA')
+    d.rect(0, PH - 12, PW, 26, 'v #F3EAF8 #DCCFEB')
     green = ('#7BD39A', '#7BD39A', '#8FD6A0', '#7BD39A', '#8FD6A0', '#9BDDB0')[k]
     for i in range(9):
         x = 20 + i * 106
@@ -181,6 +186,21 @@ def flowers(k, d):
     d.dots([(x, y, 2.3) for x, y in p], '#FFD56B')
 
 
+def wing(d):
+    """The cafeteria wing of the head office."""
+    x, y = X(680), Y(-40)
+    d.rect(x - 9, y - 9, RW + 18, RH + 18, '#FFFFFF', 6, line(TRIM[5]), 2)
+    d.rect(x, y, RW, RH, 'v #FFE9D6 #FFF6EC')
+    window(d, x + 24, y + 26, 70, 70, cross=(2, 1), sill=False, sun=False)
+    window(d, x + 124, y + 26, 70, 70, cross=(2, 1), sill=False, seed=9, sun=False)
+    floor(d, y + WALL, 'check', h=RH - WALL, x=x, w=RW, vx=x + RW / 2)
+    table(d, x + 62, y + 200, 84, 36, '#FFFFFF', CORAL, 8, False)
+    table(d, x + 160, y + 200, 84, 36, '#FFFFFF', CORAL, 8, False)
+    d.part('cup', x + 62, y + 158, 0.7, a=CORAL)
+    d.part('vase', x + 160, y + 158, 0.4)
+    awning(d, x + RW / 2, y + 4, RW, 16, CORAL, 13)
+
+
 def stage(k):
     def f(d):
         ground(k, d)
@@ -195,18 +215,6 @@ def stage(k):
             d.rect(X(a), Y(e), (b - a) / U, (e - c) / U, 'v #F6E6F6 #FFF1F1')
         for r in FACADE[k]:
             front(d, k, *box(r))
-        if k == 5:  # glass lift, helicopter mark, cafeteria wing
-            x, y = X(680), Y(-40)
-            d.rect(x - 9, y - 9, RW + 18, RH + 18, '#FFFFFF', 6, line(TRIM[5]), 2)
-            d.rect(x, y, RW, RH, 'v #FFE9D6 #FFF6EC')
-            window(d, x + 24, y + 26, 70, 70, cross=(2, 1), sill=False, sun=False)
-            window(d, x + 124, y + 26, 70, 70, cross=(2, 1), sill=False, seed=9, sun=False)
-            floor(d, y + WALL, 'check', h=RH - WALL, x=x, w=RW, vx=x + RW / 2)
-            table(d, x + 62, y + 200, 84, 36, '#FFFFFF', CORAL, 8, False)
-            table(d, x + 160, y + 200, 84, 36, '#FFFFFF', CORAL, 8, False)
-            d.part('cup', x + 62, y + 158, 0.7, a=CORAL)
-            d.part('vase', x + 160, y + 158, 0.4)
-            awning(d, x + RW / 2, y + 4, RW, 16, CORAL, 13)
 
     return f
 
@@ -234,7 +242,7 @@ def snow(k):
             d.path(f'M{end} {n(hor + 8)}q{n(q*.25)} -16 {n(q*.5)} -4T{n(end + q)} {n(hor)}' + ''.join(p) + f'H{end}Z', 'v #FFFFFF@.95 #F1F5FF@.92')
         d.rect(bx[0], bx[2], bx[1] - bx[0], s - 22 - bx[2], 'v #F6F8FF@.92 #FFFFFF@.92')
         d.path(f'M0 {n(s - 20)}' + drift(s, 9, 60) + f'V{n(s + 10)}H0Z', '#FFFFFF')
-        d.path(f'M0 {n(PH)}V{n(PH - 34)}' + drift(0, 14, 90) + f'V{n(PH)}Z', '#FFFFFF', op=0.9)
+        d.path(f'M0 {n(PH + BELOW)}V{n(PH - 8)}' + drift(0, 14, 90) + f'V{n(PH + BELOW)}Z', 'v #FFFFFF #DCE6FB')
         tops = [(X(a), Y(b) - RH, RW) for a, b in ROOMS[k].values()] + (
             [(X(BACK[k][0]), Y(BACK[k][3]), (BACK[k][1] - BACK[k][0]) / U)] if BACK[k] and k else []
         )
@@ -289,7 +297,7 @@ for k in range(6):
         f'Office/Images/office_bg_{k}',
         stage(k),
         f'office stage {k}: {STAGES[k]}',
-        (0, 0, PW, PH),
-        f'shown at 1.3; middle of the picture at (0, 25); room middles: {room}; figures {FIG}, their points are the hips, soles {HIP} below',
+        WHOLE,
+        f'shown at 1; the middle of the picture is the origin; room middles: {room}; figures {FIG}, their points are the hips, soles {HIP} below',
     )
-    add(f'Office/Images/office_bg_{k}_snow', snow(k), f'snow on stage {k}: roofs, garden and a snowman', (0, 0, PW, PH), 'over office_bg, under the rooms')
+    add(f'Office/Images/office_bg_{k}_snow', snow(k), f'snow on stage {k}: roofs, garden and a snowman', WHOLE, 'over office_bg, under the rooms')

@@ -303,6 +303,8 @@ def hall(k, g):
         for r in HALL[k]:
             x, y, w, h = box(r)
             boards(d, st, x, y, w, h)
+        if k == 5:
+            wing(d)
         b = BACK[k]
         if b:
             x, y, w, h = X(b[0]), Y(b[3]), (b[1] - b[0]) / U, (b[3] - b[2]) / U
@@ -393,7 +395,7 @@ def hallset(k, g):
 for k in range(6):
     for g in range(4):
         add(
-            f'{K}hall_{k}_{g}', hall(k, g), f'floor, back wall and rugs of the hall of stage {k}, grade {g + 1} of 4', (0, 0, PW, PH), 'same frame as office_bg'
+            f'{K}hall_{k}_{g}', hall(k, g), f'floor, back wall and rugs of the hall of stage {k}, grade {g + 1} of 4', (0, 0, PW, PH), 'its middle lies at (0, 25) of office_bg'
         )
         add(
             f'{K}hallset_{k}_{g}',

@@ -22,6 +22,7 @@ public partial class OfficeManager : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
+        ManagerTalkBoxLast();
         SetManager();
         SetTalkBoxFalse();
     }
@@ -46,6 +47,8 @@ public partial class OfficeManager : Component
             TalkT.Row = $"{FirstSayingRow + SayingsEach * manager_N + Draw.Int(0, SayingsEach)}";
         After(TalkSeconds, SetTalkBoxFalse);
     }
+
+    public void ManagerTalkBoxLast() => TalkBox.ToFront();
 
     public void CancelInvokeManager()
     {

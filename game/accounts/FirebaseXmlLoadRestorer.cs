@@ -1,0 +1,61 @@
+using System.Text;
+using System.Xml.Linq;
+
+namespace Lumora;
+
+/// <summary>Puts an unpacked backup into the store: all of it in one transaction, or nothing.</summary>
+public static class FirebaseXmlLoadRestorer
+{
+    public static bool RestoreXmlBytes(byte[] xml)
+    {
+        var text = Encoding.UTF8.GetString(xml).TrimStart('\uFEFF');
+        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(text, before: LetGoOfToday, after: StopBusiness))
+            return false;
+
+        // what still runs belongs to the game that has been replaced
+        Store.Seal();
+        return true;
+    }
+
+    static void LetGoOfToday()
+    {
+        StopEventTimersForLoad();
+        ClearPduPlayerPrefsBeforeRestore();
+    }
+
+    public static void StopEventTimersForLoad()
+    {
+        foreach (var tab in Scene.Root.Below<IStopsForLoad>())
+            tab.StopTimerForLoad();
+    }
+
+    /// <summary>What the backup does not say about the survival show reads as at the beginning.</summary>
+    public static void ClearPduPlayerPrefsBeforeRestore()
+    {
+        foreach (var key in Store.All.Keys.Where(SaveLists.IsOfRunningShow).ToArray())
+            Store.Delete(key);
+    }
+
+    /// <summary>A sale cannot go on without the bar that ran it.</summary>
+    static void StopBusiness()
+    {
+        concert_notifi.concert_chcek_int = 0;
+        Album.State = AlbumState.None;
+    }
+
+    /// <summary>Whether the save file's game data gives this key back as a text.</summary>
+    public static bool IsGameDataStringKey(string key)
+    {
+        var section = new XElement("GameData");
+        var values = new Dictionary<string, object>();
+        SaveLists.GameData(new SaveSection(section));
+        SaveLists.GameData(new SaveSection(section, values));
+        return values.GetValueOrDefault(key) is string;
+    }
+}
+
+/// <summary>A tab whose clock writes to the store by itself.</summary>
+public interface IStopsForLoad
+{
+    void StopTimerForLoad();
+}

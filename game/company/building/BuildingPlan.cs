@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>Where things stand at one stage of the building, in the units of its picture.</summary>
+/// <param name="Shelf">The middle of the trophies.</param>
+/// <param name="Van">Null when it has a garage.</param>
+/// <param name="Tree">The tree's place in its holder.</param>
+/// <param name="Garden">Where the holder brings the foot of that tree.</param>
+/// <param name="Cat">Where a visiting cat is put when the building grows around it.</param>
+/// <param name="Bird">The same for the golden bird.</param>
+/// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
+sealed record BuildingPlan(
+    Vector2 Shelf,
+    Vector2? Van,
+    Vector2 Tree,
+    Vector2 Garden,
+    Vector2 Cat = default,
+    Vector2 Bird = default,
+    float FloorDrop = 0
+)
+{
+    static readonly BuildingPlan[] s_stages =
+    [
+        new(Shelf: new(-340, 680), Van: new(369, -1089), Tree: new(569, 1067), Garden: new(569, 965)),
+        new(
+            Shelf: new(265, 850),
+            Van: new(-490, -1127),
+            Tree: new(1100, -836),
+            Garden: new(-930, -960),
+            Cat: new(-1082, -737),
+            Bird: new(502, -965)
+        ),
+        new(
+            Shelf: new(65, 1110),
+            Van: new(-177, -1222),
+            Tree: new(-1160, 987.59f),
+            Garden: new(480, -1090),
+            Cat: new(-914, -1152),
+            Bird: new(334, -763)
+        ),
+        new(
+            Shelf: new(0, 1250),
+            Van: new(-1035, -1086),
+            Tree: new(42.412f, -1355),
+            Garden: new(700, -1160),
+            Cat: new(611, -1105),
+            Bird: new(335, -895)
+        ),
+        new(
+            Shelf: new(150, -710),
+            Van: new(-950, -1313),
+            Tree: new(56, -1147),
+            Garden: new(860, -1130),
+            Cat: new(-237, -811),
+            Bird: new(-83, -1096),
+            FloorDrop: 170
+        ),
+        new(
+            Shelf: new(0, 700),
+            Van: null,
+            Tree: new(546, -981),
+            Garden: new(-860, -1380),
+            Cat: new(-237, -811),
+            Bird: new(-83, -1096),
+            FloorDrop: 170
+        ),
+    ];
+
+    public static BuildingPlan Now => s_stages[Studio.Stage];
+}

@@ -1,0 +1,173 @@
+using System.Text;
+
+namespace Lumora.Tests;
+
+public class BackupTest : GameTest
+{
+    const string Unreadable = "This backup can't be read.";
+
+    /// <summary>What the clocks of the main screen write in the moments around a save.</summary>
+    static readonly string[] s_clocks = ["event_time", "fill_int", "PetPoint_9", "DQ_4_playtime_pt", "MasterData"];
+
+    readonly Play _play = Play.Start(0).Quit();
+
+    static string? Message => Scene.Find("notifi_T")?.Text;
+
+    static Dictionary<string, object> Keys() =>
+        Store.All.Where(pair => !s_clocks.Any(pair.Key.StartsWith)).ToDictionary();
+
+    static void Do(string lines) => Assert.Empty(Play.Follow(lines));
+
+    static void OpenWindow(string more = "") =>
+        Do(
+            $"""
+            use {Plays.File("foundation/00-full.play")}
+            {more}
+            start
+            enter
+            tap "setting_btn"
+            tap "backup"
+            """
+        );
+
+    void Save() => _play.Tap("save_btn").Wait(1);
+
+    void Load() => _play.Tap("load_btn").Tap("BACKUP(Clone)/yes").Wait(.6f);
+
+    [Fact]
+    public void A_full_game_that_is_played_on_comes_back_key_by_key()
+    {
+        OpenWindow(
+            """
+            set ProducingNow 3
+            set album_set 1
+            set pdu_month_int 3
+            set pdu_finish 1
+            set Produ_selectTR_N "7"
+            set PduData_Number_{0..34} {0..34}
+            """
+        );
+        Assert.False(Scene.Find("load_btn")!.CanTap);
+        _play.Tap("save_btn").Wait(.45f);
+        var saved = Keys();
+        _play.Wait(.5f);
+        Assert.Equal("Your game has been saved!", Message);
+
+        _play.Back();
+        new Group(2).Remove();
+        new Character(20).Fans = 5;
+        Money_controll.alone = 1;
+        Money_controll.G_controll();
+        Store.Set("something new", 1);
+        Load();
+        _play.Wait(3.1f);
+
+        Assert.False(App.IsRunning);
+        saved["ProducingNow"] = 0;
+        Assert.Empty(Keys().Except(saved));
+        Assert.Empty(saved.Except(Keys()));
+        NoErrors();
+    }
+
+    [Fact]
+    public void What_still_runs_after_a_load_changes_nothing_and_the_next_start_is_the_backups()
+    {
+        OpenWindow();
+        Save();
+        _play.Back();
+        Money_controll.alone = 1;
+        Load();
+
+        Money_controll.G_controll();
+        _play.Wait(3.1f);
+        Do("start\nenter\nexpect field Money_controll.alone 99999\nset alone 7\nexpect store alone 7");
+    }
+
+    public static TheoryData<string> BadFiles =>
+        ["empty", "truncated", "not packed", "oversized", "foreign", "with a document type"];
+
+    static byte[] Spoil(byte[] good, string how) =>
+        how switch
+        {
+            "empty" => [],
+            "truncated" => good[..(good.Length / 2)],
+            "not packed" => Encoding.UTF8.GetBytes("<dataroot/>"),
+            "oversized" => FirebaseDatabaseSaveManager.Pack(new byte[FolderBackup.MostBytes + 1]),
+            "foreign" => Packed("<recipes><soup/></recipes>"),
+            _ => Packed(
+                Stage
+                    .Device.Now.Files.Read("trainee.xml")
+                    .Replace("<dataroot", "<!DOCTYPE d [<!ENTITY e 'x'>]><dataroot")
+            ),
+        };
+
+    static byte[] Packed(string text) => FirebaseDatabaseSaveManager.Pack(Encoding.UTF8.GetBytes(text));
+
+    [Theory]
+    [MemberData(nameof(BadFiles))]
+    public void A_backup_that_cannot_be_read_changes_nothing(string how)
+    {
+        OpenWindow();
+        Save();
+        _play.Back();
+        File.WriteAllBytes(FolderBackup.Latest, Spoil(File.ReadAllBytes(FolderBackup.Latest), how));
+        Store.Set("today", 1);
+        var before = Keys();
+
+        Load();
+
+        Assert.Equal(Unreadable, Message);
+        Assert.Empty(before.Except(Keys()));
+        Assert.Equal(before.Count, Keys().Count);
+        Assert.True(App.IsRunning);
+    }
+
+    [Fact]
+    public void A_backup_that_cannot_be_written_leaves_the_last_one_whole()
+    {
+        OpenWindow();
+        Save();
+        var first = File.ReadAllBytes(FolderBackup.Latest);
+        _play.Back();
+        Directory.CreateDirectory(FolderBackup.Draft);
+
+        Save();
+        Assert.Equal("Your game could not be saved.", Message);
+        Assert.Equal(first, File.ReadAllBytes(FolderBackup.Latest));
+
+        _play.Back();
+        Directory.Delete(FolderBackup.Draft);
+        Save();
+        Assert.Equal(first, File.ReadAllBytes(FolderBackup.Earlier));
+    }
+
+    sealed class Service : IAchievements
+    {
+        public readonly List<string> Heard = [];
+        public bool Answers;
+
+        public void Report(string id, Action done)
+        {
+            Heard.Add(id);
+            if (Answers)
+                done();
+        }
+    }
+
+    [Fact]
+    public void Each_step_of_an_achievement_is_reported_until_it_has_been_taken()
+    {
+        var service = new Service();
+        GPGS_controll.Achievements = service;
+        GPGS_controll.GPGS_Achieve_2 = 29;
+        GPGS_controll.Achieve_schedule();
+
+        service.Answers = true;
+        GPGS_controll.GPGS_Achieve_2 = 30;
+        GPGS_controll.Achieve_schedule();
+        GPGS_controll.Achieve_schedule();
+
+        Assert.Equal(["months_1", "months_1", "months_2"], service.Heard);
+        Assert.Equal((1, 0), (Store.Int("GPGS_2_2_b"), Store.Int("GPGS_2_3_b")));
+    }
+}
