@@ -12,7 +12,7 @@ public partial class ProducingIdol_controll : Component
     const float StaffDistance = 541;
 
     /// <summary>From one figure in the studio to the next, in a row of up to five.</summary>
-    const float FigureDistance = 320;
+    const float FigureDistance = 300;
 
     static readonly Vector2 s_firstCard = new(-673, 500);
     static readonly Vector2 s_cardDistance = new(340, -435);
@@ -116,18 +116,19 @@ public partial class ProducingIdol_controll : Component
 
         var front = picked.Take(in_front.Length).ToList();
         var back = picked.Skip(in_front.Length).ToList();
-        StandInARow(in_front, front, shift: 0);
 
         // Those behind look through the gaps.
-        var wouldBeHidden = back.Count % 2 == front.Count % 2;
-        StandInARow(behind, back, shift: wouldBeHidden ? FigureDistance / 2 : 0);
+        var wouldBeHidden = back.Count > 0 && back.Count % 2 == front.Count % 2;
+        var shift = wouldBeHidden ? FigureDistance / 4 : 0;
+        StandInARow(in_front, front, shift);
+        StandInARow(behind, back, -shift);
     }
 
     static void StandInARow(Node[] figures, IReadOnlyList<Character> people, float shift)
     {
         LineUp.Show(figures, people);
         foreach (var (place, figure) in figures.Index())
-            figure.X = FigureDistance * (place - (people.Count - 1) / 2f) - shift;
+            figure.X = FigureDistance * (place - (people.Count - 1) / 2f) + shift;
     }
 
     // ---------------------------------------------------------------- staff

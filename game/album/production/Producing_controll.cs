@@ -193,6 +193,7 @@ public partial class Producing_controll
             return;
         }
 
+        step_int = DressingStep;
         Main_controll.open_sub_concept_select();
         AlbumGuide.ConfirmationOpened();
     }
