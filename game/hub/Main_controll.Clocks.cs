@@ -48,7 +48,7 @@ public partial class Main_controll
         public void Reset() => _ticks = 0;
     }
 
-    static string ClockText(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+    public static string ClockText(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
     void StartClocks()
     {

@@ -16,10 +16,6 @@ public partial class Main_controll
     /// <summary>The name of the panel in which the manager warns of tired members.</summary>
     const string TirednessWarning = "No_HP";
 
-    /// <summary>Where the idols' figures stand.</summary>
-    const string OfficeFloor = "Idols_grp";
-    const string HomeFloor = "HOMEIdols_grp";
-
     /// <summary>Who was tapped last.</summary>
     public static string SelectHPIdol_N = "";
 
@@ -84,11 +80,15 @@ public partial class Main_controll
     }
 
     /// <summary>A round costs as much as the whole drinks of the first level that it replaces.</summary>
+    public static void PriceRound(IEnumerable<Character> idols)
+    {
+        LackAllHP = idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
+        AllHP_Price = (int)(LackAllHP / DrinkHP) * DrinkPrice;
+    }
+
     public void SetAll_Hp_Living_t()
     {
-        LackAllHP = Thirsty.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
-        AllHP_Price = (int)(LackAllHP / DrinkHP) * DrinkPrice;
-
+        PriceRound(Thirsty);
         AllHpPlus_t?.Text = $"{AllHP_Price:n0}";
         AllHpPlus_t?.TextColour = Styles.Colour(Money_controll.living < AllHP_Price ? "bad" : "ink");
         if (AllHP_Price < 1)
@@ -126,13 +126,11 @@ public partial class Main_controll
 
     static void ShowDrink(Character idol)
     {
-        var figure = ShownFigures().FirstOrDefault(figure => WhoIs(figure) == idol);
-        if (figure == null)
+        if (setIdolsinOffice.OnView?.FigureOf(idol) is not { } figure)
             return;
 
-        PlusTrainPoint.Kind = Gain.HP;
         PlusTrainPoint.PlusPoint_HP = shop_controll.beverage_lv_hp;
-        Templates.Place("Prefab/PlusTrainPoint", figure.Node);
+        figure.SetHPText();
         figure.SettingHPrefs();
     }
 
@@ -153,7 +151,7 @@ public partial class Main_controll
         foreach (var idol in Thirsty)
             idol.HP = idol.MaxHP;
 
-        foreach (var figure in ShownFigures())
+        foreach (var figure in setIdolsinOffice.OnView?.Figures ?? [])
         {
             figure.FullPlusPrefab();
             figure.SettingHPrefs();
@@ -189,27 +187,8 @@ public partial class Main_controll
     internal static void Deselect()
     {
         Select_IdolInOffice.Me_Selected = false;
-        Scene.Find("Train_Btns")?.Clear();
-        foreach (var figure in FiguresOn(OfficeFloor).Concat(FiguresOn(HomeFloor)))
-            figure.Arrow?.Active = false;
+        OFFICE_OBj?.Find("Train_Btns")?.Clear();
+        foreach (var figure in setIdolsinOffice.AllFigures)
+            figure.Arrow.Active = false;
     }
-
-    /// <summary>The idols in the office, or at home.</summary>
-    static Select_IdolInOffice[] ShownFigures()
-    {
-        if (OFFICE_OBj is { Shown: true })
-            return FiguresOn(OfficeFloor);
-
-        return Scene.Find("IDOLHOME(Clone)") != null ? FiguresOn(HomeFloor) : [];
-    }
-
-    static Select_IdolInOffice[] FiguresOn(string floor)
-    {
-        var idols = Scene.Find(floor)?.Children.Where(child => child.Name != "PET") ?? [];
-        return [.. idols.Select(idol => idol.Get<Select_IdolInOffice>()).OfType<Select_IdolInOffice>()];
-    }
-
-    /// <summary>The third part of a figure's name is its character.</summary>
-    static Character? WhoIs(Select_IdolInOffice figure) =>
-        Character.Parse(figure.Node.Name.Split('/').ElementAtOrDefault(2));
 }

@@ -8,8 +8,6 @@ public partial class Main_controll
     const float CatSoonest = 100;
     const float VisitLatest = 300;
 
-    setIdolsinOffice? _setIdolsinOffice;
-
     public void Random_LuckyBox() => Every(Draw.Float(BirdSoonest, VisitLatest), InvokeSetLuckyBox);
 
     public void Random_SetGotoLiving() => Every(Draw.Float(CatSoonest, VisitLatest), InvokeSetGotoLiving);
@@ -41,16 +39,7 @@ public partial class Main_controll
     /// <summary>Another group is the current one: the room that is shown gets its idols.</summary>
     public void SelectGroup_Btn()
     {
-        _setIdolsinOffice = ShownRoom() ?? _setIdolsinOffice;
         IdolGroup.ChangedNowGroup = true;
-        _setIdolsinOffice?.Manage_GetArray();
-    }
-
-    static setIdolsinOffice? ShownRoom()
-    {
-        if (OFFICE_OBj is { Shown: true } office)
-            return office.Get<setIdolsinOffice>();
-
-        return Scene.Find<setIdolsinOffice>("CAFETERIA(Clone)") ?? Scene.Find<setIdolsinOffice>("IDOLHOME(Clone)");
+        setIdolsinOffice.OnView?.Manage_GetArray();
     }
 }

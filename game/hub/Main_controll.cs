@@ -124,7 +124,8 @@ public partial class Main_controll : Component
         GiveOwedPresent();
     }
 
-    static void ResumeAlbumSale()
+    /// <summary>An album that is on sale has its bar.</summary>
+    public static void ResumeAlbumSale()
     {
         if (Album.State == AlbumState.OnSale && Scene.Find("Album_sell(Clone)") == null)
             Open("Prefab/Album_sell", "_Album_sell").At = new(0, AlbumSaleY);

@@ -65,6 +65,9 @@ public static partial class Grade
         return step < 0 ? -1 : s_steps[step];
     }
 
+    /// <summary>The least that reaches this step.</summary>
+    public static long Least(int step) => s_steps[step];
+
     /// <summary>The letter's place in Letters, no higher than the last one that a screen knows; -1 below 0.</summary>
     public static int Letter(long value, int last = PP) =>
         value < 0 ? -1 : Math.Min(Step(value) / PartsOfALetter, last);

@@ -94,7 +94,7 @@ public partial class manage_controll
         }
 
         ShowManager(number);
-        SetLobbyManager();
+        OfficeManager.Renew();
     }
 
     void ShowManager(int number)
@@ -109,17 +109,6 @@ public partial class manage_controll
         apple_t.Text = manager.Apples;
         real_name_t.Row = $"{ManagerNameRow + number}";
         manager_content_t.Row = $"{ManagerStoryRow + number}";
-    }
-
-    /// <summary>The office's own manager changes as well.</summary>
-    void SetLobbyManager()
-    {
-        if (Scene.Find<OfficeManager>("Manager_lobby") is not { } lobby)
-            return;
-
-        lobby.CancelInvokeManager();
-        lobby.SetTalkBoxFalse();
-        lobby.SetManager();
     }
 
     // ---------------------------------------------------------------- tips in turns, as long as the page is open

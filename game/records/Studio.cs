@@ -93,6 +93,13 @@ public sealed partial record Studio(string Name, string Prefix, string Subject, 
         set => Store.Set(Subject + "T_lv", value);
     }
 
+    /// <summary>The teacher's level as lessons count it: so many HP one costs.</summary>
+    public int LessonLevel
+    {
+        get => Store.Int(Name + "_T_Lv", 1);
+        set => Store.Set(Name + "_T_Lv", value);
+    }
+
     /// <summary>The percent of an ability that one lesson adds.</summary>
     public float LessonPoints
     {

@@ -37,12 +37,9 @@ public partial class setting_controll : Component, ISpeaks
         sound_icon,
         weather,
         talk,
-        talk_row,
         talk_text,
         question;
     Node[] language = [];
-
-    public static ITalkbox? Talkbox => Scene.Root.Find("TalkBox")?.Get<ITalkbox>();
 
     protected override void FirstFrame()
     {
@@ -62,7 +59,6 @@ public partial class setting_controll : Component, ISpeaks
         sound_icon.Sprite = sound.On ? "ui/do_sound_on" : "ui/do_sound_off";
         weather.On = weather_on_off == 0;
 
-        talk_row.Active = Talkbox != null;
         talk.On = !IdolsAreSilent;
         talk_text.Row = IdolsAreSilent ? SilentRow : TalkingRow;
 
@@ -93,9 +89,9 @@ public partial class setting_controll : Component, ISpeaks
         audio_controll.btn_1();
         IdolsAreSilent = !IdolsAreSilent;
         if (IdolsAreSilent)
-            Talkbox?.SetFalseTalkbox();
+            Talkbox_controll.Bubble.SetFalseTalkbox();
         else
-            Talkbox?.InvokeAgain();
+            Talkbox_controll.Bubble.InvokeAgain();
 
         ShowState();
     }
@@ -139,11 +135,4 @@ public partial class setting_controll : Component, ISpeaks
         audio_controll.btn_1();
         Node.Remove();
     }
-}
-
-/// <summary>The idols' words on the main screen, which the settings switch on and off.</summary>
-public interface ITalkbox
-{
-    void InvokeAgain();
-    void SetFalseTalkbox();
 }

@@ -12,6 +12,7 @@ namespace Lumora;
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>
 /// <param name="Height">Where the guide rather stands.</param>
 /// <param name="Passes">True: there is nothing to do.</param>
+/// <param name="Prepare">Makes the game ready for it.</param>
 public sealed record Step(
     int Number,
     string Taps = "",
@@ -21,7 +22,8 @@ public sealed record Step(
     bool Bright = false,
     bool Slim = false,
     float Height = GuideHeight.Usual,
-    Func<bool>? Passes = null
+    Func<bool>? Passes = null,
+    Action? Prepare = null
 )
 {
     public const int Last = 113;

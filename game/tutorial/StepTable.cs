@@ -95,6 +95,20 @@ static class StepTable
         // H, steps 70 to 72: the sports day.
 
         // I, steps 73 to 86: the album goes on sale.
+        Step[] albumSale =
+        [
+            new(73, "open_Producing2", Prepare: Main_controll.FinishProduction),
+            new(74, "Next", Bright: true),
+            new(76, "btn_exit notifi_exit", Bright: true),
+            new(77, Bright: true),
+            new(80, "album_sell_go"),
+            new(81, "Next", Bright: true),
+            new(86, "btn_1|btn_2"),
+        ];
+        yield return new(
+            "Prefab/Album_sell",
+            [.. albumSale.Select(step => step with { Passes = () => Album.State == AlbumState.None })]
+        );
 
         // J, steps 87 to 105: the first concert.
 

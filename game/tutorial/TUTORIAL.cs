@@ -76,6 +76,7 @@ public partial class TUTORIAL : Component
     {
         _step = Step.From(Tuto_Step_N);
         Tuto_Step_N = _step.Number;
+        _step.Prepare?.Invoke();
         BeginStep();
         if (_step.Number == Step.Last)
         {
@@ -196,6 +197,7 @@ public partial class TUTORIAL : Component
         Node.Remove();
 
         setIdolsinOffice.OnView?.GetArray();
+        Main_controll.ResumeAlbumSale();
         Main_controll.open_notice();
     }
 }

@@ -445,7 +445,7 @@ sealed class Dance(string path, Person person) : Playing
         _move = move;
         _time = 0;
         person.Lead(move, 0);
-        person.Strolls = path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase);
+        person.Strolls = state == null && path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase);
         return true;
     }
 

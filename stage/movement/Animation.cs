@@ -333,7 +333,8 @@ sealed class Keyframes(Movie movie) : Playing
 
     public override bool Begin(string? name)
     {
-        var state = name == null ? movie.States.FirstOrDefault() : movie.States.Find(s => s.Name == name);
+        var state =
+            name == null ? movie.States.FirstOrDefault() : movie.States.Find(s => s.Name.Split('|').Contains(name));
         if (state == null)
             return false;
         Rest();

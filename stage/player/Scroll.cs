@@ -290,6 +290,13 @@ public sealed class Scroll : Component
         return _fade[0] + _fade[1] > .5f ? _fade : null;
     }
 
+    /// <summary>Brings a place, seen from the middle of what is scrolled, as near to the middle as it goes.</summary>
+    public void Centre(Vector2 place)
+    {
+        Layout.Update();
+        Position = Range / 2 + new Vector2(place.X, -place.Y);
+    }
+
     /// <summary>Brings an object into view in all lists it lies in, its middle clear of the fading edges.</summary>
     public static void Show(Node node)
     {

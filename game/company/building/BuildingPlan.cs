@@ -7,22 +7,29 @@ namespace Lumora;
 /// <param name="Van">Null when it has a garage.</param>
 /// <param name="Tree">The tree's place in its holder.</param>
 /// <param name="Garden">Where the holder brings the foot of that tree.</param>
-/// <param name="Cat">Where a visiting cat is put when the building grows around it.</param>
-/// <param name="Bird">The same for the golden bird.</param>
+/// <param name="Cat">Where a visiting cat waits.</param>
+/// <param name="Bird">Where the golden bird is put when the building grows around it.</param>
 /// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
 sealed record BuildingPlan(
     Vector2 Shelf,
     Vector2? Van,
     Vector2 Tree,
     Vector2 Garden,
-    Vector2 Cat = default,
+    Vector2 Cat,
     Vector2 Bird = default,
     float FloorDrop = 0
 )
 {
     static readonly BuildingPlan[] s_stages =
     [
-        new(Shelf: new(-340, 680), Van: new(369, -1089), Tree: new(569, 1067), Garden: new(569, 965)),
+        new(
+            Shelf: new(-340, 680),
+            Van: new(369, -1089),
+            Tree: new(569, 1067),
+            Garden: new(569, 965),
+            Cat: new(-222, -975),
+            FloorDrop: -50
+        ),
         new(
             Shelf: new(265, 850),
             Van: new(-490, -1127),

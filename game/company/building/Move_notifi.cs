@@ -83,5 +83,5 @@ public partial class Move_notifi : Component
 
     public static void SetTraineeStop() => office_controll.SetTraineeStop();
 
-    public static void SetTeacherImage() { }
+    public static void SetTeacherImage() => Job_offer_controller.SetTeacherImage();
 }

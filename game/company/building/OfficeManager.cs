@@ -27,6 +27,17 @@ public partial class OfficeManager : Component
         SetTalkBoxFalse();
     }
 
+    /// <summary>The lobby's manager, if there is one, is drawn anew and begins with a silence.</summary>
+    public static void Renew()
+    {
+        if (Scene.Find<OfficeManager>("Manager_lobby") is not { } lobby)
+            return;
+
+        lobby.CancelInvokeManager();
+        lobby.SetTalkBoxFalse();
+        lobby.SetManager();
+    }
+
     public void SetManager()
     {
         manager_N = manage_controll.manager_N;

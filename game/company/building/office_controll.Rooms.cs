@@ -66,7 +66,7 @@ public partial class office_controll
         manager.At = s_managerPlace;
     }
 
-    public void SetTeacher() { }
+    public void SetTeacher() => Node.Get<set_teacher>()!.Find_Parent();
 
     // ---------------------------------------------------------------- single rooms
 

@@ -10,7 +10,6 @@ public partial class office_controll : Component
 
     Node backgroundImg;
     Node Scroll;
-    Node scroll_list;
 
     /// <summary>The stage for which rooms and idols have been placed.</summary>
     int _drawnStage = Office_N;
@@ -57,11 +56,8 @@ public partial class office_controll : Component
     /// <summary>Brings the place where the idols are into the middle.</summary>
     public void office_scroll_check()
     {
-        Layout.Update();
-
         var middle = setIdolsinOffice.Middle - new Vector2(0, BuildingPlan.Now.FloorDrop + ViewLift);
-        var centred = (scroll_list.Size - Scroll.Size) / 2;
-        Scroll.Get<Scroll>()!.Position = new(centred.X + middle.X, centred.Y - middle.Y);
+        Scroll.Get<Scroll>()!.Centre(middle);
     }
 
     // ---------------------------------------------------------------- growing

@@ -112,7 +112,7 @@ public partial class Trainee_select
         MadeFirstGroup = FirstGroupFormed;
         Manage?.Get<manage_controll>()?.FirstGroupMade();
         Scene.Find<Company_controll>("INFO")?.SetFirstGroupName();
-        setting_controll.Talkbox?.InvokeAgain();
+        Talkbox_controll.Bubble.InvokeAgain();
     }
 
     static void RenewGroupsPage()

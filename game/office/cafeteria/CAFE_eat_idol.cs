@@ -1,0 +1,71 @@
+using Lumora.Stage.People;
+
+namespace Lumora;
+
+/// <summary>An idol of another group, who eats in the cafeteria, chats a little and leaves again.</summary>
+public class CAFE_eat_idol : Component
+{
+    const int FirstLineRow = 1658;
+    const int Lines = 10;
+    const int LongestPause = 10;
+    const int ShortestStay = 10;
+    const int LongestStay = 30;
+
+    Node TalkingBox,
+        TalkingT;
+
+    CAFETERIA? _CAFETERIA;
+    Character _who = new(0);
+
+    internal void SitDown(CAFETERIA cafeteria, Character who, CafeSeat seat)
+    {
+        _CAFETERIA = cafeteria;
+        _who = who;
+        Node.Name = $"CAFE_eat_idol/{seat.Number}/{who}/{seat.Table}";
+        seat.Seat(Node);
+        if (seat.FacesUs)
+            SetFrontImage();
+        else
+            SetBackImage();
+    }
+
+    protected override void FirstFrame()
+    {
+        ChooseLine();
+        After(Draw.Int(0, LongestPause), TalkingBox_SetTrue);
+        After(Draw.Int(ShortestStay, LongestStay), DestoryMyself);
+    }
+
+    public void SetFrontImage() => Eat(Facing.Front, "Prefab/CAFE_eat_idol");
+
+    public void SetBackImage() => Eat(Facing.Back, "Character/Char_Animation/CAFE_table_back");
+
+    void Eat(Facing facing, string movement)
+    {
+        Wardrobe.Dress(Node, _who, facing);
+        Node.Animation = movement;
+    }
+
+    public void TalkingBox_SetTrue()
+    {
+        TalkingBox.Active = true;
+        ChooseLine();
+        After(Draw.Int(0, LongestPause), TalkingBox_SetFalse);
+    }
+
+    public void TalkingBox_SetFalse()
+    {
+        TalkingBox.Active = false;
+        After(Draw.Int(0, LongestPause), TalkingBox_SetTrue);
+    }
+
+    void ChooseLine() => TalkingT.Row = $"{FirstLineRow + Draw.Int(0, Lines)}";
+
+    public void DestoryMyself() => Node.Remove();
+
+    protected override void Removed()
+    {
+        _CAFETERIA?.NowEatingMemberN.Remove(_who.Id);
+        _CAFETERIA?.Release(this);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Lumora;
+
+/// <summary>A cat comes flying to the office under a drone, and waits three minutes with its invitation.</summary>
+public partial class GotoLiving : Component
+{
+    const int WaitSeconds = 180;
+    const float LeaveSeconds = 7;
+
+    /// <summary>What <see cref="gift_int"/> is for the cat's invitation.</summary>
+    const int Invitation = 1;
+
+    /// <summary>What the manager's notice is about: 0 the week, 1 the cat, 2 the golden bird, 3 the tutorial.</summary>
+    public static int gift_int;
+
+    Node Time_t,
+        button;
+    int _left = WaitSeconds;
+
+    static string Flight => $"GotoLiving_{Studio.Stage}_1";
+
+    protected override void Created()
+    {
+        Node.At = BuildingPlan.Now.Cat;
+        Node.ToBack();
+        Fly(Flight);
+        SetTime();
+        Every(1, SetTime);
+    }
+
+    /// <summary>A building that grows has stopped its animation.</summary>
+    void Fly(string flight)
+    {
+        Node.Animation = "Animation/GotoLiving";
+        Node.PlayState(flight);
+    }
+
+    public void SetTime()
+    {
+        _left--;
+        Time_t.Text = TimeSpan.FromSeconds(_left).ToString(@"mm\:ss");
+        if (_left <= 0)
+            Destroy();
+    }
+
+    /// <summary>Nobody came, and it flies away.</summary>
+    public void Destroy()
+    {
+        Cancel(SetTime);
+        button.Active = false;
+        Time_t.Active = false;
+        Fly(Flight + "_Finish");
+        After(LeaveSeconds, Node.Remove);
+    }
+
+    public void Btn()
+    {
+        audio_controll.cat();
+        if (Tutorial_controll.Runs || Scene.Find("SCHEDULE(Clone)") != null)
+            return;
+
+        gift_int = Invitation;
+        Main_controll.Open("Prefab/SCHE_NOTIFI");
+    }
+}

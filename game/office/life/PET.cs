@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>The agency's pet. It walks among the idols and brings a small gift now and then.</summary>
+public class PET : Walker
+{
+    const int Gems = 10;
+    const float LabelSeconds = 1;
+
+    /// <param name="Stat">What it raises by one for every member; null: it brings gems.</param>
+    sealed record Gift(Stat? Stat, string Icon);
+
+    /// <summary>By the kind of pet.</summary>
+    static readonly Gift[] s_gifts =
+    [
+        new(null, "icon_12"),
+        new(Stat.Sing, "icon_59_"),
+        new(Stat.Dance, "icon_60_"),
+        new(Stat.Variety, "icon_61_"),
+        new(Stat.Act, "icon_62_"),
+        new(Stat.Write, "icon_63_"),
+        new(Stat.Comp, "icon_64_"),
+        new(Stat.Cool, "ui/concept_cool"),
+        new(Stat.Cute, "ui/concept_cute"),
+        new(Stat.Pretty, "ui/concept_pretty"),
+        new(Stat.Sexy, "ui/concept_sexy"),
+    ];
+
+    Node animal,
+        IconImg,
+        PlusPointObj,
+        PlusPoint_T;
+
+    /// <summary>The player has one.</summary>
+    public static bool IsOwned => Store.Int("HavePet") == 1;
+
+    /// <summary>Its kind, 0 to 10.</summary>
+    public static int PET_N
+    {
+        get => Store.Int("PET_N");
+        set => Store.Set("PET_N", value);
+    }
+
+    public Idol_D _PET_D => Direction;
+
+    protected override Vector2 Elbows => new(60, 20);
+
+    protected override void Created()
+    {
+        Look(Idol_D.D);
+        Every(TurnSeconds, CollisionInvoke);
+    }
+
+    protected override void SetOut() => Look(Direction);
+
+    protected override void Linger(Walker? met) => Look(Idol_D.U);
+
+    public override void Stop()
+    {
+        Direction = Idol_D.S;
+        Look(Idol_D.U);
+    }
+
+    /// <summary>The walk upwards is its way to stand, too.</summary>
+    void Look(Idol_D direction) =>
+        animal.Animation = $"PET_ANIM/PET_{direction}_{Math.Clamp(PET_N, 0, s_gifts.Length - 1)}";
+
+    // ---------------------------------------------------------------- its gift; the room keeps the clock
+
+    public void SetPetBuff() => Place?.SetPetBuffInvoke();
+
+    public void Cancel_SetPetBuff() => Place?.StopPetClock();
+
+    public void PetBuff()
+    {
+        if (s_gifts.ElementAtOrDefault(PET_N) is not { } gift)
+            return;
+
+        Give(gift);
+        IconImg.Sprite = gift.Icon;
+        PlusPoint_T.Text = gift.Stat == null ? $"+{Gems}" : "+1";
+        PlusPointObj.Active = true;
+        After(LabelSeconds, SetFalsePlusPoint);
+    }
+
+    static void Give(Gift gift)
+    {
+        if (gift.Stat is not { } stat)
+        {
+            Money_controll.alone += Gems;
+            Money_controll.G_controll();
+            return;
+        }
+
+        foreach (var member in Group.Current.Members)
+            member.Add(stat, 1);
+    }
+
+    public void SetFalsePlusPoint() => PlusPointObj.Active = false;
+}

@@ -1,0 +1,150 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>What keeps an idol busy for a while: a piece of furniture in the dorm, or a meal in the cafeteria.</summary>
+public partial class Select_IdolInOffice
+{
+    /// <summary>The bar is full a moment before the end.</summary>
+    const float BarLead = .3f;
+
+    /// <summary>For each piece of furniture, so many remarks follow each other in the texts.</summary>
+    const int RemarksEach = 4;
+    const int BedroomRow = 1563,
+        KitchenRow = 1567,
+        TableRow = 1571,
+        ToiletRow = 1575,
+        WashRow = 1579,
+        BathRow = 1583,
+        TVRow = 1587;
+
+    const float QueueSeconds = 14.5f;
+    const float SeatRetrySeconds = 1;
+    const float TastedSeconds = 4;
+    const float MealSeconds = 5;
+
+    static readonly Vector2 s_toilet = new(-504, 589);
+    static readonly Vector2 s_buffet = new(-835, 682);
+
+    /// <summary>It uses a piece of furniture; the dorm says so.</summary>
+    public bool NowUsingFun;
+
+    /// <summary>It sits at the table.</summary>
+    public bool NowEating;
+
+    /// <summary>Its seat at this meal or the last one.</summary>
+    public int randomplace;
+
+    public Node TalkObj,
+        HomeTimeBar;
+
+    Node TalkObj_T,
+        time_bar,
+        PlusmaxHP_Obj,
+        body;
+
+    Vector2 BeforePosition;
+    CAFETERIA? _CAFETERIA;
+
+    /// <summary>It queues at the buffet or eats.</summary>
+    public bool IsAtMeal => _CAFETERIA != null;
+
+    protected override void FixedStep()
+    {
+        time_bar.Active = NowUsingFun || NowEating;
+        if (!time_bar.Active)
+            return;
+
+        var length = NowEating ? MealSeconds : IDOLHOME.ActTime;
+        var seconds = (length - BarLead) * (1 - schedule_controll.speed_buff_f);
+        HomeTimeBar.Fill = Math.Clamp(HomeTimeBar.Fill + Scene.Step / seconds, 0, 1);
+    }
+
+    // ---------------------------------------------------------------- in the dorm
+
+    public void SetPosition_Toilet() => Node.At = s_toilet;
+
+    public void SetFunTalk_RoomT() => Remark(BedroomRow);
+
+    public void SetFunTalk_KitchenT() => Remark(KitchenRow);
+
+    public void SetFunTalk_TableT() => Remark(TableRow);
+
+    public void SetFunTalk_ToiletT() => Remark(ToiletRow);
+
+    public void SetFunTalk_WashT() => Remark(WashRow);
+
+    public void SetFunTalk_BathT() => Remark(BathRow);
+
+    public void SetFunTalk_TVT() => Remark(TVRow);
+
+    void Remark(int firstRow) => TalkObj_T.Row = $"{firstRow + Draw.Int(0, RemarksEach)}";
+
+    // ---------------------------------------------------------------- a meal
+
+    public void Set_CAFE_position()
+    {
+        if (IsAtMeal || Node.Above<CAFETERIA>() is not { } cafeteria)
+            return;
+
+        _CAFETERIA = cafeteria;
+        BeforePosition = Node.At;
+        Walker.SetCAFEAct();
+        Walker.CancelInvokeCollision();
+        Walker.Me_button.Active = false;
+
+        Node.At = s_buffet;
+        body.X = cafeteria.JoinQueue(this);
+        After(QueueSeconds, set_CAFE_EAT_position);
+    }
+
+    public void set_CAFE_EAT_position()
+    {
+        if (_CAFETERIA?.TakeSeat(this, usual: randomplace) is not { } seat)
+        {
+            After(SeatRetrySeconds, set_CAFE_EAT_position);
+            return;
+        }
+
+        randomplace = seat.Number;
+        NowEating = true;
+        HpBar.Active = false;
+        body.X = 0;
+        seat.Seat(Node);
+        if (seat.FacesUs)
+            Walker.SetTableAct();
+        else
+            Walker.SetTableAct_Back();
+
+        After(TastedSeconds, SetPlusHPObj);
+        After(MealSeconds, CAFE_StopEating);
+    }
+
+    public void SetPlusHPObj() => PlusmaxHP_Obj.Active = true;
+
+    public void CAFE_StopEating()
+    {
+        Who.MaxHP++;
+        HPSetting();
+        LeaveMeal();
+
+        CafeSeat.StandUp(Node);
+        Node.At = BeforePosition;
+        Walker.SetNormal_IDOLHOME();
+        Walker.StartInvokeCollision();
+        Walker.Me_button.Active = true;
+
+        HpBar.Active = true;
+        HomeTimeBar.Fill = 0;
+        PlusmaxHP_Obj.Active = false;
+    }
+
+    protected override void Removed() => LeaveMeal();
+
+    void LeaveMeal()
+    {
+        _CAFETERIA?.Release(this);
+        _CAFETERIA = null;
+        NowEating = false;
+    }
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>A tap picks the idol: for a drink, a lesson, a piece of furniture or the buffet.</summary>
+public partial class Select_IdolInOffice
+{
+    /// <summary>The tutorial shows the special idol, then has one idol picked for a lesson and one for a drink.</summary>
+    const int GuestStep = 29;
+    const int LessonStep = 107;
+    const int DrinkStep = 109;
+
+    const float GuestArrowY = 269;
+    static readonly Vector2 s_lessonArrow = new(539, 400);
+
+    /// <summary>Somebody is picked; in the office the buttons of the lessons stand then.</summary>
+    public static bool Me_Selected;
+
+    /// <summary>A member lacks strength, and there is money for a round of drinks.</summary>
+    public static bool AllHP_b;
+
+    /// <summary>Id of the idol that was picked last.</summary>
+    public static int Seleced_Idol_name_N;
+
+    /// <summary>Over the picked idol, with its name.</summary>
+    public Node Arrow;
+
+    /// <summary>A lesson runs in every room.</summary>
+    public bool TraineeFull;
+
+    Node Name_t;
+
+    public static string Seleced_Idol_name_subs => Stored.Write(Seleced_Idol_name_N);
+
+    public void SelectBtn()
+    {
+        audio_controll.btn_1();
+        switch (Node.Parent?.Name)
+        {
+            case setIdolsinOffice.OfficeFolder:
+                TellTutorial();
+                RealSelectBtn();
+                break;
+            case setIdolsinOffice.HomeFolder:
+                RealSelectBtn_IdolHome();
+                break;
+            case setIdolsinOffice.CafeteriaFolder:
+                RealSelectBtn_Cafeteria();
+                break;
+        }
+    }
+
+    public void RealSelectBtn()
+    {
+        if (Pick())
+            SetOfficeBtns();
+    }
+
+    public void RealSelectBtn_IdolHome()
+    {
+        Pick();
+        IDOLHOME.SelectedIdol_Obj = Node;
+        Node.Above<IDOLHOME>()?.SetTrueIDOLHOMEBtns();
+    }
+
+    public void RealSelectBtn_Cafeteria()
+    {
+        Pick();
+        CAFETERIA.NowBufetIdol = Node;
+    }
+
+    /// <summary>True when a selection begins with it: nobody was picked, and a room is free.</summary>
+    bool Pick()
+    {
+        Main_controll._Main_controll2?.SetFalseHPBtn();
+        CheckAll_IdolHP();
+        SetSelectedIdolData();
+        CheckTraineeFull();
+        TrySetHPButtons();
+        Mark();
+        RestartClocks();
+
+        var begins = !Me_Selected && !TraineeFull;
+        Me_Selected |= begins;
+        return begins;
+    }
+
+    void Mark()
+    {
+        Name_t.Text = Who.Name;
+        foreach (var figure in setIdolsinOffice.AllFigures)
+            figure.Arrow.Active = figure == this;
+    }
+
+    /// <summary>The social accounts keep their beat, or taps would be a way to earn.</summary>
+    void RestartClocks()
+    {
+        SettingHPrefs();
+        AutoPlusInvokeAgain();
+    }
+
+    public void TrySetHPButtons() => Main_controll._Main_controll2?.SetHPBtn();
+
+    /// <summary>Whether a round is offered goes by the members alone.</summary>
+    public void CheckAll_IdolHP()
+    {
+        Main_controll.PriceRound(Group.Current.Members);
+        AllHP_b = Main_controll.LackAllHP > 0 && Money_controll.living >= Main_controll.AllHP_Price;
+    }
+
+    public void SetSelectedIdolData()
+    {
+        Seleced_Idol_name_N = Who.Id;
+        Me_Idol_controll.Me_Idol_Name_N_i = Slot;
+        Main_controll.SelectHPIdol_N = MyNumber;
+    }
+
+    public void CheckTraineeFull()
+    {
+        const int FirstRooms = 2;
+
+        bool[] busy =
+        [
+            Train_Btn.Prac_Btn_b,
+            Train_Btn.Reco_Btn_b,
+            Train_Btn.Vera_Btn_b,
+            Train_Btn.Act_Btn_b,
+            Train_Btn.Write_Btn_b,
+            Train_Btn.Comp_Btn_b,
+        ];
+        TraineeFull = busy.Take(FirstRooms + office_controll.Office_N).All(isBusy => isBusy);
+    }
+
+    public void SetOfficeBtns()
+    {
+        var buttons = "Office/Prefab/Train_Btns/Train_Btn_" + office_controll.Office_N;
+        if (Templates.Has(buttons))
+            Templates.Place(buttons, "Train_Btns").Name = "Train_Btn";
+
+        foreach (var teacher in set_teacher.Teachers)
+            teacher.Icon_obj.Active = true;
+    }
+
+    // ---------------------------------------------------------------- the tutorial
+
+    static void TellTutorial()
+    {
+        if (Tutorial_controll.AtStep(LessonStep))
+            Tutorial_controll.PointAt(s_lessonArrow);
+        else if (Tutorial_controll.AtStep(DrinkStep))
+            Tutorial_controll.Advance();
+        else
+            return;
+
+        Scene.Find("IdolArrow")?.Remove();
+    }
+
+    public void Tutorial_SpecialArrow()
+    {
+        TUTORIAL.TutorialArrow?.Active = false;
+        Templates.Place("Prefab/TUTORIAL/Tuto_arrow", Node).Y = GuestArrowY;
+    }
+}

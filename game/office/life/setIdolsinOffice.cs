@@ -1,0 +1,194 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>Puts the idols and the pet into a room: office, dorm or cafeteria.</summary>
+public partial class setIdolsinOffice : Component
+{
+    /// <summary>The name of its folder of figures tells which room it is.</summary>
+    public const string OfficeFolder = "Idols_grp",
+        HomeFolder = "HOMEIdols_grp",
+        CafeteriaFolder = "CAFETERIAIdols_grp";
+
+    const float SortSeconds = .5f;
+    const float PetGiftSeconds = 180;
+
+    /// <summary>Ids of the current group's members in the order of their places.</summary>
+    public static string[] Idol_Numbers = [];
+
+    /// <summary>All rooms there are, the oldest first. The office is only hidden while the player is elsewhere.</summary>
+    static readonly List<setIdolsinOffice> s_rooms = [];
+
+    /// <summary>Id of the trainee who stays here as the special idol; "": nobody.</summary>
+    public string SpecialIdol_Numbers = "";
+
+    /// <summary>The slot after the members of the last fill, where the next pet begins.</summary>
+    int _petSlot;
+
+    /// <summary>The room that is seen: cafeteria, dorm or office; null in the city.</summary>
+    public static setIdolsinOffice? OnView => s_rooms.FindLast(room => room.Node.Shown);
+
+    /// <summary>The idols of all rooms, seen or not.</summary>
+    public static IEnumerable<Select_IdolInOffice> AllFigures => s_rooms.SelectMany(room => room.Figures);
+
+    /// <summary>The middle of where the members stand in the office.</summary>
+    public static Vector2 Middle =>
+        Floor.Office.Slots.Take(Group.MostMembers).Aggregate(Vector2.Add) / Group.MostMembers;
+
+    public Node Idol_obj_Parent =>
+        field ??= Node.Find(OfficeFolder) ?? Node.Find(HomeFolder) ?? Node.Find(CafeteriaFolder)!;
+
+    /// <summary>The idols who are here, those in a lesson included.</summary>
+    public IReadOnlyList<Select_IdolInOffice> Figures =>
+        [.. Idol_obj_Parent.Children.Select(child => child.Get<Select_IdolInOffice>()).OfType<Select_IdolInOffice>()];
+
+    public PET? Pet => Idol_obj_Parent.Below<PET>().FirstOrDefault();
+
+    internal Floor Floor =>
+        Idol_obj_Parent.Name switch
+        {
+            HomeFolder => Floor.Home,
+            CafeteriaFolder => Floor.Cafeteria,
+            _ => Floor.Office,
+        };
+
+    /// <summary>The special idol does not sleep in the dorm.</summary>
+    Character? Guest => Idol_obj_Parent.Name == HomeFolder ? null : Roster.SpecialIdol;
+
+    bool HasPet => PET.IsOwned && Idol_obj_Parent.Name != CafeteriaFolder;
+
+    /// <summary>Who should be here; the special idol has the place after the members.</summary>
+    IEnumerable<Character> Dwellers => Guest is { } guest ? Group.Current.Members.Append(guest) : Group.Current.Members;
+
+    public Select_IdolInOffice? FigureOf(Character who) => Figures.FirstOrDefault(figure => figure.Who == who);
+
+    protected override void Created()
+    {
+        s_rooms.Add(this);
+        if (!Tutorial_controll.Runs)
+        {
+            GetArray();
+            date_controll.HappyBirthday();
+        }
+
+        Every(SortSeconds, SetPositionY);
+    }
+
+    /// <summary>The player is back, maybe with another group or another pet.</summary>
+    protected override void Shown()
+    {
+        if (Tutorial_controll.Runs)
+            return;
+
+        var present = Figures.OrderBy(figure => figure.Slot).Select(figure => figure.Who);
+        if (present.SequenceEqual(Dwellers) && HasPet == (Pet != null))
+            Main_controll.SetFalse_Train_Btn();
+        else
+            GetArray();
+    }
+
+    protected override void Removed() => s_rooms.Remove(this);
+
+    /// <summary>
+    /// Somebody may be in a hidden room and in the one on view, but lives only once: in the room on view, and in the
+    /// oldest one while none of them is seen.
+    /// </summary>
+    internal bool IsHomeOf(Func<setIdolsinOffice, bool> dwellsIn)
+    {
+        var rooms = s_rooms.Where(dwellsIn).ToList();
+        return this == (rooms.FindLast(room => room.Node.Shown) ?? rooms.FirstOrDefault());
+    }
+
+    // ---------------------------------------------------------------- filling the room
+
+    /// <summary>Everybody leaves the room, and the current group comes in with the special idol and the pet.</summary>
+    public void GetArray()
+    {
+        Main_controll.SetFalse_Train_Btn();
+        DeleteCharacterBoxes();
+        Idol_Numbers = [.. Group.Current.Members.Select(member => member.ToString())];
+        SetIdols();
+    }
+
+    /// <summary>After a change of the group.</summary>
+    public void Manage_GetArray()
+    {
+        var present = Idol_obj_Parent.Children.Count;
+        if (IdolGroup.ChangedNowGroup || present > 0 && present != Group.Current.MemberCount)
+            GetArray();
+    }
+
+    /// <summary>Nothing is kept: after a change everybody begins at the own slot again.</summary>
+    public void SaveIdolPosition() { }
+
+    public void DeleteCharacterBoxes() => Idol_obj_Parent.Clear();
+
+    public void DeleteOnlySPIdol() => Figures.FirstOrDefault(figure => figure.IsGuest)?.Node.Remove();
+
+    public void SetIdols()
+    {
+        var members = Group.Current.Members;
+        if (Roster.SpecialIdol is { } special && members.Contains(special))
+            Roster.EndVisit();
+
+        SpecialIdol_Numbers = Guest?.ToString() ?? "";
+        if (HasPet)
+            InstantPet();
+
+        foreach (var (slot, who) in Dwellers.Index())
+            Put("Character/Idols/Me_Idol_AI", new FigureName(slot, who).ToString(), slot);
+
+        _petSlot = members.Count;
+        SetPositionY();
+    }
+
+    void Put(string template, string name, int slot)
+    {
+        var figure = Templates.Make(template);
+        figure.Name = name;
+        figure.At = Floor.Slots[slot];
+        figure.Scale = new(Floor.FigureSize);
+        Idol_obj_Parent.Add(figure);
+    }
+
+    /// <summary>Who stands further up is further away, and drawn behind the others.</summary>
+    public void SetPositionY()
+    {
+        var backToFront = Idol_obj_Parent
+            .Children.OrderByDescending(figure => figure.Y)
+            .ThenByDescending(figure => figure.Number)
+            .ToArray();
+        if (backToFront.SequenceEqual(Idol_obj_Parent.Children))
+            return;
+
+        foreach (var figure in backToFront)
+            figure.ToFront();
+    }
+
+    // ---------------------------------------------------------------- the pet
+
+    void InstantPet()
+    {
+        Put("Prefab/PET", nameof(PET), _petSlot);
+        if (Interior_pet.ChangePet)
+            StopPetClock();
+
+        Interior_pet.ChangePet = false;
+        SetPetBuffInvoke();
+    }
+
+    /// <summary>The clock of the pet's gift belongs to the room, so that it runs on when the room is filled anew.</summary>
+    public void SetPetBuffInvoke()
+    {
+        if (!IsArmed(GivePetGift))
+            Every(PetGiftSeconds, GivePetGift);
+    }
+
+    internal void StopPetClock() => Cancel(GivePetGift);
+
+    void GivePetGift()
+    {
+        if (IsHomeOf(room => room.Pet != null))
+            Pet?.PetBuff();
+    }
+}
