@@ -426,6 +426,10 @@ public static class Movement
             if (!c.IsIn(n))
                 continue;
             s_closing.RemoveAt(i);
+
+            // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
+            if (Painter.Hides(parent) && !IsCover(c))
+                continue;
             var screen = c.Proto?.Habit?.Opens == "screen";
             length = MathF.Max(length, screen ? .16f : .14f);
             if (IsCover(c))

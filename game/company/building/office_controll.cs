@@ -56,7 +56,7 @@ public partial class office_controll : Component
     /// <summary>Brings the place where the idols are into the middle.</summary>
     public void office_scroll_check()
     {
-        var middle = setIdolsinOffice.Middle - new Vector2(0, BuildingPlan.Now.FloorDrop + ViewLift);
+        var middle = setIdolsinOffice.Middle - new Vector2(0, ViewLift);
         Scroll.Get<Scroll>()!.Centre(middle);
     }
 

@@ -17,7 +17,7 @@ public class CAFETERIA : Component, IFollowsGroup
     const float BuffetPause = 3;
 
     /// <summary>What is in the middle of the screen at first: between the buffet and the group's table.</summary>
-    static readonly Vector2 s_focus = new(-460, 170);
+    static readonly Vector2 s_focus = new(-460, 400);
 
     /// <summary>How busy it is, drawn for each round of guests: the chance of a try in a hundred.</summary>
     static readonly int[] s_rushes = [50, 70, 100];

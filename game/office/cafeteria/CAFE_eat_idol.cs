@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lumora.Stage.People;
 
 namespace Lumora;
@@ -10,6 +11,9 @@ public class CAFE_eat_idol : Component
     const int LongestPause = 10;
     const int ShortestStay = 10;
     const int LongestStay = 30;
+
+    /// <summary>Those who sit so near fall silent when it speaks, or their bubbles would cover each other.</summary>
+    const float Earshot = 520;
 
     Node TalkingBox,
         TalkingT;
@@ -36,22 +40,26 @@ public class CAFE_eat_idol : Component
         After(Draw.Int(ShortestStay, LongestStay), DestoryMyself);
     }
 
-    public void SetFrontImage() => Eat(Facing.Front, "Prefab/CAFE_eat_idol");
+    public void SetFrontImage() => Eat(Facing.Front, "Me_Table");
 
-    public void SetBackImage() => Eat(Facing.Back, "Character/Char_Animation/CAFE_table_back");
+    public void SetBackImage() => Eat(Facing.Back, "CAFE_table_back");
 
     void Eat(Facing facing, string movement)
     {
         Wardrobe.Dress(Node, _who, facing);
-        Node.Animation = movement;
+        Node.Animation = Me_Idol_controll.Movements + movement;
     }
 
     public void TalkingBox_SetTrue()
     {
-        TalkingBox.Active = true;
+        foreach (var other in Node.Parent!.Below<CAFE_eat_idol>().Where(IsWithinEarshot))
+            other.TalkingBox.Active = other == this;
+
         ChooseLine();
         After(Draw.Int(0, LongestPause), TalkingBox_SetFalse);
     }
+
+    bool IsWithinEarshot(CAFE_eat_idol other) => Vector2.Distance(other.Node.At, Node.At) < Earshot;
 
     public void TalkingBox_SetFalse()
     {

@@ -11,11 +11,11 @@ sealed record CafeSeat(int Table, int Number)
     public const int OwnTable = 1;
 
     const int PerSide = 3;
-    const float Apart = 180;
+    const float Apart = 176;
 
     /// <summary>From the table's middle to the hips of those behind it, and of those before it.</summary>
-    const float FarSideY = 150;
-    const float NearSideY = -60;
+    const float FarSideY = 132;
+    const float NearSideY = -30;
 
     static readonly Vector2[] s_tables =
     [

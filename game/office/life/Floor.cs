@@ -6,17 +6,16 @@ namespace Lumora;
 /// <param name="Slots">Where they stand at first: the members in their order, then the special idol.</param>
 /// <param name="Walkable">What walls and furniture leave free; the parts overlap where one leads into the next.</param>
 /// <param name="FigureSize">How large people are here.</param>
-sealed record Floor(Vector2[] Slots, Floor.Area[] Walkable, float FigureSize = 1)
+public sealed record Floor(Vector2[] Slots, Floor.Area[] Walkable, float FigureSize = .82f)
 {
     public sealed record Area(float Left, float Right, float Bottom, float Top)
     {
         public bool Holds(Vector2 place) => place.X >= Left && place.X <= Right && place.Y >= Bottom && place.Y <= Top;
     }
 
-    /// <summary>In the towers the studios lie right behind the lobby, and no head may reach into them.</summary>
-    const float TowerSize = .84f;
-
     static readonly Vector2[] s_towerSlots = Rows([-3, -214], [-530, -332, -123, 83, 285, 511]);
+
+    /// <summary>In the towers the studios lie right behind the lobby, and no head may reach into them.</summary>
     static readonly Area s_towerLobby = new(Left: -570, Right: 550, Bottom: -290, Top: 0);
 
     /// <summary>One for each stage of the building.</summary>
@@ -24,23 +23,22 @@ sealed record Floor(Vector2[] Slots, Floor.Area[] Walkable, float FigureSize = 1
     [
         new(
             Rows([318, 141, -47], [-701, -514, -324, -143, 47]),
-            [new(Left: -780, Right: 100, Bottom: -50, Top: 420), new(Left: -430, Right: 100, Bottom: -380, Top: 420)]
+            [new(Left: -780, Right: 100, Bottom: -50, Top: 350), new(Left: -430, Right: 100, Bottom: -410, Top: 350)]
         ),
         new(
             [.. Rows([645, 411], [178, 389]), .. Rows([118], [-465, -260, -57, 140, 341]), .. Rows([-78], [-260, -57])],
-            [new(Left: -530, Right: 390, Bottom: -80, Top: 120), new(Left: 150, Right: 390, Bottom: -480, Top: 830)]
+            [new(Left: -530, Right: 390, Bottom: -110, Top: 140), new(Left: 150, Right: 390, Bottom: -510, Top: 720)]
         ),
-        new(Rows([773, 555, 331], [-243, -44, 155, 345]), [new(Left: -250, Right: 380, Bottom: 130, Top: 960)]),
-        new(Rows([913, 684, 438], [-327, -113, 97, 305]), [new(Left: -335, Right: 335, Bottom: -150, Top: 1080)]),
-        new(s_towerSlots, [s_towerLobby], TowerSize),
+        new(Rows([773, 555, 331], [-243, -44, 155, 345]), [new(Left: -250, Right: 380, Bottom: 40, Top: 880)]),
+        new(Rows([913, 684, 438], [-327, -113, 97, 305]), [new(Left: -335, Right: 335, Bottom: -200, Top: 940)]),
+        new(s_towerSlots, [s_towerLobby]),
         new(
             s_towerSlots,
             [
                 s_towerLobby,
                 new(Left: -570, Right: 120, Bottom: -530, Top: 0),
-                new(Left: -80, Right: 260, Bottom: -290, Top: 480),
-            ],
-            TowerSize
+                new(Left: -40, Right: 260, Bottom: -290, Top: 480),
+            ]
         ),
     ];
 

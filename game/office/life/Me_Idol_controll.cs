@@ -6,14 +6,14 @@ namespace Lumora;
 /// <summary>An idol in a room: how it looks, walks, passes the time and uses the furniture.</summary>
 public partial class Me_Idol_controll : Walker
 {
-    const string Movements = "Character/Char_Animation/";
+    internal const string Movements = "Character/Char_Animation/";
     const int WaysToWatchTV = 3;
     const float MoodSeconds = 2.5f;
 
     /// <summary>Something to do while standing, and what shows over the head meanwhile.</summary>
     sealed record Pastime(string Movement, string? Mood = null);
 
-    static readonly Pastime s_chat = new("talk", "ui/icon_talk");
+    static readonly Pastime s_chat = new("talk", "ui/mood_happy");
     static readonly Pastime s_rest = new("nod", "ui/mood_sleep");
     static readonly Pastime s_petting = new("clap", "ui/mood_love");
     static readonly Pastime[] s_pastimes =
@@ -47,7 +47,7 @@ public partial class Me_Idol_controll : Walker
     /// <summary>The number that was drawn for the direction, 1 to 5.</summary>
     public int Idol_D_N => (int)Direction + 1;
 
-    /// <summary>As wide and deep as a head, so that no face is ever hidden behind another.</summary>
+    /// <summary>A little wider and deeper than a head, so that no face is ever hidden behind another.</summary>
     protected override Vector2 Elbows => new(88, 86);
 
     Character? Who => FigureName.Of(Node)?.Who;

@@ -44,7 +44,7 @@ public class PET : Walker
 
     public Idol_D _PET_D => Direction;
 
-    protected override Vector2 Elbows => new(60, 20);
+    protected override Vector2 Elbows => new(50, 40);
 
     protected override void Created()
     {

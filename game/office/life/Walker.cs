@@ -129,7 +129,7 @@ public abstract class Walker : Component
                 continue;
 
             var apart = Vector2.Abs(other.Node.At - place);
-            var needed = (Elbows + other.Elbows) * Place!.Floor.FigureSize;
+            var needed = Elbows + other.Elbows;
             if (apart.X < needed.X && apart.Y < needed.Y)
                 return other;
         }

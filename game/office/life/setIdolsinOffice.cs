@@ -44,7 +44,7 @@ public partial class setIdolsinOffice : Component
 
     public PET? Pet => Idol_obj_Parent.Below<PET>().FirstOrDefault();
 
-    internal Floor Floor =>
+    public Floor Floor =>
         Idol_obj_Parent.Name switch
         {
             HomeFolder => Floor.Home,

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Rows of the idols' talk that follow each other, and those about the roles in a group.</summary>
-sealed record TalkRows(int First, int Last)
+public sealed record TalkRows(int First, int Last)
 {
     public const int OldestOfWomen = 18;
     public const int AboutLeader = 34;

@@ -2,7 +2,7 @@ namespace Lumora;
 
 /// <summary>The lines that go with a trait.</summary>
 /// <param name="Others">What another member may say about it instead, after the name of the one who has it.</param>
-sealed record TraitTalk(TalkRows Own, TalkRows? Others = null)
+public sealed record TraitTalk(TalkRows Own, TalkRows? Others = null)
 {
     /// <summary>Traits whose lines do not suit everybody.</summary>
     public const int AboutSinging = 13,
