@@ -65,7 +65,7 @@ public class ENDING : Component
     public int NumofTitle => _group[GroupKeys.TitleCount];
     public long AllFan => _group.TotalFans;
     public float AllFanAverage => _group.AverageFans;
-    public string? GroupRank => Grade.NameOf(Rank_i);
+    public string GroupRank => Grade.NameOf(Rank_i);
 
     protected override void FirstFrame()
     {
@@ -75,7 +75,7 @@ public class ENDING : Component
         Rank_i = Contract.TitleFor(_group);
 
         Manager.Dress(manager);
-        ending_controll.ShowPortraits(members, _group.MembersByFans);
+        LineUp.ShowPortraits(members, _group.MembersByFans);
         SetUIText();
     }
 

@@ -29,10 +29,6 @@ public partial class ending_controll : Component
     /// <summary>The members' ids, the most loved one first.</summary>
     public List<string> IDolNumberslist => [.. Group.Current.MembersByFans.Select(member => member.ToString())];
 
-    /// <summary>Dresses the figures below a node; the last of them, who stands in front, is the first person.</summary>
-    public static void ShowPortraits(Node figures, IReadOnlyList<Character> people) =>
-        LineUp.Show([.. figures.Family().Where(node => node.Name == "portrait").Reverse()], people);
-
     protected override void FirstFrame()
     {
         var number = int.Parse(string.Concat(Node.Name.Where(char.IsAsciiDigit)));
@@ -41,7 +37,7 @@ public partial class ending_controll : Component
 
         TellLines();
         foreach (var picture in portraits)
-            ShowPortraits(picture, members);
+            LineUp.ShowPortraits(picture, members);
 
         if (scene.Lineup is { } lineup)
             PlaceMembers(lineup, members, scene.Moves);
@@ -86,7 +82,7 @@ public partial class ending_controll : Component
         }
 
         if (back_row != null)
-            ShowPortraits(back_row, [.. members.Skip(FrontRow)]);
+            LineUp.ShowPortraits(back_row, [.. members.Skip(FrontRow)]);
     }
 
     static string MoveOf(int number, string[] moves) =>
