@@ -6,6 +6,7 @@ public enum AdReward
     None = 0,
     Casting = 1,
     EventAnswer = 2,
+    LuckyBox = 7,
     FinishAlbumSale = 9,
     GoodEventEnd = 10,
     SmallGemOffer = 13,

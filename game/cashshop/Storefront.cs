@@ -15,13 +15,17 @@ public static class Storefront
     public static IStorefront Now = new HouseStorefront();
 
     /// <summary>Shows on its button whether a pack can be taken; a grey one says why not.</summary>
-    public static void Mark(Node button, string pack, string row)
+    public static void Mark(Node button, string pack, string row) =>
+        Mark(button, Now.MayTake(pack), IsTaken(pack), row);
+
+    /// <summary>The same for what the player may also have come by in another way.</summary>
+    public static void Mark(Node button, bool mayTake, bool isOwned, string row)
     {
-        button.CanTap = Now.MayTake(pack);
+        button.CanTap = mayTake;
         if (button.CanTap)
             button.Row = row;
         else
-            button.Row = IsTaken(pack) ? TakenRow : ClosedRow;
+            button.Row = isOwned ? TakenRow : ClosedRow;
     }
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
@@ -33,13 +37,12 @@ public static class Storefront
 public sealed class HouseStorefront : IStorefront
 {
     /// <summary>The company level from which each gift can be taken.</summary>
-    static readonly Dictionary<string, int> s_gifts = new()
-    {
-        [cash_sell_itempackage.Pack] = 0,
-        ["starter_1"] = 5,
-        ["starter_2"] = 15,
-        ["starter_3"] = 30,
-    };
+    static readonly Dictionary<string, int> s_gifts = new(ShopGifts) { [cash_sell_itempackage.Pack] = 0 };
+
+    static IEnumerable<KeyValuePair<string, int>> ShopGifts =>
+        BoostPack
+            .All.Select(pack => KeyValuePair.Create(pack.Name, 0))
+            .Concat(StarterPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)));
 
     public bool MayTake(string pack) =>
         s_gifts.TryGetValue(pack, out var level) && Store.Int("Company_Lv") >= level && !Storefront.IsTaken(pack);

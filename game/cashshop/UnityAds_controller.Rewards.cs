@@ -7,6 +7,7 @@ public static partial class UnityAds_controller
     {
         [AdReward.Casting] = casting_controll.CastingByAds_Result_ST,
         [AdReward.EventAnswer] = On<Event>("EVENT(Clone)", popup => popup.event_Yes_Result()),
+        [AdReward.LuckyBox] = On<sche_notifi_controll>("SCHE_NOTIFI(Clone)", notice => notice.AdsResult_7()),
         [AdReward.FinishAlbumSale] = On<album_sell_controll>("Album_sell(Clone)", sale => sale.to_finish_result()),
         [AdReward.GoodEventEnd] = On<NOTIFICATION_AD>("NOTIFICATION_AD(Clone)", box => box.AdsResult_10()),
         [AdReward.SmallGemOffer] = () => cashshop_controll.Watched(GemOffer.Small),

@@ -12,7 +12,15 @@ public partial class cash_sell_controll : Component
     }
 
     /// <summary>The boosts stand in the shop.</summary>
-    public void btn() => Main_controll.open_shop();
+    public void btn()
+    {
+        if (Tutorial_controll.Runs)
+            return;
+
+        Main_controll._Main_controll2?.open_shop_2();
+        Scene.Settle();
+        Scene.Get<shop_controll>()?.btn_buff_shop();
+    }
 }
 
 /// <summary>Opens the new hair and clothes, a gift of the house.</summary>

@@ -24,6 +24,19 @@ public sealed record Price(Currency Currency, long Amount, int LoveGems = 0)
             _ => Notice.NotEnoughForThat,
         };
 
+    /// <summary>Pays, or tells the player what is missing.</summary>
+    public bool TryPay()
+    {
+        if (!IsAffordable)
+        {
+            notification_controll.Show(Shortage);
+            return false;
+        }
+
+        Pay();
+        return true;
+    }
+
     /// <summary>Takes it from the player, saves and shows what is left.</summary>
     public void Pay()
     {

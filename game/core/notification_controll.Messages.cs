@@ -98,7 +98,8 @@ public partial class notification_controll
         {
             Ladder.Need.CompanyLevel => NeedsCompanyLevelRow,
             Ladder.Need.City => NeedsCityRow,
-            _ => NeedsStudiosRow,
+            Ladder.Need.Studios => NeedsStudiosRow,
+            _ => null,
         };
     }
 }

@@ -21,6 +21,9 @@ public partial class Event : Component
     /// <summary>The name of that account's network.</summary>
     public static string SNSname = "";
 
+    /// <summary>The letter of the group's fans, by which some stories are priced.</summary>
+    public static string? EventGroupRank;
+
     /// <summary>The good end of the event; the popup has done its work.</summary>
     public void event_Yes_Result() => Node.Remove();
 }

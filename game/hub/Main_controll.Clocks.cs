@@ -94,7 +94,12 @@ public partial class Main_controll
         }
     }
 
-    public void RepeatCountFancyTime() => Every(1, CountFancyTime, first: 0);
+    /// <summary>A clock that runs already is not started again, or the offers would run out twice as fast.</summary>
+    public void RepeatCountFancyTime()
+    {
+        if (!IsArmed(CountFancyTime))
+            Every(1, CountFancyTime, first: 0);
+    }
 
     void CountFancyTime()
     {

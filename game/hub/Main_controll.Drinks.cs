@@ -3,15 +3,8 @@ namespace Lumora;
 /// <summary>Drinks give back strength: one for the selected idol, or enough for everybody.</summary>
 public partial class Main_controll
 {
-    /// <summary>What each level of the drink costs and gives.</summary>
+    /// <summary>What each level of the drink costs.</summary>
     const long DrinkPrice = 5000;
-    const int DrinkHP = 2;
-
-    /// <summary>The drink looks better every fifth level.</summary>
-    const int LevelsPerDrinkIcon = 5;
-    const int FirstDrinkIcon = 76;
-    const int LastDrinkIcon = 85;
-    const int TopDrinkLevel = 50;
 
     /// <summary>The name of the panel in which the manager warns of tired members.</summary>
     const string TirednessWarning = "No_HP";
@@ -47,18 +40,16 @@ public partial class Main_controll
     /// <summary>Price, effect and picture follow the level of the drink, which the shop raises.</summary>
     public void SetImgHPBtn()
     {
-        var level = Math.Max(1, shop_controll.beverage_lv);
-        bever_price = level * DrinkPrice;
-        shop_controll.beverage_lv_hp = level * DrinkHP;
+        bever_price = Drink.Level * DrinkPrice;
+        shop_controll.beverage_lv_hp = Drink.HP;
 
         bever_price_text?.Text = $"{bever_price:n0}";
         HpPlus_t?.Text = $"HP +{shop_controll.beverage_lv_hp:n0}";
-        if (level > TopDrinkLevel)
+        if (Drink.Level > Drink.TopLevel)
             return;
 
-        var icon = "icon_" + Math.Min(LastDrinkIcon, FirstDrinkIcon + level / LevelsPerDrinkIcon);
-        HpItemImg?.Sprite = icon;
-        AllHPItemImg?.Sprite = icon;
+        HpItemImg?.Sprite = Drink.Picture;
+        AllHPItemImg?.Sprite = Drink.Picture;
     }
 
     /// <summary>Offers drinks for the idol that was tapped.</summary>
@@ -83,7 +74,7 @@ public partial class Main_controll
     public static void PriceRound(IEnumerable<Character> idols)
     {
         LackAllHP = idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
-        AllHP_Price = (int)(LackAllHP / DrinkHP) * DrinkPrice;
+        AllHP_Price = (int)(LackAllHP / Drink.HPPerLevel) * DrinkPrice;
     }
 
     public void SetAll_Hp_Living_t()

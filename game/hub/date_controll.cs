@@ -147,15 +147,15 @@ public partial class date_controll : Component, ISpeaks
             member.HasAgedThisYear = false;
     }
 
-    static void ShowDate()
+    /// <summary>The current group's date, like "4 mo,2 yr".</summary>
+    public static string Today()
     {
-        if (date_text_2 == null)
-            return;
-
         var years = year + text_controll.data[YearRow];
         var months = month + text_controll.data[MonthRow];
-        date_text_2.Text = Language.Chosen.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
+        return Language.Chosen.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
     }
+
+    static void ShowDate() => date_text_2?.Text = Today();
 
     /// <summary>December is the month of the awards.</summary>
     static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;

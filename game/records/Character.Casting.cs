@@ -32,7 +32,16 @@ public sealed partial record Character
     /// <summary>A new trainee begins from the base values, whatever an earlier stay in the agency left.</summary>
     public void BeginAnew()
     {
-        foreach (var stat in Stat.All)
+        ReturnToBase();
+        ForgetCareer();
+        foreach (var concept in Stat.Concepts)
+            this[concept] = Base(concept);
+    }
+
+    /// <summary>Abilities, fans, strength and looks are as at first; name, style and roles stay.</summary>
+    public void ReturnToBase()
+    {
+        foreach (var stat in Stat.Abilities.Append(Stat.Fan))
             this[stat] = Base(stat);
 
         HP = FirstHP;
@@ -41,7 +50,11 @@ public sealed partial record Character
         Age = BaseAge;
 
         WearOwnThings();
-        ForgetCareer();
+        foreach (var account in Accounts)
+            account.IsOpen = false;
+
+        Store.Set("EventVera_s" + Id, 0);
+        Store.Set("EventVera_s_b" + Id, 0);
     }
 
     void WearOwnThings()
@@ -62,13 +75,8 @@ public sealed partial record Character
         SetTrait(place: 0, trait: 0);
         SetTrait(place: 1, trait: 0);
 
-        foreach (var account in Accounts)
-            account.IsOpen = false;
-
         WasWelcomed = false;
         BestRank = "";
         MaskCrowns = 0;
-        Store.Set("EventVera_s" + Id, 0);
-        Store.Set("EventVera_s_b" + Id, 0);
     }
 }

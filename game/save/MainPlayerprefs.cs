@@ -201,6 +201,7 @@ public partial class MainPlayerprefs : Component
 
     public static void LoadLessonTimes()
     {
+        schedule_controll.LoadPlayCounts();
         schedule_controll.buff_check();
 
         training_controll.PracTrain_time = Shortened("PracTrain_time");

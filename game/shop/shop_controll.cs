@@ -1,21 +1,199 @@
 namespace Lumora;
 
-/// <summary>The shop for teachers, studios, food, buffs and buildings.</summary>
+/// <summary>The shop's panel: its six tabs, and what its closing brings up to date.</summary>
 public partial class shop_controll : Component
 {
     /// <summary>How far the loading bar is once the shop is ready.</summary>
     const int LoadingStep = 9;
 
-    /// <summary>The strength that one drink gives.</summary>
-    public static int beverage_lv_hp;
+    /// <summary>The steps at which the tutorial waits for a tab, or for the way out.</summary>
+    const int TeachersStep = 34;
+    const int FoodStep = 38;
+    const int BoostsStep = 43;
+    const int StudiosStep = 45;
+    const int ClosingStep = 49;
+
+    /// <summary>Prices are written with the three smallest words for large numbers.</summary>
+    const int PriceUnits = 3;
+
+    /// <summary>In the order of the tabs.</summary>
+    enum Page
+    {
+        Fashion,
+        Teachers,
+        Food,
+        Boosts,
+        Studios,
+        Estate,
+    }
+
+    /// <summary>The cards of the fashion page still turn.</summary>
+    public bool ProductCloAnim;
+
+    Node[] _tabs = [];
+    Node[] _pages = [];
+    Scroll[] Scrolls = [];
+
+    public static string PriceText(long price) => Money_controll.money_text(price, PriceUnits);
 
     /// <summary>The shop's step of the start. Its levels need no loading: they are read from the store.</summary>
-    public static void playerpref_get_controll()
+    public static void playerpref_get_controll() => MainPlayerprefs.Gauge(LoadingStep);
+
+    /// <summary>Stores every level, also those that have only been 1 by default.</summary>
+    public static void playerpref_set_controll()
     {
-        MainPlayerprefs.LoadingGage = LoadingStep;
-        MainPlayerprefs.SettingLoadingBAR();
+        venT_lv = VanLevel;
+        beverage_lv = Drink.Level;
+        foreach (var studio in Studio.All)
+            studio.Level = studio.Level;
+
+        foreach (var studio in Studio.Lessons)
+        {
+            studio.TeacherLevel = studio.TeacherLevel;
+            studio.LessonPoints = studio.LessonPoints;
+        }
+    }
+
+    protected override void FirstFrame()
+    {
+        Panels.Enter(Node, btn_exit, holds: true);
+        audio_controll.shop_song();
+        ProductCloAnim = true;
+        Refresh();
+
+        foreach (var list in Scrolls.Append(Node.Find("Scroll_Fancy")?.Get<Scroll>()))
+            list?.Enabled = !Tutorial_controll.Runs;
+
+        if (office_controll.OnView == null)
+            return;
+
+        OfficeUpgrade_b = false;
+        SetTraineeStop();
     }
 
     /// <summary>The cash shop above it has closed: what was taken there counts from now on.</summary>
-    public void StartFromCashshop() => playerpref_get_controll();
+    public void StartFromCashshop()
+    {
+        OfficeUpgrade_b = false;
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        playerpref_get_controll();
+        food_shop_controll();
+        job_offer_controll();
+        buff_shop_controll();
+        real_property_controll();
+        ShowEstate();
+        //PRICETEXT
+    }
+
+    public static void SetTraineeStop() => office_controll.SetTraineeStop();
+
+    // ---------------------------------------------------------------- tabs
+
+    /// <summary>Once its cards have stopped, the page only comes back with a new shop.</summary>
+    public void btn_fany_shop()
+    {
+        if (!TurnTo(Page.Fashion))
+            return;
+
+        //PRICETEXT
+        if (ProductCloAnim)
+            return;
+
+        Node.Remove();
+        Main_controll.open_shop();
+        Movement.SkipOpening(Main_controll._child!);
+    }
+
+    public void btn_job_offer()
+    {
+        if (TurnTo(Page.Teachers, TeachersStep))
+            job_offer_controll();
+    }
+
+    public void btn_food_shop()
+    {
+        if (!TurnTo(Page.Food, FoodStep))
+            return;
+
+        food_shop_controll();
+        FoodImage.Active = true;
+    }
+
+    public void btn_buff_shop()
+    {
+        if (TurnTo(Page.Boosts, BoostsStep))
+            buff_shop_controll();
+    }
+
+    public void btn_real_propertyp()
+    {
+        if (TurnTo(Page.Studios, StudiosStep))
+            ShowStudios();
+    }
+
+    public void btn_furniture_shop()
+    {
+        if (TurnTo(Page.Estate))
+            furniture_controll();
+    }
+
+    /// <summary>False when the tutorial waits for something else.</summary>
+    bool TurnTo(Page page, int? tutorialStep = null)
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs && TUTORIAL.Tuto_Step_N != tutorialStep)
+            return false;
+
+        Tutorial_controll.Advance();
+        if (page != Page.Fashion && ProductCloAnim)
+        {
+            //ANIMFALSE
+            ProductCloAnim = false;
+        }
+
+        foreach (var (place, tab) in _tabs.Index())
+        {
+            tab.On = place == (int)page;
+            _pages[place].Active = tab.On;
+        }
+
+        return true;
+    }
+
+    // ---------------------------------------------------------------- closing
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1();
+        if (!Tutorial_controll.Allows(ClosingStep))
+            return;
+
+        Tutorial_controll.Advance();
+        RealExit();
+    }
+
+    /// <summary>Everything that a purchase may have changed is shown anew.</summary>
+    public void RealExit()
+    {
+        audio_controll.main_song();
+        foreach (var figure in Places.OnView?.Below<Select_IdolInOffice>() ?? [])
+            figure.HPSetting();
+
+        var hub = Main_controll._Main_controll2!;
+        hub.SetImgHPBtn();
+        hub.SetInvenNotice();
+        hub.RepeatCountFancyTime();
+
+        office_controll.Building?.SetVen();
+        office_controll.OnView?.SetNewOfficeRooms();
+        Places.Home?.idol_home_check();
+        Places.Home?.SetInterior();
+
+        Node.Remove();
+        //INVENTORY
+    }
 }

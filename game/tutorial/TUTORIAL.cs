@@ -148,11 +148,14 @@ public partial class TUTORIAL : Component
 
     // ---------------------------------------------------------------- the end
 
+    /// <summary>The row that asks whether to leave.</summary>
+    public static string LeaveQuestion => Tuto_Step_N <= LastCastingStep ? LeaveEarlyRow : LeaveRow;
+
     /// <summary>Asks whether to leave the tutorial.</summary>
     public void notifi()
     {
         audio_controll.btn_1();
-        question_t.Row = Tuto_Step_N <= LastCastingStep ? LeaveEarlyRow : LeaveRow;
+        question_t.Row = LeaveQuestion;
         question.Active = true;
         question.ToFront();
         Panels.Enter(question, Stay);
@@ -178,6 +181,7 @@ public partial class TUTORIAL : Component
         if (isEnding)
             return;
 
+        Scene.Get<shop_controll>()?.RealExit();
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
 

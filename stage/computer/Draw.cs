@@ -65,6 +65,7 @@ public static class Draw
     static HashSet<string?> Callers()
     {
         var names = new HashSet<string?>();
+        var isWithinOwnDraws = false;
         foreach (var frame in new StackTrace(false).GetFrames())
         {
             if (frame.GetMethod() is not { DeclaringType: { } type } method)
@@ -74,6 +75,11 @@ public static class Draw
             while (type.DeclaringType != null)
                 type = type.DeclaringType;
 
+            var drawsForItself = type.IsDefined(typeof(OwnDrawsAttribute), inherit: true);
+            if (isWithinOwnDraws && !drawsForItself)
+                break;
+
+            isWithinOwnDraws = drawsForItself;
             names.Add(type.Name);
             if (!method.IsStatic && type.IsSubclassOf(typeof(Component)))
                 names.UnionWith(Heirs(type));

@@ -292,6 +292,9 @@ public static class Movement
         };
     }
 
+    /// <summary>A panel that has just opened is there at once: it takes the place of its like.</summary>
+    public static void SkipOpening(Node node) => Stop(node, "open");
+
     /// <summary>Up to a tenth larger and back: look here.</summary>
     public static void Jump(Node node) =>
         Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));

@@ -418,10 +418,18 @@ public static partial class Templates
     sealed class Binding
     {
         public readonly List<(Node, Component)> Later = [];
-        readonly Dictionary<(Component, FieldInfo), List<Node>> _fields = [];
+        readonly Dictionary<(Component, FieldInfo), List<Node?>> _fields = [];
 
+        /// <summary>"buttons" takes the next place of a list, "buttons[3]" that very one.</summary>
         public bool Field(Node n, string name, List<Component> above)
         {
+            int? place = null;
+            if (name.EndsWith(']') && name.Split('[', ']') is [var listName, var number, ""])
+            {
+                name = listName;
+                place = int.Parse(number);
+            }
+
             for (var i = above.Count - 1; i >= 0; i--)
             {
                 FieldInfo? f = null;
@@ -431,10 +439,18 @@ public static partial class Templates
                     continue;
                 if (!_fields.TryGetValue((above[i], f), out var list))
                     _fields[(above[i], f)] = list = [];
-                list.Add(n);
+                Put(list, place ?? list.Count, n);
                 return true;
             }
             return false;
+        }
+
+        static void Put(List<Node?> list, int place, Node node)
+        {
+            while (list.Count <= place)
+                list.Add(null);
+
+            list[place] = node;
         }
 
         /// <summary>What an array or a list holds; any other type is its own.</summary>
@@ -458,7 +474,8 @@ public static partial class Templates
             {
                 var type = field.FieldType;
                 var inner = Inner(type);
-                object? One(Node n) => inner == typeof(Node) ? n : n.Components.FirstOrDefault(inner.IsInstanceOfType);
+                object? One(Node? n) =>
+                    inner == typeof(Node) ? n : n?.Components.FirstOrDefault(inner.IsInstanceOfType);
                 if (type.IsArray)
                 {
                     var a = Array.CreateInstance(inner, nodes.Count);

@@ -54,12 +54,14 @@ public class DialogTest : GameTest
 
     [Theory]
     [InlineData(2, 29, 0, "Raise your company level first!")]
-    [InlineData(2, 30, 0, "Upgrade the other studios first!")]
+    [InlineData(2, 30, 0, "Upgrade the other studios first!", 29)]
     [InlineData(4, 90, 3, "Build the office higher in the city!")]
+    [InlineData(4, 90, 4, "Upgrade the other studios first!", 49)]
     [InlineData(4, 90, 4, "This is as high as it goes for now!")]
     [InlineData(5, 90, 4, "This is as high as it goes for now!")]
-    public void The_office_tells_what_it_waits_for(int stage, int level, int city, string text)
+    public void The_office_tells_what_it_waits_for(int stage, int level, int city, string text, int lobby = 50)
     {
+        shop_controll.officeS_lv = lobby;
         (office_controll.Office_N, Company_controll.Company_Lv, CITY_controll.up_step) = (stage, level, city);
         (
             shop_controll.vocalS_lv,

@@ -20,6 +20,8 @@ sealed record BuildingPlan(
     float FloorDrop = 0
 )
 {
+    const float ReceptionDrop = 330;
+
     static readonly BuildingPlan[] s_stages =
     [
         new(
@@ -73,6 +75,9 @@ sealed record BuildingPlan(
             FloorDrop: 170
         ),
     ];
+
+    /// <summary>The middle of a small picture of the lobby.</summary>
+    public Vector2 Reception => Shelf.Y > 0 ? Shelf - new Vector2(0, ReceptionDrop) : new(0, Shelf.Y / 2);
 
     public static BuildingPlan Now => s_stages[Studio.Stage];
 }

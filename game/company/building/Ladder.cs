@@ -9,7 +9,7 @@ public static class Ladder
     const int HighestCompanyLevel = 40;
     const int FinishedInCity = 4;
 
-    const float RecoveryPerLobbyLevel = .1f;
+    public const float RecoveryPerLobbyLevel = .1f;
     const float FullLessonSeconds = 5;
     const float Percent = 100;
 

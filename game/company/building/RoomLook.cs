@@ -32,6 +32,13 @@ public sealed record RoomLook(Studio Studio, int Stage, int Look)
             canvas.Add(new Node { Sprite = layer.Sprite, At = layer.At });
     }
 
+    /// <summary>The same, and moves the object so that the room lies around its parent's middle.</summary>
+    public void PaintCentred(Node canvas)
+    {
+        Paint(canvas);
+        canvas.At = Studio == Studio.Lobby ? -BuildingPlan.Now.Reception : -Middle;
+    }
+
     static ILookup<string, Layer> ReadLayers()
     {
         var layers = new List<Layer>();

@@ -62,7 +62,17 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
+    /// <summary>The path of a character's head from the front, with the hair that it wears now.</summary>
+    public static string HeadPicture(Character who)
+    {
+        var attire = PlainAttire(who);
+        return HairFolder(attire, OwnAttire(who)) + attire.Hair + EndingsOf(Facing.Front).Head;
+    }
+
     // ---------------------------------------------------------------- what is worn
+
+    static string HairFolder(Attire attire, Attire own) =>
+        attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
 
     static Attire OwnAttire(Character who)
     {
@@ -108,7 +118,7 @@ public sealed partial class Wardrobe
 
     static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
     {
-        var hairFolder = attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
+        var hairFolder = HairFolder(attire, own);
         var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/";
 
         foreach (var layer in layers)

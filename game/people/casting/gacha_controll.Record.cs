@@ -18,6 +18,16 @@ public partial class gacha_controll
     /// </summary>
     public static void Welcome()
     {
+        Recognise();
+        if (GotoResult)
+            ResultIdolAdd();
+        else
+            PlusSameData();
+    }
+
+    /// <summary>Notes for the card whether whoever was found is here already, and where.</summary>
+    public static void Recognise()
+    {
         Result_Sex = Found.Sex;
         var group = Found.Group;
         TraineeOrMember = group != null;
@@ -25,10 +35,6 @@ public partial class gacha_controll
             GachaGroupName = group.Name;
 
         GotoResult = group == null && !Roster.Contains(Found);
-        if (GotoResult)
-            ResultIdolAdd();
-        else
-            PlusSameData();
     }
 
     /// <summary>When six are cast at once, their card marks the new ones.</summary>
@@ -53,8 +59,14 @@ public partial class gacha_controll
 
     static void Enroll(Character who)
     {
-        Roster.Add(who);
+        Enlist(who);
         who.BeginAnew();
+    }
+
+    /// <summary>Puts somebody on the roster.</summary>
+    public static void Enlist(Character who)
+    {
+        Roster.Add(who);
 
         // Everybody counts once, however often they leave and come back.
         if (who.WasEverCast)
@@ -70,16 +82,19 @@ public partial class gacha_controll
     /// <summary>Abilities and fans grow by what the character began with.</summary>
     public static void PlusSameData()
     {
-        var who = Found;
+        Strengthen(Found);
+        if (Found.Id == Topic_SameIdol)
+            HowManySame++;
+
+        MarkAmongSix(wasHere: true);
+    }
+
+    public static void Strengthen(Character who)
+    {
         fan_f = who.RoundedFans;
         CalculRank();
         foreach (var stat in Stat.Abilities.Append(Stat.Fan))
             who.Add(stat, who.Base(stat));
-
-        if (who.Id == Topic_SameIdol)
-            HowManySame++;
-
-        MarkAmongSix(wasHere: true);
     }
 
     /// <summary>The grade before it grew, for the result card.</summary>

@@ -111,7 +111,7 @@ public partial class Trainee_select : Component
         if (Tutorial_controll.Runs)
             return true;
 
-        var seasonRuns = Store.Int("pdu_month_int") > 0;
+        var seasonRuns = broa_opening.pdu_month_int > 0;
         return seasonRuns ? !Broadcast_selectTrainee.IsOnShow(trainee) : !Broadcast_selectTrainee.IsDebuting(trainee);
     }
 

@@ -1,0 +1,53 @@
+namespace Lumora;
+
+/// <summary>An idol on a stage. The object's name, like "sche_idol_1/19", says who it is.</summary>
+[OwnDraws]
+public abstract class SceneIdol : Component
+{
+    protected const string Motions = "schedule/Animation/sche_idol_";
+    public const string Crying = Motions + "9";
+
+    /// <summary>The first so many motions are light ones: swaying, clapping, waving.</summary>
+    const int LightMotions = 5;
+
+    /// <summary>Who was dressed last.</summary>
+    public static int Idol_N;
+
+    /// <summary>The layers of the paper doll.</summary>
+    protected Node Head,
+        Clo,
+        Leg1,
+        Leg2,
+        SpHair,
+        SpClo;
+
+    /// <summary>What plays the body's motion.</summary>
+    protected Node idol_motion;
+
+    protected Character? Named => Character.Parse(Node.Name.Split('/').ElementAtOrDefault(1));
+
+    /// <summary>In a solo week it is the soloist, whatever the figure is called.</summary>
+    protected Character? Performer => Week.Running is { IsSolo: true } week ? week.Soloist : Named;
+
+    public static string NameOf(Character idol) => "sche_idol_1/" + idol;
+
+    /// <summary>One of the light motions.</summary>
+    public void motion_1() => idol_motion.Animation = Motions + (Draw.Int(0, LightMotions) + 1);
+
+    protected static bool IsOpen(string panel) => Scene.Find(panel) != null;
+
+    protected void Dress(Character? who, Facing facing)
+    {
+        if (who == null)
+            return;
+
+        Idol_N = who.Id;
+        Wardrobe.Dress(Node, who, facing);
+    }
+
+    protected void Hurry()
+    {
+        schedule_controll.buff_check();
+        idol_motion.AnimationSpeed += schedule_controll.speed_buff_f;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>A viewer's comment. For each performer it may bring a heart, a note or a bad mood.</summary>
+public class love_wapp_controll : Component
+{
+    /// <summary>The rows that viewers choose from, and the one for a performer without any strength.</summary>
+    sealed record Comments(int FirstKind, int KindCount, int FirstRude, int RudeCount, int Worried);
+
+    const float Seconds = 2;
+
+    /// <summary>One in so many comments brings each kind of pickup.</summary>
+    const int Lots = 6;
+
+    static readonly Vector2 s_pickupPlace = new(16, 0);
+    static readonly Comments s_live = new(FirstKind: 317, KindCount: 13, FirstRude: 344, RudeCount: 4, Worried: 326);
+    static readonly Comments s_onSet = new(FirstKind: 448, KindCount: 7, FirstRude: 0, RudeCount: 0, Worried: 455);
+
+    /// <summary>The scenes in which the crew comments, and no audience.</summary>
+    static readonly string[] s_sets =
+    [
+        "pre_drama_shooting(Clone)",
+        "pre_photo_shoot (Clone)",
+        "pre_bever_CF(Clone)",
+        "pre_Cinematography(Clone)",
+        "pre_audio_star(Clone)",
+        "pre_knowing_sis(Clone)",
+        "pre_runinng_w(Clone)",
+    ];
+
+    Node talk_text,
+        icon,
+        viewer;
+
+    protected override void FirstFrame()
+    {
+        var isOnSet = s_sets.Any(name => Scene.Find(name) != null);
+        icon.Sprite = isOnSet ? "icon_62_" : "icon_122";
+        viewer.Active = !isOnSet;
+        viewer.Sprite = FanLook.Any().Head;
+        if (isOnSet)
+            change_lang_2();
+        else
+            change_lang();
+
+        After(Seconds, _destroy);
+    }
+
+    public void change_lang() => Comment(s_live);
+
+    public void change_lang_2() => Comment(s_onSet);
+
+    public void love_up()
+    {
+        Pickup[] prizes = [Pickup.Heart, Pickup.Note];
+        if (prizes.ElementAtOrDefault(Draw.Int(0, Lots)) is { } prize)
+            Pickup.Drop(prize, Node, s_pickupPlace);
+    }
+
+    public void hate_up()
+    {
+        if (Draw.Int(0, Lots) == 0)
+            Pickup.Drop(Pickup.Bad, Node, s_pickupPlace);
+    }
+
+    public void _destroy() => Node.Remove();
+
+    /// <summary>One comment for each performer; the last one is what is seen.</summary>
+    void Comment(Comments comments)
+    {
+        foreach (var place in Week.Running?.Performers ?? [])
+        {
+            if (schedule_controll.Idol_HP[place] <= 0)
+            {
+                Complain(comments.Worried);
+                continue;
+            }
+
+            var lot = Draw.Int(0, comments.KindCount + comments.RudeCount);
+            if (lot < comments.KindCount)
+                Praise(comments.FirstKind + lot);
+            else
+                Complain(comments.FirstRude + lot - comments.KindCount);
+        }
+    }
+
+    void Praise(int row)
+    {
+        talk_text.Row = $"{row}";
+        love_up();
+    }
+
+    void Complain(int row)
+    {
+        talk_text.Row = $"{row}";
+        hate_up();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Lumora;
+
+/// <summary>The month begins, and the planner becomes the frame of its scenes.</summary>
+public partial class schedule_controll
+{
+    /// <summary>What the planner is called among the open panels while its month runs.</summary>
+    public const string RunningName = "NowSchedule";
+
+    const int GoStep = 64;
+    const float HighlightSeconds = .5f;
+
+    /// <summary>The steps of the awards in which the winners speak, and the one that follows them.</summary>
+    const float FirstSpeech = 10.1f;
+    const float AfterSpeeches = 11;
+
+    /// <summary>The four weeks are so much smaller above a scene.</summary>
+    const float DockedScale = .54f;
+
+    /// <summary>The tint of what is taken, or not now.</summary>
+    public static readonly SKColorF Grey = new(130 / 255f, 130 / 255f, 130 / 255f);
+    public static readonly SKColorF White = new(1, 1, 1);
+
+    /// <summary>Skips the speeches of the awards.</summary>
+    public static Node? skip_btn_static;
+
+    Node skip_btn,
+        auto_icon,
+        Button_undo,
+        btn_sche_exit,
+        btn_sche_i;
+
+    /// <summary>Each week's icon with its ring, and the places above the scene to which they move.</summary>
+    Node[] week_slot = [];
+    Node[] week_dock = [];
+
+    public bool IsRunning => running_view.Active;
+
+    public void btn_go()
+    {
+        RealBtn_go();
+        if (!Tutorial_controll.Runs || !IsRunning)
+            return;
+
+        TUTORIAL.Tuto_Step_N = GoStep;
+        Tutorial_controll.Advance();
+    }
+
+    public void RealBtn_go()
+    {
+        if (IsRunning)
+            return;
+
+        if (Week.FirstFree != null)
+        {
+            Main_controll.notifi_7();
+            return;
+        }
+
+        Panels.Enter(Node, back: null, holds: true, RunningName);
+        Week.Begin(1);
+        StoreExperience();
+        audio_controll.concept_song();
+
+        ShowRunningView();
+        GetHPFirst();
+        SetIdolThumnails();
+        Every(HighlightSeconds, week_controll);
+    }
+
+    /// <summary>Only the running week is bright.</summary>
+    public void week_controll()
+    {
+        if (Week.Running is not { } running)
+            return;
+
+        foreach (var week in Week.All)
+        {
+            var tint = week == running ? White : Grey;
+            week_img_array1[week.Slot].Tint = tint;
+            week_img_array2[week.Slot].Tint = tint;
+        }
+
+        if (running == Week.Last)
+            Cancel(week_controll);
+    }
+
+    public void award_skip()
+    {
+        if (talk_box_talk_controll.award_int is < FirstSpeech or >= AfterSpeeches)
+            return;
+
+        talk_box_talk_controll.award_int = AfterSpeeches;
+        Scene.Find<talk_box_talk_controll>("talk_box_text(Clone)")?.award_controll();
+    }
+
+    void ShowRunningView()
+    {
+        Cancel(update_class);
+        update_class();
+        foreach (var (slot, dock) in week_slot.Zip(week_dock))
+        {
+            slot.MoveTo(dock);
+            slot.At = Vector2.Zero;
+            slot.Scale = new(DockedScale);
+        }
+
+        booking_view.Active = false;
+        running_view.Active = true;
+        auto_icon.Active = shop_controll.BUFF_AUTO == 1;
+        trophy_iocn.Active = false;
+        Button_undo.Remove();
+        btn_sche_exit.Remove();
+        btn_sche_i.Remove();
+    }
+}

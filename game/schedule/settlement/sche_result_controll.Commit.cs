@@ -1,0 +1,176 @@
+namespace Lumora;
+
+/// <summary>Closing the report settles the month, in one go and only once.</summary>
+public partial class sche_result_controll
+{
+    const int BuffedExpFactor = 3;
+    const float IncomeQuestTarget = 1_000_000;
+    const float DailyQuestTarget = 5;
+    const int AutographsForTopic = 100;
+
+    const int FlyingCoins = 6;
+    const float SecondsBetweenCoins = .06f;
+
+    /// <summary>So many months are worth an achievement.</summary>
+    static readonly int[] s_achievements = [10, 30, 60, 100];
+
+    /// <summary>Holds the figures of the place that is on view.</summary>
+    public Node? ParentObj;
+
+    /// <summary>Tells how far the settlement has come, should it ever stop half way.</summary>
+    Node _dg;
+
+    bool _isSettled;
+
+    public void btn_exit()
+    {
+        if (_isSettled)
+            return;
+
+        _isSettled = true;
+        Settle("2", LeaveMonth);
+        Settle("4", ShelveTrophies);
+        Settle("6", schedule_controll.CountPlayedJobs);
+        Settle("7", PayProfit);
+        Settle("10", CountMonth);
+        Settle("14", ForgetMonth);
+        Settle("15", MonthEnd.TurnCalendar);
+        Settle("19", GainExperience);
+        Settle("22", MonthStories.Try);
+        Settle("23", WriteMembers);
+        Settle("23_2", FindLateStories);
+        Settle("23_4", RefreshFigures);
+        Settle("25", Close);
+        Settle("26", Random_Review);
+
+        MonthEnd.OpenShowNews();
+        MonthEnd.PayDebut();
+        MonthEnd.CloseMaskedShow();
+    }
+
+    /// <summary>Asks for a kind word, unless something else has the player's attention.</summary>
+    public void Random_Review()
+    {
+        var mayAsk = !Tutorial_controll.Runs && Store.Int("Review_i") == 0 && Review.TodayReview == 0;
+        if (mayAsk && !Event_controller.NowEvent)
+            Main_controll.Open("Prefab/Review", "Money_panel");
+    }
+
+    void Settle(string marker, Action step)
+    {
+        step();
+        _dg.Text = marker;
+    }
+
+    /// <summary>From here on events may come again.</summary>
+    void LeaveMonth()
+    {
+        audio_controll.btn_1();
+        audio_controll.main_song();
+        Event_controller.NoEventFalse();
+        Panels.Leave(Node);
+        if (schedule_controll.Planner is { } planner)
+            Panels.Leave(planner.Node);
+    }
+
+    static void ShelveTrophies()
+    {
+        foreach (var trophy in PrizeInfo)
+            Store.Set("TrophyInfo" + Trophy_controll.NumofTrophy++, trophy);
+
+        PrizeInfo.Clear();
+    }
+
+    void PayProfit()
+    {
+        Money_controll.living = Stored.Sum(Money_controll.living, realreal_profit_2, long.MaxValue);
+        Money_controll.G_controll();
+        Company.BookProfit(Group.Current, realreal_profit_2);
+
+        if (realreal_profit_2 <= 0 || Scene.Find("bbtn_money") is not { } purse)
+            return;
+
+        for (var i = 0; i < FlyingCoins; i++)
+            Movement.Fly("icon_14", total_profitT_text.Screen, purse, wait: i * SecondsBetweenCoins);
+    }
+
+    /// <summary>For the quests, the bingo card, the pets and the achievements.</summary>
+    static void CountMonth()
+    {
+        QUEST.Reach("TQ_7_companyIncome", Company.RoundedProfit, IncomeQuestTarget);
+        QUEST.Count("TQ_1_schedule");
+        QUEST.CountUpTo("DQ_0_schedule", DailyQuestTarget);
+        event_binggo2.b_sche++;
+        Stored.Count("PetPoint_1");
+
+        GPGS_controll.GPGS_Achieve_2++;
+        if (s_achievements.Contains(GPGS_controll.GPGS_Achieve_2))
+            GPGS_controll.Achieve_schedule();
+    }
+
+    static void ForgetMonth()
+    {
+        schedule_controll.ForgetStoredWeeks();
+        income_controll.ForgetWeek();
+        schedule_controll_2.award_check = AwardState.Invited;
+        talk_box_talk_controll.award_int = 0;
+        talk_box_talk_controll.prize_get_int = 0;
+        bad_controll.random_minus_fan = 0;
+        sche_member_N = 0;
+    }
+
+    static void GainExperience() =>
+        Company_controll.Earn(Experience * (shop_controll.BUFF_EXP == 1 ? BuffedExpFactor : 1));
+
+    void WriteMembers()
+    {
+        foreach (var (place, member) in schedule_controll.Ranking.Index())
+        {
+            member.Passion = MathF.Max(0, member.Passion - 1);
+            member.Fans = WithGifts(Math.Max(0, Stored.Sum(member.Fans, test2)));
+            if (place < schedule_controll.Idol_HP.Length)
+            {
+                member.HP = schedule_controll.Idol_HP[place];
+                member.MaxHP = schedule_controll.Idol_HPMax[place];
+            }
+        }
+
+        test2 = 0;
+        gift_pref.fan_plus_gift = 0;
+    }
+
+    /// <summary>Each advertisement that the fans have paid for adds one in a hundred.</summary>
+    static long WithGifts(long fans) =>
+        (long)Int128.Min(fans + (Int128)fans * gift_pref.fan_plus_gift / 100, Stored.Most);
+
+    static void FindLateStories()
+    {
+        if (Store.Int("HowManyPlayAutograph") >= AutographsForTopic && !Event_controller.NowEvent)
+        {
+            var isNews = !Topics.IsFound(Topic.LoveLetter);
+            NewTopic.Find(Topic.LoveLetter);
+            if (isNews)
+                Event_controller.HoldForPanel();
+        }
+
+        if (!MonthStories.IsSportsMonth)
+            Scene.Get<Event_controller>()?.InvokeRandomTimeFromSche();
+    }
+
+    void RefreshFigures()
+    {
+        ParentObj = Scene.Find("Idols_grp") ?? Scene.Find("CAFETERIAIdols_grp") ?? Scene.Find("HOMEIdols_grp");
+        foreach (var figure in ParentObj?.Below<Select_IdolInOffice>() ?? [])
+            figure.SettingHPrefs();
+
+        if (Main_controll.OFFICE_OBj is { Shown: true } office)
+            office.Get<setIdolsinOffice>()?.GetArray();
+    }
+
+    void Close()
+    {
+        Node.Remove();
+        schedule_controll.Planner?.Node.Remove();
+        Tutorial_controll.Advance();
+    }
+}
