@@ -89,7 +89,6 @@ public partial class produ_result_controll
         Producing_controll.LoadPlan();
         canvas_controll._info_check();
         canvas_controll.canvas_Controll_?.Start();
-        Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_2();
         Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
         SaleBar.Stack();
     }

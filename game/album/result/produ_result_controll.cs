@@ -55,7 +55,7 @@ public partial class produ_result_controll : Component
         }
 
         Panels.Enter(Node, exit, holds: true);
-        Scene.Find<concert_sell>("Concert_sell(Clone)")?.MakeWay();
+        Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
         Producing_controll.budget_total = _bill.Cost;
         ShowAlbum();
         ShowBill();

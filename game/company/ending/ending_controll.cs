@@ -40,7 +40,7 @@ public partial class ending_controll : Component
             LineUp.ShowPortraits(picture, members);
 
         if (scene.Lineup is { } lineup)
-            PlaceMembers(lineup, members, scene.Moves);
+            PlaceMembers(lineup, members);
 
         ShowLightSticks();
         Begin(scene.Life);
@@ -58,7 +58,7 @@ public partial class ending_controll : Component
         }
     }
 
-    void PlaceMembers(EndingLineup lineup, IReadOnlyList<Character> members, string[] moves)
+    void PlaceMembers(EndingLineup lineup, IReadOnlyList<Character> members)
     {
         Node?[] rows = [idol_box, idol_box_2, idol_box_3];
         foreach (var (row, at) in rows.Zip(lineup.Rows(members.Count)))
@@ -72,9 +72,8 @@ public partial class ending_controll : Component
         {
             var place = lineup.Places[number];
             var figure = Templates.Make("schedule/prefab/sche_idol_1");
-            figure.Name = "sche_idol_1/" + member;
+            figure.Name = SceneIdol.NameOf(member);
             figure.At = new(place.X, place.Y);
-            figure.Animation = MoveOf(number, moves);
             if (place == EndingLineup.InTheWings)
                 figure.Scale = default;
 
@@ -84,9 +83,6 @@ public partial class ending_controll : Component
         if (back_row != null)
             LineUp.ShowPortraits(back_row, [.. members.Skip(FrontRow)]);
     }
-
-    static string MoveOf(int number, string[] moves) =>
-        moves.Length > 0 ? moves[number % moves.Length] : idol_controll.Dance(Album.Concept);
 
     /// <summary>Only a ready-made stick can be shown, and only one whose stored name is that of a picture.</summary>
     void ShowLightSticks()
