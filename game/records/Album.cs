@@ -159,13 +159,6 @@ public static partial class Album
     /// <summary>Topic and concept are those of the agency's last album, whoever made that.</summary>
     public static bool RepeatsLast => Topic == LastTopic && Concept == LastConcept;
 
-    /// <summary>The last album's mean place in the charts; the year's awards go by it.</summary>
-    public static int AwardRank
-    {
-        get => Store.Int("rank_award_int");
-        set => Store.Set("rank_award_int", value);
-    }
-
     /// <summary>How often the player has taken the manager's advice to choose again.</summary>
     public static int AdviceTaken
     {

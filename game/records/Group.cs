@@ -180,6 +180,7 @@ public sealed partial record Group(int Slot)
             key.Clear(last);
         }
 
+        Album.FollowRemovalOf(this);
         Count = last;
     }
 }

@@ -20,6 +20,9 @@ public sealed record Week(int Number)
     /// <summary>The one that is being played; null before and after the four.</summary>
     public static Week? Running => All.ElementAtOrDefault(what_week_int - 1);
 
+    /// <summary>The same for a scene, which cannot do without one: outside a month it goes by the last.</summary>
+    public static Week Current => Running ?? Last;
+
     /// <summary>The next one to be booked; null when the month is full.</summary>
     public static Week? FirstFree => All.FirstOrDefault(week => week.IsFree);
 

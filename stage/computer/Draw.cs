@@ -31,6 +31,10 @@ public static class Draw
         return low < high ? (int)s_random.NextInt64(low, high) : (int)(low - s_random.NextInt64(0, (long)low - high));
     }
 
+    /// <summary>One of them, each as likely as the others; of none, without a draw, nothing.</summary>
+    public static T? DrawOne<T>(this IReadOnlyList<T> choices) =>
+        choices.Count == 0 ? default : choices[Int(0, choices.Count)];
+
     /// <summary>A number between both bounds, either of them included.</summary>
     public static float Float(float low, float high)
     {

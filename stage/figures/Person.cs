@@ -359,8 +359,10 @@ public sealed partial class Person : View
         }
         if (look.Hair == null && !look.Bare && ((_outfit.Show & Show).HasFlag(Show.Head)))
             look = look with { Hair = look.Sex == "m" ? "hair/m-comma" : "hair/f-lob" };
-        if ((Item ?? (_hand is { Active: true } ? null : Move?.Item)) is { } item)
-            look = look with { Item = item };
+
+        // With an object in the hand, neither the person's own thing nor that of the movement is held.
+        var held = _hand is { Active: true } ? null : Move?.Item ?? look.Item;
+        look = look with { Item = Item ?? held };
         _figure = Figures.Of(look);
     }
 

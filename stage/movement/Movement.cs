@@ -292,6 +292,13 @@ public static class Movement
         };
     }
 
+    /// <summary>It stands in its place at once; for the eye it rises there from a point of the canvas.</summary>
+    public static void ComeFrom(Node node, Vector2 from)
+    {
+        var way = from - node.Screen;
+        Start(node, "come", .45f, (s, t) => s.By += way * (1 - Out(t)));
+    }
+
     /// <summary>A panel that has just opened is there at once: it takes the place of its like.</summary>
     public static void SkipOpening(Node node) => Stop(node, "open");
 

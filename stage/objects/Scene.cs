@@ -92,6 +92,18 @@ public static class Scene
         return best;
     }
 
+    /// <summary>Whether an object of one of these names is shown.</summary>
+    public static bool ShowsAny(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (Find(name) != null)
+                return true;
+        }
+
+        return false;
+    }
+
     /// <summary>All shown objects of this name, the oldest first.</summary>
     public static IEnumerable<Node> FindAll(string name) =>
         s_names.TryGetValue(name, out var all) ? all.Where(n => n.Shown).OrderBy(n => n.Number) : [];

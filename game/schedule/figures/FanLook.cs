@@ -15,18 +15,29 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
         new("icon_144_2", "icon_144_5", "icon_142_6"),
     ];
 
+    static readonly string[] s_costumeHalls = ["concert/_13", "concert/_14", "concert/_15"];
+
+    /// <summary>A concert runs in one of the halls where everybody comes in the mascot's costume.</summary>
+    public static bool IsCostumeHall =>
+        Scene.ShowsAny("CONCERT(Clone)") && s_costumeHalls.Contains(Scene.Find("BG_panel")?.Sprite);
+
+    /// <summary>The same fan, who was seen from the front.</summary>
+    public FanLook FromBehind => new(Head + "_2", Head + "_5", Legs);
+
     /// <summary>Draws a fan of a group of this gender, seen from the front; null for a gender that is none.</summary>
-    public static FanLook? Of(string gender)
-    {
-        if (gender == "x")
-            gender = Draw.Int(0, 2) == 0 ? "m" : "f";
+    public static FanLook? Of(string gender) =>
+        gender switch
+        {
+            "m" or "f" => For(gender),
+            "x" => For(AnyGender()),
+            _ => null,
+        };
 
-        if (gender is not ("m" or "f"))
-            return null;
+    /// <summary>Draws a fan of girls ("f") or, for anything else, of boys.</summary>
+    public static FanLook For(string gender) => Numbered((gender == "f" ? s_ofGirls : s_ofBoys).DrawOne());
 
-        var looks = gender == "m" ? s_ofBoys : s_ofGirls;
-        return Numbered(looks[Draw.Int(0, looks.Length)]);
-    }
+    /// <summary>A mixed group has fans of both kinds.</summary>
+    public static string AnyGender() => Draw.Int(0, 2) == 0 ? "m" : "f";
 
     public static FanLook Onlooker() => s_onlookers[Draw.Int(0, s_onlookers.Length)];
 

@@ -7,9 +7,6 @@ public abstract class SceneIdol : Component
     protected const string Motions = "schedule/Animation/sche_idol_";
     public const string Crying = Motions + "9";
 
-    /// <summary>The first so many motions are light ones: swaying, clapping, waving.</summary>
-    const int LightMotions = 5;
-
     /// <summary>Who was dressed last.</summary>
     public static int Idol_N;
 
@@ -32,7 +29,7 @@ public abstract class SceneIdol : Component
     public static string NameOf(Character idol) => "sche_idol_1/" + idol;
 
     /// <summary>One of the light motions.</summary>
-    public void motion_1() => idol_motion.Animation = Motions + (Draw.Int(0, LightMotions) + 1);
+    public void motion_1() => idol_motion.Animation = Gestures.AnyLightMotion();
 
     protected static bool IsOpen(string panel) => Scene.Find(panel) != null;
 

@@ -114,11 +114,7 @@ public partial class idol_controll : SceneIdol
     {
         Scene.Find<pre_award>("pre_award(Clone)")?.trophy_setting_blank();
         TTTrophy.Active = true;
-
-        var main = talk_box_talk_controll.main_prize_img_int;
-        string[] trophies = ["12", "11", "10", "13", $"{main}_1", $"{main}"];
-        if (trophies.ElementAtOrDefault(talk_box_talk_controll.award_select) is { } trophy)
-            TTTrophy.Sprite = "Light_Stick/trophy_" + trophy;
+        TTTrophy.Sprite = Prize.AtStake.Sprite;
     }
 
     void TakeProps()

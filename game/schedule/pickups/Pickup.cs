@@ -24,6 +24,13 @@ public sealed record Pickup(string Template)
     public static void DropOver(Pickup kind, Node fan)
     {
         if (Scene.Find(schedule_controll_2.SceneArea) is { } area)
-            Drop(kind, area, fan.At + new Vector2(0, OverFan));
+            RiseOver(Templates.Place(kind.Template, area), fan);
+    }
+
+    /// <summary>Its place follows from the fan's own numbers, wherever the crowd hangs; it floats there from the fan.</summary>
+    public static void RiseOver(Node pickup, Node fan)
+    {
+        pickup.At = fan.At + new Vector2(0, OverFan);
+        Movement.ComeFrom(pickup, fan.Screen);
     }
 }

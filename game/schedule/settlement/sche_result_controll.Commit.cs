@@ -145,7 +145,7 @@ public partial class sche_result_controll
 
     static void FindLateStories()
     {
-        if (Store.Int("HowManyPlayAutograph") >= AutographsForTopic && !Event_controller.NowEvent)
+        if (Company.AutographSessions >= AutographsForTopic && !Event_controller.NowEvent)
         {
             var isNews = !Topics.IsFound(Topic.LoveLetter);
             NewTopic.Find(Topic.LoveLetter);

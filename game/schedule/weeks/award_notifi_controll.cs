@@ -125,7 +125,7 @@ public class award_notifi_controll : Component
             PayHost();
 
         Week.Begin(Week.AllOver);
-        Album.AwardRank = 0;
+        Album.SpendAwardRank();
         sche_result_controll.Open();
 
         award_get_gem.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);

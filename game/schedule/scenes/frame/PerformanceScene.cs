@@ -1,0 +1,83 @@
+namespace Lumora;
+
+/// <summary>
+/// The show of one week. It seats the performers, lets the audience come in waves while the planner drains their
+/// strength, rolls the outcome and calls the manager, whose notice takes the scene away. A scene is a class with its
+/// <see cref="Settings"/>, and overrides only the steps in which it differs.
+/// </summary>
+public abstract partial class PerformanceScene : Component
+{
+    protected const float SeatingDelay = .1f;
+
+    /// <summary>How many perform, and how many the group has.</summary>
+    public int member_N;
+    public int NumofIdols;
+
+    /// <summary>The figure that was made for the first seat.</summary>
+    protected Node? Seat0_IdolObj;
+
+    talk_box_controll talk_box;
+    Node bodygaurd;
+
+    /// <summary>The decorations of a great success.</summary>
+    Node[] jogong = [];
+
+    protected abstract SceneSettings Settings { get; }
+
+    protected static bool IsSolo => schedule_controll_2.solo_check == 1;
+
+    /// <summary>Who performs, in the order of the seats.</summary>
+    protected static IReadOnlyList<Character> Performers => IsSolo ? [Week.Current.Soloist] : schedule_controll.Ranking;
+
+    protected sealed override void FirstFrame()
+    {
+        NumofIdols = Group.Current.MemberCount;
+        talk_box.start_2();
+        schedule_controll.buff_check();
+        bodygaurd.Active = shop_controll.BUFF_HP != 0;
+        foreach (var decoration in jogong)
+            decoration.Active = false;
+
+        member_N = IsSolo ? 1 : NumofIdols;
+        sche_result_controll.sche_member_N += member_N;
+        FollowStoredWeek();
+        fan_Spwan_open();
+        After(SeatingDelay, idol_spwan);
+        Prepare();
+
+        // The first week is the hardest: this drain runs beside the one that every week has.
+        if (schedule_controll.what_week_int == 1)
+            schedule_controll.Planner?.HPBarSetting();
+    }
+
+    /// <summary>What the scene sets up beyond the frame.</summary>
+    protected virtual void Prepare() { }
+
+    /// <summary>Seats the performers.</summary>
+    public virtual void idol_spwan() => Seat0_IdolObj = Settings.Seating.Fill(Node, Performers).FirstOrDefault();
+
+    /// <summary>Calls once after a time that shrinks with the speed factor.</summary>
+    protected void AfterScaled(Delay delay, Action call) => After(delay.Seconds, call);
+
+    /// <summary>Hands over to the manager's notice or the month's result.</summary>
+    public void next_sche()
+    {
+        if (Settings.Story is { } story && StoryIdol() is { } idol)
+            story.Raise(idol);
+
+        CountWeek();
+        FollowStoredWeek();
+        Main_controll.Open(NextPanel);
+    }
+
+    /// <summary>Whom the scene's story will be about.</summary>
+    protected virtual Character? StoryIdol() => IsSolo ? Week.Current.Soloist : schedule_controll.Ranking.DrawOne();
+
+    /// <summary>Raises the counts that lead to an event some day; see <see cref="WeekCounts"/>.</summary>
+    protected virtual void CountWeek() { }
+
+    protected virtual string NextPanel =>
+        schedule_controll.what_week_int == Week.AllOver ? "Prefab/SCHE_RESULT" : "Prefab/SCHE_NOTIFI";
+
+    static void FollowStoredWeek() => schedule_controll.what_week_int = Week.Stored;
+}

@@ -1,0 +1,12 @@
+namespace Lumora;
+
+/// <summary>A run of rows in the text table, any of which will do.</summary>
+public sealed record Lines(int First, int Count = 1)
+{
+    /// <summary>Which of them, from 0. A single row needs no draw.</summary>
+    public int DrawIndex() => Count > 1 ? Draw.Int(0, Count) : 0;
+
+    public string this[int index] => text_controll.data[First + index];
+
+    public string Any() => this[DrawIndex()];
+}

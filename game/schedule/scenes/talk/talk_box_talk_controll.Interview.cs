@@ -1,0 +1,117 @@
+namespace Lumora;
+
+/// <summary>The shows where one bubble asks and the next one answers.</summary>
+public partial class talk_box_talk_controll
+{
+    const string Host = "MC";
+    const string RunningShow = "pre_runinng_w(Clone)";
+    const string AutographSession = "pre_Autograph_session(Clone)";
+
+    static readonly string[] s_radios = ["pre_visible_radio(Clone)", "pre_radio(Clone)"];
+
+    static readonly string[] s_interviews =
+    [
+        "pre_visible_radio(Clone)",
+        "pre_radio(Clone)",
+        AutographSession,
+        "pre_knowing_sis(Clone)",
+        "pre_audio_star(Clone)",
+        RunningShow,
+    ];
+
+    static readonly string[] s_studioHosts =
+    [
+        Garments.Hair("fh_co_7"),
+        Garments.Hair("fh_ct_16"),
+        Garments.Hair("fh_co_21"),
+        Garments.Hair("fh_p_14"),
+    ];
+
+    static readonly string[] s_runningHosts =
+    [
+        "Character/Teachers/teachers_hair/comp_th_4",
+        "Character/Teachers/teachers_hair/vera_th_4",
+        "Character/Teachers/teachers_hair/comp_th_6",
+        "Character/Teachers/teachers_hair/vera_th_8",
+    ];
+
+    /// <summary>The question that waits for its answer; 0: the next bubble asks.</summary>
+    public static int visible_talk_N;
+
+    /// <summary>The name of the other member whom an answer may be about.</summary>
+    public string name_2 = "";
+
+    /// <summary>"m" or "f": the member whom this bubble has drawn to go by.</summary>
+    public string gender = "";
+
+    void Interview()
+    {
+        if (visible_talk_N == Question.None)
+        {
+            pre_visible_radio();
+            return;
+        }
+
+        RandomIdol();
+        RandomIdol_2();
+        pre_visible_radio_2();
+    }
+
+    /// <summary>Somebody asks.</summary>
+    public void pre_visible_radio()
+    {
+        if (Scene.ShowsAny(s_radios))
+            Ask("DJ_3", Texts.Get("scenes.dj"), DrawListenersQuestion());
+        else if (Scene.ShowsAny(AutographSession))
+            FanAsks();
+        else
+            HostAsks();
+    }
+
+    void HostAsks()
+    {
+        var head = (Scene.ShowsAny(RunningShow) ? s_runningHosts : s_studioHosts).DrawOne()!;
+        Ask(head, Host, Question.OnTelevision.DrawOne());
+    }
+
+    void FanAsks()
+    {
+        var question = DrawListenersQuestion();
+        DrawMemberGender();
+        Ask(FanLook.For(gender).Head, Row(FanName), question);
+    }
+
+    int DrawListenersQuestion() => (NumofIdols == 1 ? Question.ForOne : Question.ForSeveral).DrawOne();
+
+    void DrawMemberGender()
+    {
+        Main_controll.SelectedN = Draw.Int(0, NumofIdols);
+        Main_controll.CheckmemberGender();
+        gender = Main_controll.memberGender;
+    }
+
+    void Ask(string head, string name, int number)
+    {
+        visible_talk_N = number;
+        if (Question.Of(number) is { } question)
+            Say(head, name, Row(question.Row));
+        else
+            talk_box_head.Sprite = head;
+    }
+
+    /// <summary>Chooses another member than the speaker; who is alone names herself.</summary>
+    public void RandomIdol_2()
+    {
+        var others = Group.Current.Members.Where(member => member != _speaker).ToList();
+        name_2 = others.DrawOne()?.Name ?? SpeakerName;
+    }
+
+    /// <summary>The speaker answers.</summary>
+    public void pre_visible_radio_2()
+    {
+        if (Question.Of(visible_talk_N) is { } question)
+            MemberSays(question.DrawAnswer(name_2));
+
+        visible_talk_N = Question.None;
+    }
+}

@@ -1,0 +1,107 @@
+namespace Lumora;
+
+/// <summary>What members, fans and the manager say by themselves.</summary>
+public partial class talk_box_talk_controll
+{
+    const string SponsorShooting = "pre_morvel_CF(Clone)";
+    const int FanName = 131;
+    const int ManagerName = 330;
+
+    /// <summary>The first so many lines of a broadcast call the fan club by its name.</summary>
+    const int FanClubLines = 4;
+
+    /// <summary>Of so many lots the last three let a fan call a member by name.</summary>
+    const int CrowdLots = 21;
+    const int FirstCallLot = 18;
+
+    /// <summary>The call that is sighed, not shouted.</summary>
+    const int Sigh = 2;
+
+    static readonly Lines s_broadcast = new(597, Count: 7);
+    static readonly Lines s_onSet = new(694, Count: 9);
+    static readonly Lines s_countdown = new(643, Count: 8);
+    static readonly Lines s_cheers = new(614, Count: 25);
+    static readonly Lines s_calls = new(640, Count: 3);
+    static readonly Lines s_farewells = new(845, Count: 4);
+    static readonly Lines s_greatShooting = new(710);
+    static readonly Lines s_greatShow = new(711);
+    static readonly Lines s_praise = new(708, Count: 2);
+    static readonly Lines s_comfort = new(705, Count: 2);
+
+    /// <summary>How many lines the host of the countdown has read this week.</summary>
+    public static int MC_N;
+
+    public void pre_WApp()
+    {
+        var line = s_broadcast.DrawIndex();
+        var fanClub = Group.Current.FanClub;
+        var greets = line < FanClubLines && fanClub != "";
+        MemberSays(greets ? $"{fanClub}! {s_broadcast[line]}" : s_broadcast[line]);
+    }
+
+    public void pre_Cinematography()
+    {
+        var line = s_onSet.DrawIndex();
+        MemberSays(Scene.ShowsAny(SponsorShooting) ? Texts.Get("scenes.sponsor_" + line) : s_onSet[line]);
+    }
+
+    /// <summary>The host reads her cards in order, and stays with the last one.</summary>
+    public void pre_F_count_down_MC_s()
+    {
+        MemberSays(s_countdown[Math.Min(MC_N, s_countdown.Count - 1)]);
+        MC_N++;
+    }
+
+    /// <summary>Somebody in the crowd calls out.</summary>
+    public void pre_festival()
+    {
+        var head = FanHead();
+        var isOver = Scene.ShowsAny("CONCERT(Clone)") && concert_controll.con_time == 0;
+        Say(head, Row(FanName), isOver ? s_farewells.Any() : Shout());
+    }
+
+    static string FanHead()
+    {
+        var gender = Group.Current.Gender;
+        var head = AnyFanHead(gender);
+        return gender == "x" ? AnyFanHead(FanLook.AnyGender()) : head;
+    }
+
+    static string AnyFanHead(string gender) =>
+        FanLook.IsCostumeHall ? "Character/Idols/Sp_hair/Sh_co_0_b" : FanLook.For(gender).Head;
+
+    string Shout()
+    {
+        if (Draw.Int(0, CrowdLots) < FirstCallLot)
+            return s_cheers.Any();
+
+        var call = s_calls.DrawIndex();
+        return call == Sigh ? $"{SpeakerName}.. {s_calls[call]}" : $"{SpeakerName}!! {s_calls[call]}";
+    }
+
+    // ---------------------------------------------------------------- the manager
+
+    void CommentOnOutcome()
+    {
+        var outcome = talk_box_controll.result_talk_N;
+        if (outcome == WeekOutcome.Great.Number)
+            result_talk_N_1();
+        else if (outcome == WeekOutcome.Success.Number)
+            result_talk_N_2();
+        else if (outcome == WeekOutcome.Failure.Number)
+            result_talk_N_3();
+    }
+
+    public void result_talk_N_1() =>
+        ManagerSays(Scene.ShowsAny(s_shootings) ? s_greatShooting : s_greatShow, WeekOutcome.Great);
+
+    public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success);
+
+    public void result_talk_N_3() => ManagerSays(s_comfort, WeekOutcome.Failure);
+
+    void ManagerSays(Lines lines, WeekOutcome outcome)
+    {
+        portrait.Person.Face = outcome.Face;
+        Say("Character/Manager/manager_hair_" + manage_controll.manager_N, Row(ManagerName), lines.Any());
+    }
+}

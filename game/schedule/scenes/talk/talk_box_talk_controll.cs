@@ -1,0 +1,120 @@
+namespace Lumora;
+
+/// <summary>A speech bubble. It sees which show is running, and chooses who speaks and what is said.</summary>
+public partial class talk_box_talk_controll : Component
+{
+    public const string ResultBubble = "talk_box_text_2(Clone)";
+
+    const float Life = 4;
+    const float ResultLife = 5;
+
+    static readonly string[] s_shootings =
+    [
+        "pre_Cinematography(Clone)",
+        "pre_photo_shoot (Clone)",
+        "pre_drama_shooting(Clone)",
+        SponsorShooting,
+        "pre_bever_CF(Clone)",
+    ];
+
+    static readonly string[] s_crowds =
+    [
+        "pre_festival_s(Clone)",
+        "pre_festival_m(Clone)",
+        "pre_festival_l(Clone)",
+        "pre_F_count_down(Clone)",
+        "pre_first_pitch(Clone)",
+        "pre_first_pitch_s(Clone)",
+        "pre_fan_meeting(Clone)",
+        "pre_university(Clone)",
+    ];
+
+    /// <summary>How many members the group has.</summary>
+    public int NumofIdols;
+
+    /// <summary>The figure that wears the head, the head, and the line.</summary>
+    Node portrait,
+        talk_box_head,
+        talk_text;
+
+    /// <summary>The member who speaks, or whom a fan calls.</summary>
+    Character? _speaker;
+
+    public string TalkingIdol_Number => _speaker?.ToString() ?? "";
+
+    /// <summary>Players think of any name, so it is never the name of an object.</summary>
+    string SpeakerName => _speaker?.Name ?? "";
+
+    static string Row(int number) => text_controll.data[number];
+
+    protected override void FirstFrame()
+    {
+        text_controll.CustomProcess_2();
+        NumofIdols = Group.Current.MemberCount;
+        if (Node.Name == ResultBubble)
+        {
+            After(ResultLife, Node.Remove);
+            CommentOnOutcome();
+            return;
+        }
+
+        After(Life, Node.Remove);
+        Speak();
+    }
+
+    void Speak()
+    {
+        if (Scene.ShowsAny("pre_WApp(Clone)"))
+            WithMember(pre_WApp);
+        else if (Scene.ShowsAny(s_shootings))
+            WithMember(pre_Cinematography);
+        else if (Scene.ShowsAny("pre_F_count_down_MC_s(Clone)"))
+            WithMember(pre_F_count_down_MC_s);
+        else if (Scene.ShowsAny(s_interviews))
+            Interview();
+        else if (Scene.ShowsAny(s_crowds))
+            WithMember(pre_festival);
+        else if (Scene.ShowsAny("CONCERT(Clone)"))
+        {
+            RandomIdol_concert();
+            pre_festival();
+        }
+        else if (Scene.ShowsAny("pre_award(Clone)"))
+            award_controll();
+    }
+
+    void WithMember(Action line)
+    {
+        RandomIdol();
+        line();
+    }
+
+    /// <summary>Chooses the speaker: the idol of a solo week, else any member. For a prize everybody thanks.</summary>
+    public void RandomIdol()
+    {
+        var isAlone = schedule_controll_2.solo_check == 1 && !IsInSpeeches;
+        _speaker = isAlone ? Week.Current.Soloist : Group.Current.Members.DrawOne();
+    }
+
+    /// <summary>Chooses the speaker among those on the concert's stage.</summary>
+    public void RandomIdol_concert() => _speaker = StoredConcert.Members.DrawOne();
+
+    /// <summary>Somebody who is none of the members says this.</summary>
+    void Say(string head, string name, string words)
+    {
+        talk_box_head.Sprite = head;
+        talk_text.Text = $"{name} : {words}";
+    }
+
+    /// <summary>The chosen member says this, and a small sign over her figure shows who it is.</summary>
+    void MemberSays(string words)
+    {
+        if (_speaker == null)
+            return;
+
+        Wardrobe.DressPlainly(portrait, _speaker);
+        talk_text.Text = $"{SpeakerName} : {words}";
+        if (Seating.FigureOf(_speaker) is { } figure)
+            Templates.Place("schedule/prefab/speaking", figure);
+    }
+}
