@@ -17,6 +17,7 @@ public abstract class GameTest : IDisposable
     {
         Prepare();
         Scene.Rewind();
+        FinishPictures();
         Store.InMemory = true;
         Draw.Forget();
         Draw.Seed(1);
@@ -56,6 +57,13 @@ public abstract class GameTest : IDisposable
     {
         for (var end = Scene.Time + seconds - 1e-6; Scene.Time < end; )
             Scene.Advance(1 / 60f);
+    }
+
+    /// <summary>A scene does not rest while workers still draw pictures, its own or those of an earlier test.</summary>
+    protected static void FinishPictures()
+    {
+        for (Pictures.Tidy(); Pictures.Waiting; Pictures.Tidy())
+            Thread.Sleep(1);
     }
 
     /// <summary>Fails when the log tells an error.</summary>

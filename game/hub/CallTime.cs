@@ -56,6 +56,9 @@ public partial class CallTime : Component
 
     // ---------------------------------------------------------------- the time
 
+    /// <summary>The local time, as well as it is known.</summary>
+    public static DateTime Now => Device.Now.Clock + s_behind;
+
     /// <summary>Sets the local time at once, as well as it is known. The day is checked a moment later.</summary>
     public static void GetNetworkTime() => CheckDay(then: null);
 
@@ -65,7 +68,7 @@ public partial class CallTime : Component
     /// </summary>
     public static void CheckDay(Action? then)
     {
-        SetTime(Device.Now.Clock + s_behind);
+        SetTime(Now);
         Device.Now.AskTime(
             TIME_SERVER_URL,
             answer =>
@@ -82,7 +85,7 @@ public partial class CallTime : Component
         if (answer is { } time)
             s_behind = time - Device.Now.Clock;
 
-        SetTime(answer ?? Device.Now.Clock + s_behind);
+        SetTime(answer ?? Now);
     }
 
     static void SetTime(DateTime time)
@@ -124,7 +127,10 @@ public partial class CallTime : Component
     {
         Review.TodayReview = 0;
         Main_controll.ResetDqQuest();
-        if (!Tutorial_controll.Runs && (local - Savedtime_T).TotalDays >= DaysUntilWelcome)
+
+        // a game that has never looked at the clock has not been away
+        var wasAway = Store.Has("SavedTime") && (local - Savedtime_T).TotalDays >= DaysUntilWelcome;
+        if (wasAway && !Tutorial_controll.Runs)
             TimeSpandMore3Days = true;
     }
 

@@ -14,17 +14,6 @@ public partial class Main_controll
     /// <summary>Two featured products for men and two for women, as their keys end.</summary>
     static readonly string[] s_products = ["1_M", "2_M", "1_W", "2_W"];
 
-    static readonly string[] s_dailyQuests =
-    [
-        "DQ_0_main",
-        "DQ_0_schedule",
-        "DQ_1_adWatch",
-        "DQ_2_luckybox",
-        "DQ_3_acess",
-        "DQ_4_playtime",
-        "DQ_5_Share",
-    ];
-
     /// <summary>Seconds that the game has been played.</summary>
     public static int PetPoint_9;
 
@@ -176,7 +165,14 @@ public partial class Main_controll
 
     // ---------------------------------------------------------------- quests and play time
 
-    public void RepeatDQTime() => Every(1, CountDQTime, first: 0);
+    public void RepeatDQTime()
+    {
+        StopDQTime();
+        Every(1, CountDQTime, first: 0);
+    }
+
+    /// <summary>The quest window counts by itself.</summary>
+    public void StopDQTime() => Cancel(CountDQTime);
 
     static void CountDQTime() => QUEST.DQ_LimitTime_Sec--;
 
@@ -209,6 +205,8 @@ public partial class Main_controll
 
         if (QUEST.DQ_4_playtime_pt >= PlayQuestSeconds)
             CompletePlayQuest();
+
+        Scene.Find<QUEST>("QUEST(Clone)")?.SetPlaytimeQuestData();
     }
 
     void CountPlayedSecond()
@@ -234,10 +232,10 @@ public partial class Main_controll
     public static void ResetDqQuest()
     {
         Quest_Dq = 0;
-        foreach (var quest in s_dailyQuests)
+        foreach (var quest in Quest.Daily.Append(Quest.DailyMain))
         {
-            Store.Set(quest + "_pt", 0f);
-            Store.Set(quest + "_i", 0);
+            quest.Progress = 0;
+            quest.IsClaimed = false;
         }
 
         QUEST.DQ_4_playtime_pt = 0; // or the running clock would write yesterday's time back

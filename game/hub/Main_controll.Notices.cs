@@ -16,9 +16,6 @@ public partial class Main_controll
     /// <summary>What a style concept below zero becomes.</summary>
     const int RepairedConcept = 100;
 
-    /// <summary>The numbers of the mails that come with the game.</summary>
-    static readonly int[] s_mails = [68, 69, 74];
-
     /// <summary>The red dots.</summary>
     Node? QuestNotice,
         InventoryNotice,
@@ -67,11 +64,11 @@ public partial class Main_controll
 
     public void MailNotice_Controll()
     {
-        mail_text.NumofMails = s_mails.Length;
-        mail_text.MailOwnNumber = [.. s_mails];
-        mail_text.Info_content = new string[s_mails.Length];
-        mail_text.mail_TitleT = new string[s_mails.Length];
-        mail_text.GemAmount = new int[s_mails.Length];
+        mail_text.NumofMails = Mail.All.Count;
+        mail_text.MailOwnNumber = [.. Mail.All.Select(mail => mail.Number)];
+        mail_text.Info_content = new string[Mail.All.Count];
+        mail_text.mail_TitleT = new string[Mail.All.Count];
+        mail_text.GemAmount = new int[Mail.All.Count];
         SetMailNotice();
     }
 

@@ -59,7 +59,7 @@ public partial class Main_controll
 
     public void open_quest()
     {
-        Cancel(CountDQTime);
+        StopDQTime();
         Press();
         if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/QUEST");
@@ -95,7 +95,12 @@ public partial class Main_controll
 
     public static void Attendance_open()
     {
-        if (!Tutorial_controll.Runs)
+        if (Tutorial_controll.Runs)
+            return;
+
+        if (ATTENDANCE.IsClaimedToday)
+            Toast.Show("quests.tomorrow");
+        else
             OpenPanel("Prefab/ATTENDANCE", "Money_panel");
     }
 

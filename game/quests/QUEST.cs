@@ -1,53 +1,100 @@
 namespace Lumora;
 
-/// <summary>The quest window.</summary>
-public partial class QUEST : Component
+/// <summary>The quest window: total quests, daily quests and the book of collections.</summary>
+public partial class QUEST : Component, ISpeaks
 {
-    /// <summary>Seconds until the next day's quests.</summary>
-    public static int DQ_LimitTime_Sec;
+    /// <summary>What every single quest pays.</summary>
+    const int ClaimGems = 10;
+    const int TimesRow = 502;
 
-    /// <summary>Seconds played today. It counts on ahead of the store, which is written now and then.</summary>
-    public static float DQ_4_playtime_pt;
+    Node Total_Btn;
+    Node Daily_Btn;
+    Node Trainee_Btn;
+    Node Total_P;
+    Node Daily_P;
+    Node Trainee_P;
 
-    /// <summary>1 once today's hour of play has been claimed.</summary>
-    public static int DQ_4_playtime_i
+    /// <summary>1 once the item books have been built in this window.</summary>
+    int goin;
+
+    protected override void FirstFrame()
     {
-        get => Store.Int("DQ_4_playtime_i");
-        set => Store.Set("DQ_4_playtime_i", value);
+        Main_controll._Main_controll2?.StopDQTime();
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, ExitBtn, holds: true);
+
+        TotalQuest_Btn();
+        Node.Get<QUEST_Trainee>()!.Rq_Start();
+        if (Main_controll.Quest_Dq == 1)
+            RedrawDaily();
+
+        CheckDay();
+        Every(1, SetRemainTime, first: 0);
     }
 
-    /// <summary>How often the game was visited today.</summary>
-    public static float DQ_3_acess_pt
+    public void change_lang()
     {
-        get => Store.Float("DQ_3_acess_pt");
-        set => Store.Set("DQ_3_acess_pt", value);
+        SetTQData();
+        SetDQData();
     }
 
-    /// <summary>How many visits it takes.</summary>
-    public static float DQ_3_acess_max
+    // ---------------------------------------------------------------- tabs
+
+    public void TotalQuest_Btn()
     {
-        get => Store.Float("DQ_3_acess_max", 3);
-        set => Store.Set("DQ_3_acess_max", value);
+        Turn(Total_Btn, Total_P);
+        RedrawTotal();
     }
 
-    /// <summary>1 once today's visits have been claimed.</summary>
-    public static int DQ_3_acess_i
+    public void DailyQuest_Btn()
     {
-        get => Store.Int("DQ_3_acess_i");
-        set => Store.Set("DQ_3_acess_i", value);
+        Turn(Daily_Btn, Daily_P);
+        RedrawDaily();
     }
 
-    /// <summary>How many people were cast.</summary>
-    public static float TQ_0_traineePick_pt
+    public void TraineeBook_Btn()
     {
-        get => Store.Float("TQ_0_traineePick_pt");
-        set => Store.Set("TQ_0_traineePick_pt", value);
+        Turn(Trainee_Btn, Trainee_P);
+        var items = Node.Get<QUEST_ITEM>()!;
+        if (goin == 0)
+            items.SETITEMBOOK();
+
+        goin = 1;
+        items.CheckRQNotice();
     }
 
-    /// <summary>How many it takes.</summary>
-    public static float TQ_0_traineePick_max
+    void Turn(Node tab, Node page)
     {
-        get => Store.Float("TQ_0_traineePick_max", 10);
-        set => Store.Set("TQ_0_traineePick_max", value);
+        audio_controll.btn_1();
+        foreach (var other in (Node[])[Total_Btn, Daily_Btn, Trainee_Btn])
+            other.On = other == tab;
+
+        foreach (var other in (Node[])[Total_P, Daily_P, Trainee_P])
+            other.Active = other == page;
+    }
+
+    // ---------------------------------------------------------------- what both kinds of quests share
+
+    /// <summary>Every claim asks this first, whatever its button says.</summary>
+    static bool IsReady(Quest quest)
+    {
+        if (quest.IsDone || quest == Quest.Training)
+            return false;
+
+        if (quest == Quest.DailyMain)
+            return Quest.Daily.Count(daily => daily.IsClaimed) >= ClaimsForDailyMain;
+
+        return quest.Progress >= quest.Target;
+    }
+
+    static string Task(Quest quest, string goal) => $"{text_controll.data[quest.Row]} : {goal}";
+
+    static string Times(Quest quest) => quest.Target + text_controll.data[TimesRow];
+
+    public void ExitBtn()
+    {
+        audio_controll.btn_1();
+        Main_controll._Main_controll2?.RepeatDQTime();
+        Node.Remove();
     }
 }

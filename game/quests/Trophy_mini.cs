@@ -5,18 +5,7 @@ public partial class Trophy_mini : Component
 {
     protected override void FirstFrame() => SetImg();
 
-    public void SetImg()
-    {
-        var record = Store.Text("TrophyInfo" + Node.Name.Split('/')[^1]);
-        Node.Sprite = record.Split('/') switch
-        {
-            ["0", _, "1", ..] => "AhyukDae/4",
-            ["0", _, "2", ..] => "AhyukDae/4_1",
-            ["0", _, "3", ..] => "AhyukDae/4_2",
-            ["1", _, var award, ..] => "Light_Stick/" + award,
-            _ => null,
-        };
-    }
+    public void SetImg() => Node.Sprite = Trophy.RecordOf(Node).Picture;
 }
 
 /// <summary>Lies over that shelf and opens the window with all trophies.</summary>

@@ -6,7 +6,6 @@ public partial class setting_controll : Component, ISpeaks
     const string SilentRow = "2286",
         TalkingRow = "2287";
 
-    static readonly PanelButton s_attendance = new("attendance", "Prefab/ATTENDANCE");
     static readonly PanelButton s_coupon = new("coupon", "Prefab/COUPON");
 
     /// <summary>0: sound is on, 1: it is off.</summary>
@@ -46,7 +45,6 @@ public partial class setting_controll : Component, ISpeaks
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
 
-        s_attendance.ShowIn(Node);
         s_coupon.ShowIn(Node);
         ShowState();
     }
@@ -101,7 +99,8 @@ public partial class setting_controll : Component, ISpeaks
     public void btn_attendance()
     {
         Attend_Setting = true;
-        Open(s_attendance.Template);
+        audio_controll.btn_1();
+        Main_controll.Attendance_open();
     }
 
     public void btn_notice() => Open("Prefab/NOTICE");

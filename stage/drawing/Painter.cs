@@ -55,6 +55,9 @@ public static partial class Painter
         private set;
     }
 
+    /// <summary>The scene has gone, and with it whatever moved in it.</summary>
+    internal static void Forget() => Moves = false;
+
     static void Node(SKCanvas c, Node n, float x, float y, SKRect seen, float dots)
     {
         if (n.Covered)

@@ -383,6 +383,7 @@ public static class Scene
         Panels.Clear();
         Movement.Clear();
         Touch.Clear();
+        Painter.Forget();
         s_names.Clear();
         s_components.Clear();
         s_waiting.Clear();

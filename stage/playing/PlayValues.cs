@@ -90,6 +90,14 @@ public sealed partial class Play
             foreach (var n in Nodes(held))
                 yield return n;
         }
+
+        // without such a field, "cell[2]" is the third object of that name
+        if (int.TryParse(element.Groups[2].Value.Trim('[', ']'), out var place))
+        {
+            var namesakes = (below ?? Scene.Root).Family().Where(node => node.Name == name);
+            if (namesakes.ElementAtOrDefault(place) is { } namesake)
+                yield return namesake;
+        }
     }
 
     static IEnumerable<Node> Nodes(object? held) =>

@@ -62,6 +62,7 @@ public class MovementTest : GameTest
         Assert.InRange(Middle().Green, 30, 220);
         Wait(.1);
         Assert.Equal(SKColors.White, Middle());
+        FinishPictures();
         Scene.Redraw = false;
         Wait(.05);
         Assert.False(Scene.Redraw);

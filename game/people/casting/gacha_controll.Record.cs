@@ -55,7 +55,13 @@ public partial class gacha_controll
         QuestCheck();
     }
 
-    public static void QuestCheck() => Found.IsCollected = true;
+    /// <summary>The casting panel tells of a full collection when it closes; all other ways tell at once.</summary>
+    public static void QuestCheck()
+    {
+        Found.IsCollected = true;
+        if (Scene.Find("CASTING(Clone)") == null)
+            QuestCheck_Notice();
+    }
 
     static void Enroll(Character who)
     {

@@ -127,30 +127,7 @@ public partial class gacha_controll : Component, ISpeaks
 
     // ---------------------------------------------------------------- trainees to collect
 
-    /// <summary>The ids of each collection that a casting can complete.</summary>
-    static readonly int[][] s_collections =
-    [
-        [3, 6, 9, 11],
-        [5, 15, 16, 17],
-        [7, 11, 22, 23],
-        [8, 12, 14, 24],
-        [3, 19],
-    ];
+    public static void SetQuest_notice() => QUEST.SetQuest_notice();
 
-    /// <summary>Lights the badge when a collection is complete and can be claimed.</summary>
-    public static void SetQuest_notice()
-    {
-        foreach (var (number, ids) in s_collections.Index())
-        {
-            var isClaimed = Store.Int($"Complete_{number}_i") != 0;
-            if (!isClaimed && ids.All(id => new Character(id).IsCollected))
-                Main_controll.Quest_Rq = 1;
-        }
-    }
-
-    public static void QuestCheck_Notice()
-    {
-        SetQuest_notice();
-        Scene.Find<Main_controll>("Main_panel")?.SetQuestNotice();
-    }
+    public static void QuestCheck_Notice() => QUEST.QuestCheck_Notice();
 }
