@@ -13,6 +13,7 @@ namespace Lumora;
 /// <param name="Height">Where the guide rather stands.</param>
 /// <param name="Passes">True: there is nothing to do.</param>
 /// <param name="Prepare">Makes the game ready for it.</param>
+/// <param name="Seconds">It goes on by itself after so long; 0: never.</param>
 public sealed record Step(
     int Number,
     string Taps = "",
@@ -23,7 +24,8 @@ public sealed record Step(
     bool Slim = false,
     float Height = GuideHeight.Usual,
     Func<bool>? Passes = null,
-    Action? Prepare = null
+    Action? Prepare = null,
+    float Seconds = 0
 )
 {
     public const int Last = 113;
