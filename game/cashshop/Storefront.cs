@@ -42,6 +42,7 @@ public sealed class HouseStorefront : IStorefront
     static IEnumerable<KeyValuePair<string, int>> ShopGifts =>
         BoostPack
             .All.Select(pack => KeyValuePair.Create(pack.Name, 0))
+            .Concat(ColourPack.All.Select(pack => KeyValuePair.Create(pack.Name, 0)))
             .Concat(StarterPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)));
 
     public bool MayTake(string pack) =>

@@ -5,6 +5,10 @@ public static partial class UnityAds_controller
     /// <summary>What each purpose pays. Whoever offers a break adds a line here.</summary>
     static readonly Dictionary<AdReward, Action> s_rewards = new()
     {
+        [AdReward.NewFirstOffer] = On<FancyShop>("FANCY_SHOP", shop => shop.AdsResult_3()),
+        [AdReward.NewSecondOffer] = On<FancyShop>("FANCY_SHOP", shop => shop.AdsResult_4()),
+        [AdReward.HairDraw] = On<FancyShop>("FANCY_SHOP", shop => shop.AdsResult_5()),
+        [AdReward.ClothesDraw] = On<FancyShop>("FANCY_SHOP", shop => shop.AdsResult_6()),
         [AdReward.Casting] = casting_controll.CastingByAds_Result_ST,
         [AdReward.EventAnswer] = On<Event>("EVENT(Clone)", popup => popup.event_Yes_Result()),
         [AdReward.LuckyBox] = On<sche_notifi_controll>("SCHE_NOTIFI(Clone)", notice => notice.AdsResult_7()),

@@ -100,7 +100,6 @@ public partial class BuyOrNot_controll
     {
         HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.SetSoloResultN();
         GiveCostume(shop);
-        shop.x_mas_point_renew();
     }
 
     static void GiveContestSet(HAIR_CLO_PAC_2 shop)
@@ -112,8 +111,9 @@ public partial class BuyOrNot_controll
 
     static void GiveCostume(HAIR_CLO_PAC_2 shop)
     {
-        shop.CheckHair();
-        shop.CheckClo();
+        HAIR_CLO_PAC_2.CheckHair();
+        HAIR_CLO_PAC_2.CheckClo();
+        shop.x_mas_point_renew();
         notification_controll.Show(Notice.NewItem, "Money_panel");
     }
 }

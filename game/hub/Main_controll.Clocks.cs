@@ -5,14 +5,8 @@ namespace Lumora;
 /// </summary>
 public partial class Main_controll
 {
-    /// <summary>So long is a product of the fashion shop featured.</summary>
-    const int ProductSeconds = 30 * 60;
-
     const int SecondsUntilPet = 100 * 60 * 60;
     const int PlayQuestSeconds = 60 * 60;
-
-    /// <summary>Two featured products for men and two for women, as their keys end.</summary>
-    static readonly string[] s_products = ["1_M", "2_M", "1_W", "2_W"];
 
     /// <summary>Seconds that the game has been played.</summary>
     public static int PetPoint_9;
@@ -54,53 +48,33 @@ public partial class Main_controll
 
     // ---------------------------------------------------------------- the fashion shop's featured products
 
-    static ref int ProductTime(string product)
-    {
-        switch (product)
-        {
-            case "1_M":
-                return ref FancyShop.event_time_product_1_M;
-            case "2_M":
-                return ref FancyShop.event_time_product_2_M;
-            case "1_W":
-                return ref FancyShop.event_time_product_1_W;
-            default:
-                return ref FancyShop.event_time_product_2_W;
-        }
-    }
-
-    /// <summary>A product's clock goes on where it was; in a new game it begins with the whole time.</summary>
     static void GetFancySHOP_Time()
     {
-        foreach (var product in s_products)
-        {
-            ProductTime(product) = Store.Int("event_time_product_" + product);
-            if (Store.Int("time_first_check_product_" + product) != 0)
-                continue;
-
-            ProductTime(product) = ProductSeconds;
-            Store.Set("time_first_check_product_" + product, 1);
-        }
+        foreach (var offer in FeaturedOffer.All)
+            offer.Resume();
     }
 
-    /// <summary>A clock that runs already is not started again, or the offers would run out twice as fast.</summary>
+    /// <summary>A clock that runs already is not started again.</summary>
     public void RepeatCountFancyTime()
     {
         if (!IsArmed(CountFancyTime))
             Every(1, CountFancyTime, first: 0);
     }
 
+    /// <summary>The fashion shop counts by itself while it is there.</summary>
+    public void StopCountFancyTime() => Cancel(CountFancyTime);
+
     void CountFancyTime()
     {
         var mustSave = fancySaveTick.Tick();
-        foreach (var product in s_products)
+        foreach (var offer in FeaturedOffer.All)
         {
-            ProductTime(product)--;
-            if (ProductTime(product) != 0)
+            offer.SecondsLeft--;
+            if (offer.SecondsLeft > 0)
                 continue;
 
-            ProductTime(product) = ProductSeconds;
-            Store.Set("RanProduct_" + product, 0);
+            offer.SecondsLeft = FeaturedOffer.Seconds;
+            offer.IsDrawn = false;
             mustSave = true;
         }
 
@@ -113,8 +87,8 @@ public partial class Main_controll
 
     static void SaveProductTimes()
     {
-        foreach (var product in s_products)
-            Store.Set("event_time_product_" + product, ProductTime(product));
+        foreach (var offer in FeaturedOffer.All)
+            offer.SaveTime();
     }
 
     // ---------------------------------------------------------------- the cash shop's gem offers

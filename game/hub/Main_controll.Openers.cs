@@ -177,7 +177,6 @@ public partial class Main_controll
     {
         produ_concert_sell_controll();
         open_shop();
-        Cancel(CountFancyTime);
     }
 
     public static void open_shop()

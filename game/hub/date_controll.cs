@@ -213,7 +213,11 @@ public partial class date_controll : Component, ISpeaks
     }
 
     /// <summary>The wandering merchant.</summary>
-    public static void InstantSangin() => OpenUndisturbed("Prefab/RandomShop", "Main_panel");
+    public static void InstantSangin()
+    {
+        if (Scene.Find("RandomShop(Clone)") == null)
+            OpenUndisturbed("Prefab/RandomShop", "Main_panel");
+    }
 
     /// <summary>The invitation to the sports day.</summary>
     public static void InstantAkYukDae() => OpenUndisturbed("Prefab/AhYukDae_Select", "Money_panel");

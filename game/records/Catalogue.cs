@@ -79,6 +79,11 @@ public sealed partial record Catalogue
 
     public Item this[int number] => new(this, number);
 
+    /// <summary>How many things there are of this kind, owned or not.</summary>
+    public int Size => Store.Int(Counter);
+
+    public IEnumerable<Item> Items => Enumerable.Range(0, Math.Max(0, Size)).Select(number => this[number]);
+
     public int OwnedCount => Store.Int("NumOf" + Name);
 
     /// <summary>What the player owns, in the order in which it came.</summary>

@@ -2,18 +2,32 @@ namespace Lumora;
 
 public sealed partial record Item
 {
+    /// <summary>How the ids of pictures spell COOL to SEXY.</summary>
+    static readonly string[] s_codes = ["co", "ct", "p", "s"];
+
     /// <summary>
     /// The concept under which the wardrobe shows it, by its picture's id; null when that names none.
     /// </summary>
-    public Stat? Concept =>
-        Picture.Split('_').ElementAtOrDefault(1) switch
+    public Stat? Concept
+    {
+        get
         {
-            "co" => Stat.Cool,
-            "ct" => Stat.Cute,
-            "p" => Stat.Pretty,
-            "s" => Stat.Sexy,
-            _ => null,
-        };
+            var place = Array.IndexOf(s_codes, Picture.Split('_').ElementAtOrDefault(1));
+            return place < 0 ? null : Stat.Concepts[place];
+        }
+    }
+
+    public static string Code(Stat concept) => s_codes[concept - Stat.Cool];
+
+    /// <summary>"m" or "f": for whom it is cut. Special things fit everybody and have "".</summary>
+    public string Gender => Picture is ['m' or 'f', ..] ? Picture[..1] : "";
+
+    /// <summary>Its catalogue has such a number.</summary>
+    public bool Exists => Number >= 0 && Number < Kind.Size;
+
+    public StyleValues Values => StyleValues.Of(concept => this[concept]);
+
+    public StyleValues BaseValues => StyleValues.Of(Base);
 
     /// <summary>The members of all groups who have it on.</summary>
     public IReadOnlyList<Character> Wearers => [.. Group.All.SelectMany(group => group.Members).Where(IsWornBy)];
@@ -22,10 +36,10 @@ public sealed partial record Item
     public void MarkAsNew(string gender)
     {
         if (Kind.IsSpecial)
-            Store.Set("New" + Kind.WornName, 1);
+            new NewMark(Kind).Raise();
         else if (Concept is { } concept)
-            Store.Set($"New{Kind.Name}_{concept}_{gender}", 1);
+            new NewMark(Kind, concept, gender).Raise();
     }
 
-    bool IsWornBy(Character who) => Picture != "" && who.Worn(Kind).Picture == Picture;
+    public bool IsWornBy(Character who) => Picture != "" && who.Worn(Kind).Picture == Picture;
 }

@@ -31,5 +31,41 @@ public sealed record Worn(Character Wearer, Catalogue Kind)
         set => Store.Set(NumberKey, value == null ? "" : Stored.Write(value.Number));
     }
 
+    /// <summary>The picture's id when nothing bought is worn.</summary>
+    public string OwnPicture
+    {
+        get
+        {
+            if (Kind.IsSpecial)
+                return "";
+
+            return Kind == Catalogue.Hair ? Wearer.BaseHair : Wearer.BaseClothes;
+        }
+    }
+
+    /// <summary>The bought thing that is seen on the wearer. An old save file may know only its picture.</summary>
+    public Item? Seen
+    {
+        get
+        {
+            var picture = Picture;
+            if (picture == "" || picture == OwnPicture)
+                return null;
+
+            return Item?.Picture == picture ? Item : Kind.Items.FirstOrDefault(item => item.Picture == picture);
+        }
+    }
+
+    /// <summary>The thing whose values are part of the wearer's style.</summary>
+    public Item? Counted => Kind.IsSpecial && Picture == "" ? null : Item;
+
+    /// <summary>Puts a thing on, or with null the wearer's own. The wearer's style is left to the caller.</summary>
+    public void Change(Item? item)
+    {
+        Picture = item?.Picture ?? OwnPicture;
+        BoughtPicture = item?.Picture ?? "";
+        Item = item;
+    }
+
     string NumberKey => $"Idol{Kind.WornName}_Number{Wearer}";
 }

@@ -29,7 +29,7 @@ public partial class shop_controll
         gem_ware.Sprite = picture;
         gem_text.Text = Stored.Write(price);
         gem_confirm_window.Active = true;
-        Panels.Enter(gem_confirm_window, RefuseGems);
+        Panels.Enter(gem_confirm_window, pre_btn_Hair_2_no);
     }
 
     public void CloseGemWindow()
@@ -38,7 +38,7 @@ public partial class shop_controll
         pop_up_check = 0;
     }
 
-    void RefuseGems()
+    public void pre_btn_Hair_2_no()
     {
         audio_controll.btn_1();
         CloseGemWindow();

@@ -86,7 +86,7 @@ public partial class shop_controll : Component
         buff_shop_controll();
         real_property_controll();
         ShowEstate();
-        //PRICETEXT
+        SetPriceText();
     }
 
     public static void SetTraineeStop() => office_controll.SetTraineeStop();
@@ -99,7 +99,7 @@ public partial class shop_controll : Component
         if (!TurnTo(Page.Fashion))
             return;
 
-        //PRICETEXT
+        SetPriceText();
         if (ProductCloAnim)
             return;
 
@@ -151,7 +151,7 @@ public partial class shop_controll : Component
         Tutorial_controll.Advance();
         if (page != Page.Fashion && ProductCloAnim)
         {
-            //ANIMFALSE
+            ProductAnimFalse();
             ProductCloAnim = false;
         }
 
@@ -194,6 +194,7 @@ public partial class shop_controll : Component
         Places.Home?.SetInterior();
 
         Node.Remove();
-        //INVENTORY
+        if (inventory_controll.inventory_N == 1)
+            Main_controll.Open("Prefab/INVENTORY");
     }
 }

@@ -71,6 +71,24 @@ static class StepTable
         );
 
         // E, steps 30 to 49: the shop.
+        yield return new("Prefab/SHOP/fashion", [new(31, "Hair_0"), new(32, "Clo_0"), new(33, "Next", Bright: true)]);
+        yield return new(
+            "Prefab/SHOP",
+            [
+                new(30, "open_shop_2"),
+                new(34, "btn_job_offer"),
+                new(36, "btn_vocl_upgade btn_dance_upgade"),
+                new(37, "btn_ven_upgade"),
+                new(38, "btn_food_shop"),
+                new(40, "btn_COOL SelectMember OK_btn Exitbtn"),
+                new(41, "bever_upgrade"),
+                new(43, "btn_buff_shop"),
+                new(44, "Next", Bright: true),
+                new(45, "btn_real_propertyp"),
+                new(48, "btn_officeR_upgade btn_voclR_upgade btn_danceR_upgade"),
+                new(49, "btn_exit"),
+            ]
+        );
 
         // F, steps 50 to 57: the first album is made.
         yield return new(

@@ -168,12 +168,12 @@ static partial class Kit
         }
         var more = new Dictionary<string, string>(given);
         foreach (var a in e.Attributes())
-            more[a.Name.LocalName] = a.Value;
+            more[a.Name.LocalName] = Fill(a.Value, given);
         foreach (var p in Expand(XDocument.Parse(text, LoadOptions.SetLineInfo).Root!, more, null, other, 0))
         {
             foreach (var a in e.Attributes())
                 if (a.Name != "template")
-                    p.Given[a.Name.LocalName] = a.Value;
+                    p.Given[a.Name.LocalName] = more[a.Name.LocalName];
             p.Complete();
             yield return p;
         }

@@ -378,6 +378,7 @@ public static partial class Templates
         if (s_kinds.TryGetValue(name, out var kind))
             return kind;
         kind = Controllers
+            .Append(typeof(Templates).Assembly)
             .SelectMany(a => a.GetTypes())
             .FirstOrDefault(t => t.Name == name && typeof(Component).IsAssignableFrom(t) && !t.IsAbstract);
         if (kind != null)

@@ -24,7 +24,7 @@ public class TemplateTest : GameTest
             .Where(p => p != "kit" && !p.StartsWith("Xml/"))
             .ToDictionary(p => p, p => XDocument.Load(Resources.Find(p, ".xml")!).Root!);
         var included = roots
-            .Values.SelectMany(r => r.Descendants("include"))
+            .Values.SelectMany(r => r.DescendantsAndSelf("include"))
             .Select(i => (string)i.Attribute("template")!)
             .ToHashSet(StringComparer.OrdinalIgnoreCase);
         return

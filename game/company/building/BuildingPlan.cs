@@ -3,14 +3,18 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Where things stand at one stage of the building, in the units of its picture.</summary>
+/// <param name="Focus">What the view begins on.</param>
+/// <param name="Reception">The middle of the shop's small picture of the lobby.</param>
 /// <param name="Shelf">The middle of the trophies.</param>
 /// <param name="Van">Null when it has a garage.</param>
 /// <param name="Tree">The tree's place in its holder.</param>
 /// <param name="Garden">Where the holder brings the foot of that tree.</param>
 /// <param name="Cat">Where a visiting cat waits.</param>
-/// <param name="Bird">Where the golden bird is put when the building grows around it.</param>
+/// <param name="Bird">Where the golden bird lands.</param>
 /// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
 sealed record BuildingPlan(
+    Vector2 Focus,
+    Vector2 Reception,
     Vector2 Shelf,
     Vector2? Van,
     Vector2 Tree,
@@ -20,19 +24,22 @@ sealed record BuildingPlan(
     float FloorDrop = 0
 )
 {
-    const float ReceptionDrop = 330;
-
     static readonly BuildingPlan[] s_stages =
     [
         new(
+            Focus: new(-40, 120),
+            Reception: new(-340, 300),
             Shelf: new(-340, 680),
             Van: new(369, -1089),
             Tree: new(569, 1067),
             Garden: new(569, 965),
             Cat: new(-222, -975),
+            Bird: new(420, -880),
             FloorDrop: -50
         ),
         new(
+            Focus: new(130, 300),
+            Reception: new(150, 500),
             Shelf: new(265, 850),
             Van: new(-490, -1127),
             Tree: new(1100, -836),
@@ -41,6 +48,8 @@ sealed record BuildingPlan(
             Bird: new(502, -965)
         ),
         new(
+            Focus: new(65, 400),
+            Reception: new(65, 780),
             Shelf: new(65, 1110),
             Van: new(-177, -1222),
             Tree: new(-1160, 987.59f),
@@ -49,6 +58,8 @@ sealed record BuildingPlan(
             Bird: new(334, -763)
         ),
         new(
+            Focus: new(0, 430),
+            Reception: new(0, 900),
             Shelf: new(0, 1250),
             Van: new(-1035, -1086),
             Tree: new(42.412f, -1355),
@@ -57,7 +68,9 @@ sealed record BuildingPlan(
             Bird: new(335, -895)
         ),
         new(
-            Shelf: new(150, -710),
+            Focus: new(0, 150),
+            Reception: new(0, -420),
+            Shelf: new(-10, -710),
             Van: new(-950, -1313),
             Tree: new(56, -1147),
             Garden: new(860, -1130),
@@ -66,6 +79,8 @@ sealed record BuildingPlan(
             FloorDrop: 170
         ),
         new(
+            Focus: new(150, 150),
+            Reception: new(0, 380),
             Shelf: new(0, 700),
             Van: null,
             Tree: new(546, -981),
@@ -75,9 +90,6 @@ sealed record BuildingPlan(
             FloorDrop: 170
         ),
     ];
-
-    /// <summary>The middle of a small picture of the lobby.</summary>
-    public Vector2 Reception => Shelf.Y > 0 ? Shelf - new Vector2(0, ReceptionDrop) : new(0, Shelf.Y / 2);
 
     public static BuildingPlan Now => s_stages[Studio.Stage];
 }

@@ -15,6 +15,8 @@ public partial class OfficeManager : Component
 
     Node ManagerHead,
         ManagerClo,
+        Leg1,
+        Leg2,
         TalkBox,
         TalkT;
     int manager_N;
@@ -43,6 +45,7 @@ public partial class OfficeManager : Component
         manager_N = manage_controll.manager_N;
         ManagerHead.Sprite = "Character/Manager/manager_hair_" + manager_N;
         ManagerClo.Sprite = "Character/Manager/manager_clo_" + manager_N;
+        Leg1.Sprite = Leg2.Sprite = ManagerClo.Sprite + "_d";
     }
 
     public void SetTalkBoxFalse()

@@ -5,9 +5,6 @@ namespace Lumora;
 /// <summary>The office building on the main screen. It is made once, and then only hidden and shown.</summary>
 public partial class office_controll : Component
 {
-    /// <summary>The idols are seen a little above the middle of the view, clear of the main buttons.</summary>
-    const float ViewLift = 60;
-
     Node backgroundImg;
     Node Scroll;
 
@@ -53,12 +50,8 @@ public partial class office_controll : Component
         date_controll.ShowWeather();
     }
 
-    /// <summary>Brings the place where the idols are into the middle.</summary>
-    public void office_scroll_check()
-    {
-        var middle = setIdolsinOffice.Middle - new Vector2(0, ViewLift);
-        Scroll.Get<Scroll>()!.Centre(middle);
-    }
+    /// <summary>Brings the house into the middle.</summary>
+    public void office_scroll_check() => Scroll.Get<Scroll>()!.Centre(BuildingPlan.Now.Focus);
 
     // ---------------------------------------------------------------- growing
 

@@ -20,6 +20,10 @@ public sealed partial class Wardrobe
         SpecialClothes,
     }
 
+    const string BoughtHairFolder = "Character/Idols/Idol_Hair/";
+    const string BoughtClothesFolder = "Character/Idols/Idol_Clo/";
+    const string SpecialHairFolder = "Character/Idols/Sp_Hair/";
+    const string SpecialClothesFolder = "Character/Idols/Sp_Clo/";
     const string LegEnding = "_d";
 
     /// <summary>Special items that move by themselves: their layer plays an animation in place of a picture.</summary>
@@ -62,6 +66,33 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
+    /// <summary>Shows a character in one thing of each kind; null stands for its own.</summary>
+    public static void TryOn(Node figure, Character who, IReadOnlyDictionary<Catalogue, Item?> things)
+    {
+        var own = OwnAttire(who);
+        var attire = new Attire(
+            things[Catalogue.Hair]?.Picture ?? own.Hair,
+            things[Catalogue.Clo]?.Picture ?? own.Clothes,
+            things[Catalogue.SpHair]?.Picture ?? "",
+            things[Catalogue.SpClo]?.Picture ?? ""
+        );
+        PutOn(figure, who, attire, Facing.Front);
+    }
+
+    /// <summary>Gives one layer the picture of a thing, whatever else its figure wears.</summary>
+    public static void Lay(Node layer, Item item, Facing facing = Facing.Front)
+    {
+        var endings = EndingsOf(facing);
+        if (item.Kind == Catalogue.Hair)
+            layer.Sprite = BoughtHairFolder + item.Picture + endings.Head;
+        else if (item.Kind == Catalogue.Clo)
+            layer.Sprite = BoughtClothesFolder + item.Picture + (RoleOf(layer) == Role.Leg ? LegEnding : endings.Body);
+        else if (item.Kind == Catalogue.SpHair)
+            PutOnSpecial(layer, SpecialHairFolder, item.Picture, endings.SpecialHair);
+        else
+            PutOnSpecial(layer, SpecialClothesFolder, item.Picture, endings.Body);
+    }
+
     /// <summary>The path of a character's head from the front, with the hair that it wears now.</summary>
     public static string HeadPicture(Character who)
     {
@@ -72,7 +103,7 @@ public sealed partial class Wardrobe
     // ---------------------------------------------------------------- what is worn
 
     static string HairFolder(Attire attire, Attire own) =>
-        attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : "Character/Idols/Idol_Hair/";
+        attire.Hair == own.Hair ? "Character/Trains/Train_hair/" : BoughtHairFolder;
 
     static Attire OwnAttire(Character who)
     {
@@ -118,8 +149,8 @@ public sealed partial class Wardrobe
 
     static void PutOnLayers(List<Node> layers, Attire attire, Attire own, Endings endings)
     {
+        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : BoughtClothesFolder;
         var hairFolder = HairFolder(attire, own);
-        var clothesFolder = attire.Clothes == own.Clothes ? "Character/Trains/Train_clo/" : "Character/Idols/Idol_Clo/";
 
         foreach (var layer in layers)
         {
@@ -135,10 +166,10 @@ public sealed partial class Wardrobe
                     layer.Sprite = clothesFolder + attire.Clothes + LegEnding;
                     break;
                 case Role.SpecialHair:
-                    PutOnSpecial(layer, "Character/Idols/Sp_Hair/", attire.SpecialHair, endings.SpecialHair);
+                    PutOnSpecial(layer, SpecialHairFolder, attire.SpecialHair, endings.SpecialHair);
                     break;
                 case Role.SpecialClothes:
-                    PutOnSpecial(layer, "Character/Idols/Sp_Clo/", attire.SpecialClothes, endings.Body);
+                    PutOnSpecial(layer, SpecialClothesFolder, attire.SpecialClothes, endings.Body);
                     break;
             }
         }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>Puts the idols and the pet into a room: office, dorm or cafeteria.</summary>
@@ -30,10 +28,6 @@ public partial class setIdolsinOffice : Component
 
     /// <summary>The idols of all rooms, seen or not.</summary>
     public static IEnumerable<Select_IdolInOffice> AllFigures => s_rooms.SelectMany(room => room.Figures);
-
-    /// <summary>The middle of where the members stand in the office.</summary>
-    public static Vector2 Middle =>
-        Floor.Office.Slots.Take(Group.MostMembers).Aggregate(Vector2.Add) / Group.MostMembers;
 
     public Node Idol_obj_Parent =>
         field ??= Node.Find(OfficeFolder) ?? Node.Find(HomeFolder) ?? Node.Find(CafeteriaFolder)!;

@@ -7,7 +7,7 @@ namespace Lumora;
 public partial class sche_notifi_controll : Component
 {
     /// <summary>What the notice is about, as GotoLiving.gift_int tells it.</summary>
-    enum Matter
+    public enum Matter
     {
         Schedule = 0,
         Cat = 1,

@@ -71,7 +71,7 @@ public class FoodShop_controll : Component
     public void OK_btn()
     {
         audio_controll.btn_1();
-        if (Eaters.Count == 0)
+        if (!foodshopMember.Selected)
         {
             Movement.Refuse(Idol_Parent);
             return;
@@ -137,6 +137,9 @@ public class foodshopMember : MemberCard
     public Node RedLine;
 
     Node _value;
+
+    /// <summary>Somebody is picked.</summary>
+    public static bool Selected => FoodShop_controll.Eaters.Count > 0;
 
     public void ShowValue(Food food)
     {

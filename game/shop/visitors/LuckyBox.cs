@@ -1,8 +1,93 @@
 namespace Lumora;
 
-/// <summary>The golden bird with its box.</summary>
-public partial class LuckyBox : Component
+/// <summary>The golden bird. It lands in the office and has a present for whoever watches a short break.</summary>
+public class LuckyBox : Component
 {
-    /// <summary>Opens the box.</summary>
-    public static void Btn() => Main_controll.Open("Prefab/LuckyResultCard", "Money_panel");
+    /// <summary>What <see cref="ran"/> can be.</summary>
+    public const int HairPresent = 0;
+    public const int ClothesPresent = 1;
+    public const int GemPresent = 2;
+
+    /// <summary>Of a hundred presents, so many are special hair and so many special clothes.</summary>
+    const int HairChance = 11;
+    const int ClothesChance = 10;
+
+    /// <summary>It brings the first so many special clothes.</summary>
+    const int KindsOfClothes = 11;
+
+    const int PresentsForQuest = 3;
+    const float LandingSeconds = 4;
+
+    static readonly int[] s_hair = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 14, 15, 17, 18, 19, 20, 22, 23, 24, 25];
+
+    /// <summary>The kind of the last present.</summary>
+    public static int ran;
+
+    Node Img;
+
+    protected override void FirstFrame()
+    {
+        Node.At = BuildingPlan.Now.Bird;
+        Node.PlayState($"GB_room_{office_controll.Office_N}_1");
+        After(LandingSeconds, AnimStop);
+    }
+
+    public void AnimStop()
+    {
+        Node.Animated = false;
+        Img.Animated = false;
+        Img.Mirrored = Draw.Int(0, 2) == 1;
+    }
+
+    public void first_btn()
+    {
+        audio_controll.bird();
+        if (Tutorial_controll.Runs)
+            return;
+
+        GotoLiving.gift_int = (int)sche_notifi_controll.Matter.Bird;
+        Main_controll.Open("Prefab/SCHE_NOTIFI");
+    }
+
+    /// <summary>The break has been watched. The present comes even if the bird has flown meanwhile.</summary>
+    public static void Btn()
+    {
+        SetPresent();
+        QUEST.CountUpTo("DQ_2_luckybox", PresentsForQuest);
+    }
+
+    public static void SetPresent()
+    {
+        var roll = Draw.Int(0, 100);
+        if (roll < HairChance)
+            GatchaHair();
+        else if (roll < HairChance + ClothesChance)
+            GatchaClo();
+        else
+            OpenWindow();
+    }
+
+    public static void GatchaHair()
+    {
+        ran = HairPresent;
+        Give(Catalogue.SpHair[s_hair[Draw.Int(0, s_hair.Length)]]);
+    }
+
+    public static void GatchaClo()
+    {
+        ran = ClothesPresent;
+        Give(Catalogue.SpClo[Draw.Int(0, KindsOfClothes)]);
+    }
+
+    public static void OpenWindow()
+    {
+        ran = GemPresent;
+        Main_controll.Open("Prefab/LuckyResultCard");
+    }
+
+    static void Give(Item item)
+    {
+        LastGift.Give(item);
+        Main_controll.Open("Prefab/Sangin/SanginResultCard").At = PrizeCard.Place;
+    }
 }

@@ -219,6 +219,9 @@ def stage(k):
     return f
 
 
+SNOW = '#F1F5FF'
+
+
 def snow(k):
     def f(d):
         r = random.Random(k + 40)
@@ -239,8 +242,16 @@ def snow(k):
                 near = [x - g if side is min else x + w + g for x, y, w, h in bs if y - g < (y0 + y1) / 2 < y + h + g]
                 p += [f'L{n(q)} {n(y0)}L{n(q)} {n(y1)}' for q in [side(near) if near else (bx[0] if side is min else bx[1])]]
             q = float(p[0][1:].split()[0]) - end
-            d.path(f'M{end} {n(hor + 8)}q{n(q*.25)} -16 {n(q*.5)} -4T{n(end + q)} {n(hor)}' + ''.join(p) + f'H{end}Z', 'v #FFFFFF@.95 #F1F5FF@.92')
-        d.rect(bx[0], bx[2], bx[1] - bx[0], s - 22 - bx[2], 'v #F6F8FF@.92 #FFFFFF@.92')
+            d.path(f'M{end} {n(hor + 8)}q{n(q*.25)} -16 {n(q*.5)} -4T{n(end + q)} {n(hor)}' + ''.join(p) + f'H{end}Z', SNOW)
+        hx, hy, hw, hh = box(HALL[k][0 if k != 1 else 2])
+        door, foot = hx + hw / 2, max(y + h for _, y, _, h in bs) + g + 28
+        if foot < s - 22:  # the yard, with a path that somebody has swept
+            d.rect(0, foot, PW, s - 20 - foot, SNOW)
+            d.poly([(door - 40, foot), (door + 40, foot), (door + 60, s - 20), (door - 60, s - 20)], 'v #DCE3F7 #E9E6F8', '#C9D6F2', 1.5)
+        for _ in range(26):  # soft hollows, so that it does not look like paper
+            x, y = r.uniform(0, PW), r.uniform(hor + 50, s - 34)
+            if abs(x - door) > 100 and all(not (a - 50 < x < a + w + 50 and b - 20 < y < b + h + 56) for a, b, w, h in bs):
+                d.path(f'M{n(x - 30)} {n(y)}q16 -12 32 -3q14 -8 28 3', 'none', '#CFDBF5', 2.4)
         d.path(f'M0 {n(s - 20)}' + drift(s, 9, 60) + f'V{n(s + 10)}H0Z', '#FFFFFF')
         d.path(f'M0 {n(PH + BELOW)}V{n(PH - 8)}' + drift(0, 14, 90) + f'V{n(PH + BELOW)}Z', 'v #FFFFFF #DCE6FB')
         tops = [(X(a), Y(b) - RH, RW) for a, b in ROOMS[k].values()] + (
@@ -269,7 +280,8 @@ def snow(k):
                 1.5,
             )
         for i in range(9):
-            d.part('bush', 20 + i * 106, hor + 26, 0.8, a='#EAF1FF')
+            if not any(x - 50 < 20 + i * 106 < x + w + 50 and y < hor + 26 < y + h + 50 for x, y, w, h in bs):
+                d.part('bush', 20 + i * 106, hor + 26, 0.8, a='#EAF1FF')
         for x, y in TREES[k]:
             d.part('tree', x, y, 0.95, a='#E3EEFB', w='#B9A48F')
         x, y = bx[0] + 60, s - 34  # a snowman by the path

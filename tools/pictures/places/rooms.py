@@ -337,7 +337,7 @@ def hall(k, g):
     return f
 
 
-SHELF = {0: (-340, 600), 1: (265, 770), 2: (65, 1030), 3: (0, 1170), 4: (150, -790), 5: (0, 620)}  # the shelf's board
+SHELF = {0: (-340, 600), 1: (265, 770), 2: (65, 1030), 3: (0, 1170), 4: (-10, -790), 5: (0, 620)}  # the shelf's board
 
 
 def hallset(k, g):
@@ -345,7 +345,7 @@ def hallset(k, g):
     P = {
         0: dict(desk=(-690, -440), sofa=(-40, 300)),
         1: dict(desk=(-540, 200), sofa=(250, -960)),
-        2: dict(desk=(-160, -310), sofa=(320, -320)),
+        2: dict(desk=(-160, -310), sofa=(265, -320)),
         3: dict(desk=(-220, -600), sofa=(240, -760)),
         4: dict(desk=(-440, -860), sofa=(470, -860)),
         5: dict(desk=(-10, 330), sofa=(440, -860)),
@@ -384,8 +384,8 @@ def hallset(k, g):
             d.part('plant', x0 + 18, y0 + 20, 0.5, c=c)
 
         if g and k in (4, 5):
-            d.part('monstera', X(-620), Y(-40), 0.5)
-            d.part('monstera', X(600), Y(-40), 0.5)
+            d.part('monstera', X(-590), Y(-130), 0.5)
+            d.part('monstera', X(570), Y(-130), 0.5)
         if g == 3:
             d.part('floorlamp', X(P['sofa'][0]) + 70, Y(P['sofa'][1]), 0.46)
 

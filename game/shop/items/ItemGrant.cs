@@ -9,15 +9,23 @@ public static class ItemGrant
     public static bool Give(Catalogue kind, int number, string gender = "")
     {
         QUEST.Count("TQ_5_Fancy");
+        return Hand(kind[number], kind.IsSpecial ? "" : gender);
+    }
 
-        var item = kind[number];
+    /// <summary>
+    /// A special thing that belongs to a costume: no quest counts it, and its dot is that of the costume's sex.
+    /// </summary>
+    public static bool GiveWithCostume(Item item, string gender) => Hand(item, gender);
+
+    static bool Hand(Item item, string gender)
+    {
         if (item.IsOwned)
         {
             Improve(item);
             return false;
         }
 
-        kind.Own(number);
+        item.Kind.Own(item.Number);
         Announce(item, gender);
         Scene.Find<Main_controll>("Main_panel")?.SetInvenNotice();
         return true;
@@ -25,28 +33,28 @@ public static class ItemGrant
 
     static void Announce(Item item, string gender)
     {
-        if (item.Kind.IsSpecial)
-            RandomShop.S_InvenNotice = 1;
-        else if (gender == "m")
+        if (gender == "m")
             FancyShop.InvenNotice_m = 1;
         else if (gender == "f")
             FancyShop.InvenNotice_f = 1;
+        else if (item.Kind.IsSpecial)
+            RandomShop.S_InvenNotice = 1;
         else
             return;
 
         item.MarkAsNew(gender);
     }
 
-    /// <summary>Its values grow by what it began with.</summary>
+    /// <summary>Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.</summary>
     static void Improve(Item item)
     {
         var wearers = item.Wearers;
         foreach (var concept in Stat.Concepts)
         {
-            var more = item.Base(concept);
-            item[concept] = Stored.Sum(item[concept], more);
+            var before = item[concept];
+            item[concept] = Stored.Sum(before, item.Base(concept), int.MaxValue);
             foreach (var wearer in wearers)
-                wearer.Add(concept, more);
+                wearer.Add(concept, Math.Max(0, item[concept] - before));
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Lumora;
 
-/// <summary>The shop for hair and clothes.</summary>
-public partial class FancyShop : Component
+/// <summary>What the fashion shop keeps between visits.</summary>
+public partial class FancyShop
 {
     /// <summary>Seconds until a featured product is rolled again; 0 below: never started.</summary>
     public static int event_time_product_1_M,
@@ -72,4 +72,15 @@ public partial class FancyShop : Component
         get => Store.Int("time_first_check_Clo_W");
         set => Store.Set("time_first_check_Clo_W", value);
     }
+
+    // ---------------------------------------------------------------- the numbers of the featured things
+
+    public static int ProductHair_N_1_m => FeaturedOffer.FirstForMen[Catalogue.Hair].Number;
+    public static int ProductClo_N_1_m => FeaturedOffer.FirstForMen[Catalogue.Clo].Number;
+    public static int ProductHair_N_2_m => FeaturedOffer.SecondForMen[Catalogue.Hair].Number;
+    public static int ProductClo_N_2_m => FeaturedOffer.SecondForMen[Catalogue.Clo].Number;
+    public static int ProductHair_N_1_f => FeaturedOffer.FirstForWomen[Catalogue.Hair].Number;
+    public static int ProductClo_N_1_f => FeaturedOffer.FirstForWomen[Catalogue.Clo].Number;
+    public static int ProductHair_N_2_f => FeaturedOffer.SecondForWomen[Catalogue.Hair].Number;
+    public static int ProductClo_N_2_f => FeaturedOffer.SecondForWomen[Catalogue.Clo].Number;
 }

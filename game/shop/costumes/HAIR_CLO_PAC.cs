@@ -1,0 +1,30 @@
+namespace Lumora;
+
+/// <summary>Shows the ten new looks that the house gives once.</summary>
+public class HAIR_CLO_PAC : Component
+{
+    Node get_btn;
+
+    protected override void FirstFrame()
+    {
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, Exit, holds: true);
+        ShowButton();
+    }
+
+    void ShowButton() => Storefront.Mark(get_btn, cash_sell_itempackage.Pack, "fashion.package_get");
+
+    public void Take()
+    {
+        audio_controll.btn_1();
+        cash_sell_itempackage.GetItemPackage();
+        ShowButton();
+        notification_controll.Show(Notice.NewItem, "Money_panel");
+    }
+
+    public void Exit()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Lumora;
+
+/// <summary>The colour packs.</summary>
+public partial class FancyShop
+{
+    const string GetRow = "120";
+
+    /// <summary>In the order of <see cref="ColourPack.All"/>: a button for each, and four totals.</summary>
+    Node[] pack_buttons = [];
+    Node[] pack_totals = [];
+
+    public void SetPackText()
+    {
+        foreach (var (pack, button, totals) in ColourPack.All.Zip(pack_buttons, pack_totals.Chunk(Stat.Concepts.Count)))
+        {
+            Costume.ShowTotals(pack.Costumes, totals);
+            Storefront.Mark(button, pack.Name, GetRow);
+            button.Tapped = () => TakePack(pack);
+        }
+    }
+
+    void TakePack(ColourPack pack)
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs || !Storefront.Now.MayTake(pack.Name))
+            return;
+
+        Storefront.Now.Took(pack.Name);
+        ProductGender = pack.Costumes[0].Hair.Gender;
+        GivePack(pack);
+        SetPackText();
+        notification_controll.Show(Notice.NewItem);
+    }
+
+    public static void RED_PackItem_Girl() => GivePack(ColourPack.Of("Red", "G")!);
+
+    public static void RED_PackItem_Boy() => GivePack(ColourPack.Of("Red", "B")!);
+
+    public static void BLACK_PackItem_Girl() => GivePack(ColourPack.Of("Black", "G")!);
+
+    public static void BLACK_PackItem_Boy() => GivePack(ColourPack.Of("Black", "B")!);
+
+    public static void YELLOW_PackItem_Girl() => GivePack(ColourPack.Of("Yellow", "G")!);
+
+    public static void YELLOW_PackItem_Boy() => GivePack(ColourPack.Of("Yellow", "B")!);
+
+    public static void BLUE_PackItem_Girl() => GivePack(ColourPack.Of("Blue", "G")!);
+
+    public static void BLUE_PackItem_Boy() => GivePack(ColourPack.Of("Blue", "B")!);
+
+    static void GivePack(ColourPack pack)
+    {
+        foreach (var costume in pack.Costumes)
+        {
+            ResultHair_N = costume.HairNumber;
+            ResultClo_N = costume.ClothesNumber;
+            CheckHair();
+            CheckClo();
+        }
+    }
+}

@@ -1,0 +1,98 @@
+namespace Lumora;
+
+/// <summary>Paying for the featured things of the fashion page.</summary>
+public partial class shop_controll
+{
+    /// <summary>The places of their buttons among the gem window's: from here for men, and from here for women.</summary>
+    const int FirstMensButton = 0;
+    const int FirstWomensButton = 6;
+
+    const int GemDrawButton = 4;
+    const int GemDrawPrice = 150;
+
+    /// <summary>What <see cref="pop_up_check"/> can be.</summary>
+    const int HairDrawAsked = 1;
+    const int ClothesDrawAsked = 2;
+
+    FancyShop _FancyShop;
+
+    /// <summary>What the gem window asked for last, and with which of its buttons.</summary>
+    FeaturedOffer? _askedOffer;
+    int _askedButton;
+
+    public bool IsAskingFor(FeaturedOffer offer) => _askedOffer == offer && btn_ok[_askedButton].Shown;
+
+    public void open_btn_Product_1_Hair_M() => AskFor(FeaturedOffer.FirstForMen, Catalogue.Hair);
+
+    public void open_btn_Product_1_Clo_M() => AskFor(FeaturedOffer.FirstForMen, Catalogue.Clo);
+
+    public void open_btn_Product_2_Hair_M() => AskFor(FeaturedOffer.SecondForMen, Catalogue.Hair);
+
+    public void open_btn_Product_2_Clo_M() => AskFor(FeaturedOffer.SecondForMen, Catalogue.Clo);
+
+    public void open_btn_Product_1_Hair_W() => AskFor(FeaturedOffer.FirstForWomen, Catalogue.Hair);
+
+    public void open_btn_Product_1_Clo_W() => AskFor(FeaturedOffer.FirstForWomen, Catalogue.Clo);
+
+    public void open_btn_Product_2_Hair_W() => AskFor(FeaturedOffer.SecondForWomen, Catalogue.Hair);
+
+    public void open_btn_Product_2_Clo_W() => AskFor(FeaturedOffer.SecondForWomen, Catalogue.Clo);
+
+    public void btn_Product_1_Hair_M() => Buy(FeaturedOffer.FirstForMen, Catalogue.Hair);
+
+    public void btn_Product_1_Clo_M() => Buy(FeaturedOffer.FirstForMen, Catalogue.Clo);
+
+    public void btn_Product_2_Hair_M() => Buy(FeaturedOffer.SecondForMen, Catalogue.Hair);
+
+    public void btn_Product_2_Clo_M() => Buy(FeaturedOffer.SecondForMen, Catalogue.Clo);
+
+    public void btn_Product_1_Hair_W() => Buy(FeaturedOffer.FirstForWomen, Catalogue.Hair);
+
+    public void btn_Product_1_Clo_W() => Buy(FeaturedOffer.FirstForWomen, Catalogue.Clo);
+
+    public void btn_Product_2_Hair_W() => Buy(FeaturedOffer.SecondForWomen, Catalogue.Hair);
+
+    public void btn_Product_2_Clo_W() => Buy(FeaturedOffer.SecondForWomen, Catalogue.Clo);
+
+    /// <summary>The window can also name the price of a draw for gems, though the shop sells none.</summary>
+    public void pre_btn_Hair_2() => AskForGemDraw(HairDrawAsked);
+
+    public void pre_btn_Clo_2() => AskForGemDraw(ClothesDrawAsked);
+
+    /// <summary>The featured things stand still while another page is open.</summary>
+    public void ProductAnimFalse()
+    {
+        foreach (var card in _FancyShop.Node.Below<Product>())
+            card.CancelInvokeAnim();
+    }
+
+    void AskForGemDraw(int draw)
+    {
+        AskForGems(GemDrawButton, GemDrawPrice);
+        pop_up_check = draw;
+    }
+
+    void AskFor(FeaturedOffer offer, Catalogue kind)
+    {
+        if (Money_controll.alone < offer.Gems)
+        {
+            notifi_2();
+            return;
+        }
+
+        var first = offer.Gender == "m" ? FirstMensButton : FirstWomensButton;
+        _askedButton = first + 2 * (offer.Rank - 1) + (kind == Catalogue.Hair ? 0 : 1);
+        _askedOffer = offer;
+        AskForGems(_askedButton, offer.Gems, kind == Catalogue.Hair ? "ui/icon_hair" : "ui/icon_clothes");
+    }
+
+    void Buy(FeaturedOffer offer, Catalogue kind)
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs || !new Price(Currency.Gems, offer.Gems).TryPay())
+            return;
+
+        _FancyShop.HandOver(offer, kind);
+        CloseGemWindow();
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>The wandering merchant: comes in June and December with four to eight special things.</summary>
+public partial class RandomShop : Component
+{
+    const int FewestOffers = 4;
+    const int MostOffers = 8;
+    const int BoxesInARow = 4;
+
+    static readonly Vector2 s_firstBox = new(-566, 416);
+    static readonly Vector2 s_boxStep = new(370, -686);
+
+    /// <summary>Numbers of the special hair and clothes on offer.</summary>
+    public static string[] RanHairN = [];
+    public static string[] RanCloN = [];
+
+    /// <summary>The last special thing was new, not a better one of the same.</summary>
+    public static bool GotoResultSHair;
+    public static bool GotoResultSClo;
+
+    /// <summary>The greeting, and the offers.</summary>
+    Node[] RandomShop_obj = [];
+    Node Hair_parent;
+
+    /// <summary>1 while there are new special things in the wardrobe.</summary>
+    public static int S_InvenNotice
+    {
+        get => Store.Int("S_InvenNotice");
+        set => Store.Set("S_InvenNotice", value);
+    }
+
+    public static int NumOfRanHair => RanHairN.Length;
+    public static int NumOfRanClo => RanCloN.Length;
+    public static int RadomNumofItem => NumOfRanHair + NumOfRanClo;
+
+    /// <summary>The others are prizes of events, or the golden bird's alone.</summary>
+    public static bool Sells(Item item)
+    {
+        if (item.Kind == Catalogue.SpClo)
+            return item.Number is not (>= 11 and <= 26);
+
+        return item.Number is not (>= 10 and <= 13 or >= 16 and <= 19 or 21 or >= 26 and <= 71 or 83 or 95);
+    }
+
+    protected override void FirstFrame()
+    {
+        audio_controll.door_bell();
+        text_controll.CustomProcess_2();
+        Panels.Enter(Node, Btn_exit, holds: true);
+    }
+
+    public void Btn_OK()
+    {
+        audio_controll.btn_1();
+        RandomShop_obj[0].Active = false;
+        RandomShop_obj[1].Active = true;
+        SetHairItems();
+    }
+
+    /// <summary>The boxes are set up first; then it is drawn what lies in them.</summary>
+    void SetHairItems()
+    {
+        Hair_parent.Clear();
+        var boxes = new Dictionary<Catalogue, int> { [Catalogue.SpHair] = 0, [Catalogue.SpClo] = 0 };
+        var count = Draw.Int(FewestOffers, MostOffers + 1);
+        for (var i = 0; i < count; i++)
+        {
+            var kind = Draw.Int(0, 2) == 0 ? Catalogue.SpHair : Catalogue.SpClo;
+            if (boxes[kind] < kind.Items.Count(Sells))
+                AddBox(kind == Catalogue.SpHair ? "Hair" : "Clo", boxes[kind]++);
+        }
+
+        RanHairN = DrawOffers(Catalogue.SpHair, boxes[Catalogue.SpHair]);
+        RanCloN = DrawOffers(Catalogue.SpClo, boxes[Catalogue.SpClo]);
+        RandomShop_obj[1].On = Hair_parent.Children.Count <= BoxesInARow;
+    }
+
+    void AddBox(string kind, int placeInKind)
+    {
+        var place = Hair_parent.Children.Count;
+        var (row, column) = Math.DivRem(place, BoxesInARow);
+        var box = Templates.Make("Prefab/Sangin/Sangin_Item_Box_" + kind);
+        box.Name = $"{kind}/{place}/{placeInKind}";
+        box.At = s_firstBox + s_boxStep * new Vector2(column, row);
+        Hair_parent.Add(box);
+    }
+
+    static string[] DrawOffers(Catalogue kind, int count)
+    {
+        var offers = new List<Item>();
+        while (offers.Count < count)
+        {
+            var item = kind[Draw.Int(0, kind.Size)];
+            if (Sells(item) && !offers.Contains(item))
+                offers.Add(item);
+        }
+
+        return [.. offers.Select(item => Stored.Write(item.Number))];
+    }
+
+    /// <summary>Only now is the visit over: a game that is closed before finds the merchant again.</summary>
+    public void Btn_exit()
+    {
+        audio_controll.btn_1();
+        date_controll.SanginApear = 1;
+        Node.Remove();
+    }
+}

@@ -1,0 +1,191 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>The parts, their tabs, and the list of the chosen one.</summary>
+public partial class Inventory
+{
+    const int Columns = 4;
+
+    /// <summary>With fewer things than this there is nothing to scroll.</summary>
+    const int ThingsToScroll = 9;
+
+    static readonly Vector2 s_firstCell = new(-563, -200);
+    static readonly Vector2 s_cellStep = new(373, -422);
+    static readonly Vector2 s_cellSize = new(360, 410);
+
+    /// <summary>How each kind is listed: its cell, and how the names of its places begin.</summary>
+    sealed record Listing(string Template, string Prefix);
+
+    static readonly Dictionary<Catalogue, Listing> s_listings = new()
+    {
+        [Catalogue.Hair] = new("Prefab/INVENTORY/MyHair", "MyHair"),
+        [Catalogue.Clo] = new("Prefab/INVENTORY/MyClo", "MyClo"),
+        [Catalogue.SpHair] = new("Prefab/INVENTORY/SpMyHair", "SpHair"),
+        [Catalogue.SpClo] = new("Prefab/INVENTORY/SpMyClo", "SpClo"),
+    };
+
+    /// <summary>The kind of things in the list. Only one wardrobe is open at a time.</summary>
+    static Catalogue s_kind = Catalogue.Hair;
+    static Stat s_concept = Stat.Cool;
+
+    /// <summary>How many things the list holds.</summary>
+    public int InstantNum;
+
+    Node panel_img;
+
+    /// <summary>Hair, clothes, special.</summary>
+    Node[] TitleBtn = [];
+
+    /// <summary>The row of the concepts' tabs, and that of the two special ones.</summary>
+    Node[] TabRowObj = [];
+    Node[] TypeBtn = [];
+    Node[] SpBtns = [];
+    Node[] NumofType = [];
+    Node Hair_Text;
+    Node Clo_Text;
+
+    Node inven_scroll;
+    CellList Parent;
+    Node Info;
+    Node Info_cash;
+
+    public static bool HairPart => s_kind == Catalogue.Hair;
+    public static bool SpecialPart => s_kind.IsSpecial;
+    public static bool SHairPart => s_kind == Catalogue.SpHair;
+
+    /// <summary>The chosen concept, as the ids of things spell it.</summary>
+    public static string FirstType => Item.Code(s_concept);
+
+    // ---------------------------------------------------------------- parts
+
+    public void HairBtn()
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
+        OpenPart(Catalogue.Hair);
+        SetNewNotices_Hair();
+    }
+
+    public void CloBtn()
+    {
+        audio_controll.btn_1();
+        if (!Tutorial_controll.Runs)
+            RealCloBtn();
+    }
+
+    public void RealCloBtn()
+    {
+        OpenPart(Catalogue.Clo);
+        MarkOfTab.Clear();
+        SetCloBtnNewNotice();
+        SetNewNotices_Clo();
+    }
+
+    public void SpecialBtn()
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
+        SetNewNoticesSp_Hair_Clo();
+        Special_HairBtn();
+    }
+
+    public void Special_HairBtn() => OpenSpecial(Catalogue.SpHair, Sp_NewHair);
+
+    public void Special_Clo_Btn() => OpenSpecial(Catalogue.SpClo, Sp_NewClo);
+
+    void OpenSpecial(Catalogue kind, Node dot)
+    {
+        audio_controll.btn_1();
+        OpenPart(kind);
+        new NewMark(kind).Clear();
+        SetSpBtnNewNotice();
+        dot.Active = false;
+    }
+
+    void OpenPart(Catalogue kind)
+    {
+        s_kind = kind;
+        s_concept = Stat.Cool;
+
+        panel_img.Sprite = (IsProduction ? "_89" : "_95") + (SpecialPart ? "_1" : "");
+        TitleBtn[0].On = HairPart;
+        TitleBtn[1].On = kind == Catalogue.Clo;
+        TitleBtn[2].On = SpecialPart;
+        TabRowObj[0].Active = !SpecialPart;
+        TabRowObj[1].Active = SpecialPart;
+        SpBtns[0].On = SHairPart;
+        SpBtns[1].On = kind == Catalogue.SpClo;
+
+        ShowCounts();
+        ShowList();
+    }
+
+    // ---------------------------------------------------------------- concepts
+
+    public void CoolBtn() => OpenTab(Stat.Cool);
+
+    public void CuteBtn() => OpenTab(Stat.Cute);
+
+    public void PrettyBtn() => OpenTab(Stat.Pretty);
+
+    public void SexyBtn() => OpenTab(Stat.Sexy);
+
+    void OpenTab(Stat concept)
+    {
+        audio_controll.btn_1();
+        s_concept = concept;
+        ShowList();
+        MarkTabAsSeen();
+    }
+
+    // ---------------------------------------------------------------- the list
+
+    /// <summary>What is owned of a kind for the sex that is shown, in the order in which it came.</summary>
+    List<Item> Fitting(Catalogue kind) =>
+        [.. kind.Owned.Where(item => item.Exists && (kind.IsSpecial || item.Gender == GroupGender))];
+
+    void ShowCounts()
+    {
+        var hair = Fitting(Catalogue.Hair).ConvertAll(item => item.Concept);
+        var clothes = Fitting(Catalogue.Clo).ConvertAll(item => item.Concept);
+        Hair_Text.Text = $"{hair.Count}";
+        Clo_Text.Text = $"{clothes.Count}";
+
+        var shown = HairPart ? hair : clothes;
+        foreach (var (concept, count) in Stat.Concepts.Zip(NumofType))
+            count.Text = $"{shown.Count(its => its == concept)}";
+    }
+
+    void ShowList()
+    {
+        foreach (var (concept, tab) in Stat.Concepts.Zip(TypeBtn))
+            tab.On = concept == s_concept;
+
+        var things = Fitting(s_kind).FindAll(item => SpecialPart || item.Concept == s_concept);
+        InstantNum = things.Count;
+        Info.Active = InstantNum == 0 && !SpecialPart;
+        Info_cash.Active = InstantNum == 0 && SpecialPart;
+        Parent.Show(s_listings[s_kind].Template, s_cellSize, things.Select(PlaceOf));
+    }
+
+    static CellList.Place PlaceOf(Item item, int index)
+    {
+        var (row, column) = Math.DivRem(index, Columns);
+        var name = $"{s_listings[item.Kind].Prefix}/{index}/{item.Number}";
+        return new(name, s_firstCell + s_cellStep * new Vector2(column, row));
+    }
+
+    /// <summary>The cells look again whether their thing is worn.</summary>
+    public void ItemPrefabCheck()
+    {
+        foreach (var cell in Parent.Node.Below<ItemCell>())
+            cell.SetCheck();
+    }
+
+    public void scroll_list_controll() => inven_scroll.Get<Scroll>()!.Enabled = InstantNum >= ThingsToScroll;
+}

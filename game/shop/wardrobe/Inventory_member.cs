@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>
+/// A member in the wardrobe's window, named "Idol_obj/0/20". A tap tries the chosen thing on or takes it off; the
+/// window's OK stores what the card shows.
+/// </summary>
+public class Inventory_member : MemberCard
+{
+    static readonly Vector2 s_arrowAtOk = new(542, -273);
+
+    /// <summary>The player's last tap ticked it.</summary>
+    public bool testWear;
+
+    /// <summary>Null stands for the member's own hair or clothes, or for no special thing.</summary>
+    readonly Dictionary<Catalogue, Item?> _shown = [];
+
+    Node figure;
+
+    public Character Member => Idol!;
+
+    public string? NowWearHairN => NumberShown(Catalogue.Hair);
+    public string? NowWearCloN => NumberShown(Catalogue.Clo);
+    public string? NowWearSPHairN => NumberShown(Catalogue.SpHair);
+    public string? NowWearSPCloN => NumberShown(Catalogue.SpClo);
+
+    public string? NowWearHairID => Shows(Catalogue.Hair)?.Picture;
+    public string? NowWearCloID => Shows(Catalogue.Clo)?.Picture;
+    public string? NowWearSPHairID => Shows(Catalogue.SpHair)?.Picture;
+    public string? NowWearSPCloID => Shows(Catalogue.SpClo)?.Picture;
+
+    public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Member.Worn(kind).Seen;
+
+    string? NumberShown(Catalogue kind) => Shows(kind) is { } item ? Stored.Write(item.Number) : null;
+
+    /// <summary>Shows the member as stored.</summary>
+    public void Start_2()
+    {
+        Redraw();
+        _shown.Clear();
+    }
+
+    public void BasicCheckBox() => Tick(false);
+
+    public void SelectIdol()
+    {
+        audio_controll.btn_1();
+        Tutorial_controll.PointAt(s_arrowAtOk);
+        Tick(!Picked);
+        testWear = Picked;
+
+        var kind = Inventory.ShownKind;
+        Try(kind, Picked ? Inventory.Chosen(kind) : Unticked(kind));
+        if (Picked)
+            Effects.Burst("stars", Node);
+    }
+
+    /// <summary>What was only tried on makes way for what is worn; what is worn is taken off.</summary>
+    Item? Unticked(Catalogue kind)
+    {
+        var worn = Member.Worn(kind).Seen;
+        return Shows(kind)?.Picture == worn?.Picture ? null : worn;
+    }
+
+    public void SetBasicHair() => ShowOwn(Catalogue.Hair);
+
+    public void SetBasicClo() => ShowOwn(Catalogue.Clo);
+
+    public void SetBasicSpHair() => ShowOwn(Catalogue.SpHair);
+
+    public void SetBasicSpClo() => ShowOwn(Catalogue.SpClo);
+
+    public void ShowOwn(Catalogue kind)
+    {
+        var id = Member.ToString();
+        if (kind == Catalogue.Hair)
+            Inventory.SelectedIdol_Hair_N_cancel = id;
+        else if (kind == Catalogue.Clo)
+            Inventory.SelectedIdol_Clo_N_cancel = id;
+        else if (kind == Catalogue.SpHair)
+            Inventory.SelectedIdol_SpHair_N_cancel = id;
+        else
+            Inventory.SelectedIdol_SpClo_N_cancel = id;
+
+        Try(kind, null);
+    }
+
+    void Try(Catalogue kind, Item? item)
+    {
+        _shown[kind] = item;
+        Wardrobe.TryOn(figure, Member, Catalogue.All.ToDictionary(each => each, Shows));
+    }
+}

@@ -1,0 +1,65 @@
+namespace Lumora;
+
+/// <summary>
+/// An owned thing in a list of the wardrobe. Its place in the list is named "MyHair/0/122": kind, place and number.
+/// </summary>
+public abstract class ItemCell(Catalogue kind) : ItemCard
+{
+    /// <summary>Of each kind, the thing whose cell was made or tapped last.</summary>
+    static readonly Dictionary<Catalogue, Item> s_last = [];
+
+    /// <summary>The mark of a thing that one of the listed members wears.</summary>
+    Node Check;
+
+    /// <summary>Null in the dress room of the survival show.</summary>
+    Inventory? Owner => Node.Above<Inventory>();
+
+    public static Item? Last(Catalogue kind) => s_last.GetValueOrDefault(kind);
+
+    protected static string? LastNumber(Catalogue kind) => Last(kind) is { } item ? Stored.Write(item.Number) : null;
+
+    protected static string? LastValue(Catalogue kind, Stat concept) =>
+        Last(kind) is { } item ? Stored.Write(item[concept]) : null;
+
+    protected override void FirstFrame() => FindImg();
+
+    public void FindImg()
+    {
+        var place = Node.Name.Contains('/') ? Node : Node.Parent!;
+        var item = kind[(int)Stored.Parse(place.Name.Split('/')[^1])];
+        s_last[kind] = item;
+        ShowItem(item);
+
+        var values = item.Values;
+        var tab = kind.IsSpecial ? null : item.Concept;
+        ShowValues(values, tab is { } concept ? Leading.Under(concept, values) : Leading.Of(values));
+        SetCheck();
+    }
+
+    public void SetCheck() => Check.Active = Item != null && Owner?.Listed.Any(Item.IsWornBy) == true;
+
+    protected void Select()
+    {
+        audio_controll.btn_1();
+        if (Owner == null)
+            SelectPdu();
+        else if (kind.IsSpecial || Tutorial_controll.Allows(Inventory.DressingStep))
+            RealSelect();
+    }
+
+    protected void RealSelect()
+    {
+        if (Item == null)
+            return;
+
+        s_last[kind] = Item;
+        Owner?.OpenPicker(Item);
+    }
+
+    /// <summary>In the survival show it is put on at once.</summary>
+    public void SelectPdu()
+    {
+        if (Item != null)
+            Node.Above<pdu_dressroom>()?.Wear(Item);
+    }
+}

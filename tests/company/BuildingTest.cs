@@ -1,0 +1,111 @@
+namespace Lumora.Tests;
+
+public class BuildingTest : GameTest
+{
+    void Follow(string lines) => Assert.Empty(Play.Follow(lines));
+
+    void Enter() => Follow($"use {Plays.File("shop/00-ready.play")}\nset living_text \"99000000\"\nstart\nenter");
+
+    static void SetLevels(params int[] levels)
+    {
+        foreach (var (studio, level) in Studio.All.Zip(levels))
+            studio.Level = level;
+    }
+
+    [Theory]
+    [InlineData(0, 9, 0, new[] { 10, 10, 10 }, 0)]
+    [InlineData(0, 10, 0, new[] { 10, 9, 10 }, 0)]
+    [InlineData(0, 10, 0, new[] { 10, 10, 10 }, 1)]
+    [InlineData(0, 20, 0, new[] { 20, 20, 20, 10 }, 2)]
+    [InlineData(4, 40, 3, new[] { 50, 50, 50, 40, 30, 20, 10 }, 4)]
+    [InlineData(4, 40, 4, new[] { 50, 50, 50, 40, 30, 20, 10 }, 5)]
+    [InlineData(5, 99, 4, new[] { 60, 60, 60, 50, 40, 30, 20 }, 5)]
+    public void The_building_grows_as_far_as_it_can(int stage, int company, int city, int[] levels, int reached)
+    {
+        Studio.Stage = stage;
+        Company.Level = company;
+        CITY_controll.up_step = city;
+        SetLevels(levels);
+
+        var steps = Ladder.Climb();
+
+        Assert.Equal(reached, Studio.Stage);
+        Assert.Equal(levels[0] + steps, Studio.Lobby.Level);
+        Assert.Equal(reached is 1 or 2, Studio.Variety.IsUnlocked);
+        if (steps > 0)
+            Assert.Equal(5 - Studio.Dance.Level * .05f, training_controll.PracTrain_time, precision: 3);
+    }
+
+    [Fact]
+    public void Every_look_of_every_room_has_its_pictures()
+    {
+        foreach (var studio in Studio.All)
+        {
+            for (var stage = studio.FromStage; stage <= Studio.LastStage; stage++)
+            {
+                for (var look = 1; look <= Studio.LevelsPerStage; look++)
+                {
+                    var canvas = new Node();
+                    new RoomLook(studio, stage, look).Paint(canvas);
+                    Assert.NotEmpty(canvas.Children);
+                    Assert.All(canvas.Children, layer => Assert.True(Pictures.Has(layer.Sprite!), layer.Sprite));
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void A_stage_that_was_bought_elsewhere_is_there_on_the_return()
+    {
+        if (!Templates.Has(Places.CityTemplate))
+            Templates.Define(Places.CityTemplate, """<panel size="1733 3750"/>""");
+
+        Enter();
+        Company.Level = 10;
+        SetLevels(10, 9, 10);
+        Follow(
+            """
+            call Main_controll.move_btn
+            expect at CITY_Btn 253 -72
+            tap CITY_Btn
+            expect hidden OFFICE(Clone)
+            call Main_controll.open_shop_2
+            call shop_controll.btn_danceR_upgade
+            expect store Office_N 1
+            back
+            back
+            call Main_controll.move_btn
+            expect at OFFICE_Btn -280 -72
+            expect hidden CITY_Btn
+            tap OFFICE_Btn
+            expect hidden MOVE_NOTIFI(Clone)
+            expect hidden CITY(Clone)
+            expect picture backgroundImg Office/Images/office_bg_1
+            expect count Prac_1_1(Clone) 1
+            wait 0.6
+            expect shown Vera_1_1(Clone)/Vera_teacher
+            """
+        );
+    }
+
+    [Fact]
+    public void After_a_show_only_the_place_that_it_hid_comes_back()
+    {
+        Enter();
+        Scene.Run(Places.EnterCafeteria);
+        var cafeteria = Places.OnView!;
+
+        Places.Hide();
+        Places.Hide();
+        Assert.Null(Places.OnView);
+        Places.ShowAgain();
+        Assert.True(cafeteria.Shown);
+        Assert.False(Main_controll.OFFICE_OBj!.Shown);
+
+        Places.Hide();
+        cafeteria.Remove();
+        Places.ShowAgain();
+        Assert.True(Main_controll.OFFICE_OBj.Shown);
+        NoErrors();
+    }
+}
