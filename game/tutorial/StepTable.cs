@@ -104,7 +104,8 @@ static class StepTable
                 new(53, "SelectBtn SelectBtn btn_next2_controll"),
                 new(54, "SelectBtn SelectBtn btn_next3_controll btn_okey"),
                 new(55, "Next", Bright: true),
-                new(57, "btn_next4_controll", "TUTO_pro_next_albumstart"),
+                new(56, Bright: true, Prepare: () => Scene.Get<Inventory>()?.SetNewNotices_Hair(), Seconds: 3),
+                new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", Back: "OKBtn"),
             ]
         );
 

@@ -176,6 +176,7 @@ public partial class Producing_controll
         _hasDiscount = true;
         SaleBudget_b = true;
         money_text();
+        Now_Budget = budget_total;
         foreach (var button in AdsBtns)
             button.Active = false;
     }

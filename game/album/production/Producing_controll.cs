@@ -84,6 +84,7 @@ public partial class Producing_controll
         foreach (var mark in concept_check)
             mark.Active = false;
 
+        LayHeadAndFoot(inWardrobe: step == DressingStep);
         var isFirst = step == IdeaStep;
         btn_undo.Active = !isFirst;
         Panels.Enter(Node, isFirst ? btn_exit : btn_undo_controll, holds: true, isFirst ? null : UndoName);
