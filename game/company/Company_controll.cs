@@ -3,15 +3,11 @@ namespace Lumora;
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
 public partial class Company_controll : Component
 {
-    /// <summary>So long the experience stands in words beneath its ring.</summary>
-    const float NoteSeconds = 2.5f;
-
     static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
 
     Node Exp_bar,
         Level_t,
-        Exp_t,
-        exp_note;
+        Exp_t;
 
     /// <summary>These stand apart from the others, on the main screen.</summary>
     Node? GroupName_t,
@@ -83,18 +79,6 @@ public partial class Company_controll : Component
         if (s_levelsWithAchievement.Contains(Company_Lv))
             GPGS_controll.Achieve_CompanyLv();
     }
-
-    /// <summary>A tap on the ring tells its experience in words.</summary>
-    public void ShowExp()
-    {
-        audio_controll.btn_1();
-        exp_note.Alpha = 1;
-        Movement.Jump(exp_note);
-        Cancel(HideExp);
-        After(NoteSeconds, HideExp);
-    }
-
-    void HideExp() => exp_note.Alpha = 0;
 
     /// <summary>The current group's name, once there is a group.</summary>
     public void SetFirstGroupName()

@@ -26,7 +26,7 @@ public static class Disbanding
     static void StopBusiness()
     {
         concert_notifi.concert_chcek_int = 0;
-        Producing_controll.ProducingNow = 0;
+        Album.Clear();
         Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
         Scene.Find("Album_sell(Clone)")?.Remove();
     }

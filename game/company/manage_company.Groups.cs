@@ -40,6 +40,12 @@ public partial class manage_company
         new_YV_t,
         NewGroupBtn;
 
+    /// <summary>What is left of the contract, as last shown.</summary>
+    int remainYear,
+        remainMonth;
+
+    public string GroupProfit_text => group_profit_t.Text;
+
     public static string FanClubName
     {
         get => Group.Current.FanClub;
@@ -131,7 +137,9 @@ public partial class manage_company
         const int lastYear = Contract.Years - 1;
         var monthsAfterFirstYear = MonthsInAYear * (group.ContractYear - 1) + group.Month;
         contract_bar.Fill = 1 - (float)monthsAfterFirstYear / (MonthsInAYear * lastYear);
-        remain_t.Text = Joins.Say("time_left", lastYear - group.ContractYear, MonthsInAYear + 1 - group.Month);
+        remainYear = lastYear - group.ContractYear;
+        remainMonth = MonthsInAYear + 1 - group.Month;
+        remain_t.Text = Joins.Say("time_left", remainYear, remainMonth);
     }
 
     void SetFans(Group group)
@@ -141,22 +149,30 @@ public partial class manage_company
 
         var fans = AllFan is > MostShown or < LeastSoundTotal ? "999,999,999,999,999,999+" : $"{AllFan:n0}";
         group_fan_t.Text = Joins.Tidy($"{fans} {text_controll.data[FansRow]}");
-        Grade.Badge(group_rank, group_rank_plus, AllFanAverage);
+        SetRankImg();
 
         var average = Math.Clamp(MathF.Round(AllFanAverage), int.MinValue, int.MaxValue);
         group[GroupKeys.ShownAverageFans] = average.ToString("0", CultureInfo.InvariantCulture);
     }
 
+    public void SetRankImg() => Grade.Badge(group_rank, group_rank_plus, AllFanAverage);
+
     void SetAchievements(Group group)
     {
-        Group_TotalProfit = Stored.ParseRounded(group[GroupKeys.TotalProfit]);
+        GroupMoneySetting();
         Group_TotalAlbum = Stored.ParseRounded(group[GroupKeys.TotalAlbumSales]);
-        group_profit_t.Text = Money(Group_TotalProfit);
         group_album_t.Text = Copies(Group_TotalAlbum);
 
         new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], CopiesRow);
         new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], TimesRow);
         new_YV_t.Text = BestOfAnAlbum(group[GroupKeys.BestVideoViews], TimesRow);
+    }
+
+    public void GroupMoneySetting()
+    {
+        Group_TotalProfit = Math.Min(Stored.ParseRounded(Group.Current[GroupKeys.TotalProfit]), MostShown);
+        group_profit_t.Text = Money(Group_TotalProfit);
+        CheerFor(Group_TotalProfit, from: GroupProfitCheered);
     }
 
     /// <summary>The record of a single album with its unit; a dash until there is one.</summary>
@@ -194,7 +210,8 @@ public partial class manage_company
         }
 
         var mostPopular = Character.Parse(Idol_Numbers_List.ElementAtOrDefault(group.Slot));
-        ReallyExpulsion.Ask(ReallyExpulsion.About.Disband, mostPopular);
+        var speaker = mostPopular ?? group.Leader ?? group.Members.FirstOrDefault();
+        ReallyExpulsion.Ask(ReallyExpulsion.About.Disband, speaker);
     }
 
     /// <summary>It has been paid for.</summary>

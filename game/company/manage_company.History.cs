@@ -33,11 +33,19 @@ public partial class manage_company
     public static void Static_CompanyOperateP_setting() => CompanyOperatingPeriod = $"{Operate_year},{Operate_month}";
 
     /// <summary>Writes a line with this month's date.</summary>
-    public static void Remember(string what, HistoryEvent kind)
+    public static void Remember(string what, HistoryEvent kind) => CompanyHistory_st += NewLine(what, kind);
+
+    /// <summary>The same for what is told again after the game was closed in the middle of it.</summary>
+    public static void RememberOnce(string what, HistoryEvent kind)
+    {
+        if (!CompanyHistory_st.EndsWith(NewLine(what, kind), StringComparison.Ordinal))
+            Remember(what, kind);
+    }
+
+    static string NewLine(string what, HistoryEvent kind)
     {
         Static_CompanyOperateP_setting();
-        var line = new HistoryLine(Stored.Write(Operate_year), Stored.Write(Operate_month), what, kind);
-        CompanyHistory_st += "\n" + line;
+        return "\n" + new HistoryLine(Stored.Write(Operate_year), Stored.Write(Operate_month), what, kind);
     }
 
     public void CompanyHistory_Setting()

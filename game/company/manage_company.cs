@@ -32,6 +32,8 @@ public partial class manage_company : Component, ISpeaks
         company_profit_t,
         company_album_t;
 
+    public string TotalProfit_text => company_profit_t.Text;
+
     public static string CompanyName
     {
         get => Company.Name;
@@ -91,10 +93,16 @@ public partial class manage_company : Component, ISpeaks
         CompanyOperateP_setting();
         CompanyHistory_Setting();
 
-        TotalProfit = Company.RoundedProfit;
+        CompanyMoneySetting();
         TotalAlbum = Math.Min(Company.RoundedAlbumSales, MostShown);
-        company_profit_t.Text = Money(TotalProfit);
         company_album_t.Text = Copies(TotalAlbum);
+    }
+
+    public void CompanyMoneySetting()
+    {
+        TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
+        company_profit_t.Text = Money(TotalProfit);
+        CheerFor(TotalProfit, from: CompanyProfitCheered);
     }
 
     void SetLevel()
@@ -112,9 +120,6 @@ public partial class manage_company : Component, ISpeaks
         Static_CompanyOperateP_setting();
         operating_t.Text = Joins.Say("age", Operate_year, Operate_month);
     }
-
-    /// <summary>An amount of money, however great.</summary>
-    static string Money(long amount) => Money_controll.money_text(Math.Min(amount, MostShown));
 
     static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[CopiesRow]}");
 }

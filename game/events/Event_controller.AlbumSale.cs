@@ -27,6 +27,13 @@ public partial class Event_controller
 
     public void EventFromMSRank3() => TellOfRelease(story: 94);
 
+    /// <summary>At the end of its sale: it was number one in every week, in the first, or never in the charts.</summary>
+    public void EventFromAlbum1stRanked() => TellOfRelease(story: 88);
+
+    public void EventFromFirstAlbum1stRanked() => TellOfRelease(story: 89);
+
+    public void EventFromOutAlbumRanked() => TellOfRelease(story: 90);
+
     static void TellOfRelease(int story)
     {
         const int groupLook = 2;

@@ -69,6 +69,7 @@ public partial class Event_controller : Component
 
     static void Begin(int story, int answers)
     {
+        HoldForPanel();
         Event.Event_N = story;
         Event.YesOrNot = answers;
         Event.EventType = UsualLook;

@@ -123,7 +123,7 @@ public partial class date_controll : Component, ISpeaks
 
         ShowDate();
         ShowAward();
-        OpenWhatIsDue();
+        logo_controll.WhenEntered(OpenWhatIsDue);
     }
 
     static void TurnCompanyYear()

@@ -54,7 +54,7 @@ public partial class logo_controll
 
     void FindBestIdols()
     {
-        IDolNumberslist = [.. Group.Current.Members.OrderByDescending(member => member.RoundedFans)];
+        IDolNumberslist = [.. Group.Current.MembersByFans];
         idol_spwan();
         MainPlayerprefs.Gauge(GaugeAfterRanking);
     }

@@ -36,7 +36,7 @@ public partial class logo_controll : Component
     public static void WhenEntered(Action call)
     {
         if (Scene.Root.Find("MAIN")?.Get<logo_controll>() is { } title)
-            title._entered += call;
+            title._entered = title._entered - call + call; // once, however often it is asked for
         else
             call();
     }

@@ -3,6 +3,10 @@ namespace Lumora;
 /// <summary>A row of figures that shows some people.</summary>
 public static class LineUp
 {
+    /// <summary>The figures named "portrait" below a node; the last, who stands in front, is the first one.</summary>
+    public static void ShowPortraits(Node figures, IReadOnlyList<Character> people) =>
+        Show([.. figures.Family().Where(node => node.Name == "portrait").Reverse()], people);
+
     /// <summary>As many as there are figures for; the figures left over are hidden.</summary>
     public static void Show(IReadOnlyList<Node> figures, IReadOnlyList<Character> people)
     {

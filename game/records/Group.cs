@@ -104,6 +104,9 @@ public sealed partial record Group(int Slot)
         }
     }
 
+    /// <summary>The most loved one first; equals keep their order.</summary>
+    public IReadOnlyList<Character> MembersByFans => [.. Members.OrderByDescending(member => member.RoundedFans)];
+
     public Character? MemberAt(int place) =>
         place is >= 0 and < MostMembers ? Character.Parse(this[GroupKeys.Members[place]]) : null;
 

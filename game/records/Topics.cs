@@ -13,6 +13,16 @@ public static class Topics
     public static IReadOnlyList<Topic> Found =>
         [.. Enumerable.Range(0, Math.Max(0, Count)).Select(place => (Topic)Store.Int("TopicList_" + place))];
 
+    /// <summary>How many an album can choose from; every agency knows four.</summary>
+    public static int Offered => Store.Int("concept_count", 4);
+
+    /// <summary>The one that was found at this place; null when the store names none.</summary>
+    public static Topic? At(int place)
+    {
+        var topic = (Topic)Store.Int("TopicList_" + place, -1);
+        return Enum.IsDefined(topic) ? topic : null;
+    }
+
     public static bool IsFound(Topic topic) => Store.Int("Topic_" + (int)topic) != 0;
 
     /// <summary>Keeps a topic from being found again while it is not yet in the list.</summary>

@@ -14,6 +14,7 @@ namespace Lumora;
 /// <param name="After">A panel that the step before has opened. The guide is silent until it has been closed.</param>
 /// <param name="Passes">True: there is nothing to do.</param>
 /// <param name="Prepare">Makes the game ready for it.</param>
+/// <param name="Seconds">It goes on by itself after so long; 0: never.</param>
 public sealed record Step(
     int Number,
     string Taps = "",
@@ -25,7 +26,8 @@ public sealed record Step(
     float Height = GuideHeight.Usual,
     string After = "",
     Func<bool>? Passes = null,
-    Action? Prepare = null
+    Action? Prepare = null,
+    float Seconds = 0
 )
 {
     public const int Last = 113;

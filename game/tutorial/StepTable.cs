@@ -98,6 +98,23 @@ static class StepTable
         );
 
         // F, steps 50 to 57: the first album is made.
+        yield return new(
+            "Prefab/PRODUCING",
+            [
+                new(50, "open_Producing2"),
+                new(
+                    51,
+                    "open_title title_text btn_okey open_topic topic_select_0 btn_concept_COOL "
+                        + "SeleceAllBtn|CheckIdol btn_next1_controll ignore_2",
+                    "TUTO_editBtn"
+                ),
+                new(53, "SelectBtn SelectBtn btn_next2_controll"),
+                new(54, "SelectBtn SelectBtn btn_next3_controll btn_okey"),
+                new(55, "Next", Bright: true),
+                new(56, Bright: true, Prepare: () => Scene.Get<Inventory>()?.SetNewNotices_Hair(), Seconds: 3),
+                new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", Back: "OKBtn"),
+            ]
+        );
 
         // G, steps 58 to 69: a month is planned and played.
         yield return new(

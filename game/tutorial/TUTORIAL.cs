@@ -78,6 +78,10 @@ public partial class TUTORIAL : Component
         Tuto_Step_N = _step.Number;
         _step.Prepare?.Invoke();
         BeginStep();
+        Cancel(NextBtn);
+        if (_step.Seconds > 0)
+            After(_step.Seconds, NextBtn);
+
         if (_step.Number == Step.Last)
         {
             LastPresent();

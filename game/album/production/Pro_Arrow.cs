@@ -10,10 +10,21 @@ public abstract class ChangeArrow(int direction) : Component
 
     const float Seconds = .3f;
 
+    /// <summary>From the end of a number to the middle of its arrow.</summary>
+    const float Gap = 42;
+
     public Node Anim_obj;
+
+    Node? _number;
+
+    /// <summary>The arrow keeps its place, but what is seen of it stands behind this number.</summary>
+    public static void Lean(Node arrow, Node number) => arrow.Get<ChangeArrow>()!._number = number;
 
     protected override void FirstFrame()
     {
+        if (_number != null)
+            Anim_obj.Screen = _number.Screen + new Vector2(_number.Size.X / 2 + Gap, 0);
+
         Anim_obj.PlayState(direction == Rising ? "pro_arrow" : "pro_arrow_down");
         After(Seconds, Delete);
     }

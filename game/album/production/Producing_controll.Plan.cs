@@ -41,6 +41,31 @@ public partial class Producing_controll : Component
     public static long Vera_p => s_averages[Craft.Lyrics.Number];
     public static long com_Sco_av => s_averages[Craft.Composing.Number];
 
+    /// <summary>How many are hired for each craft.</summary>
+    public static int NumofVocalT
+    {
+        get => Crew.Of(Craft.Vocal).Count;
+        set => Crew.Of(Craft.Vocal).Count = value;
+    }
+
+    public static int NumofDanceT
+    {
+        get => Crew.Of(Craft.Dance).Count;
+        set => Crew.Of(Craft.Dance).Count = value;
+    }
+
+    public static int NumofLyricT
+    {
+        get => Crew.Of(Craft.Lyrics).Count;
+        set => Crew.Of(Craft.Lyrics).Count = value;
+    }
+
+    public static int NumofCompT
+    {
+        get => Crew.Of(Craft.Composing).Count;
+        set => Crew.Of(Craft.Composing).Count = value;
+    }
+
     public static string budget_total_string => Album.BudgetText;
     public static int album_N => Album.Number;
 
@@ -72,6 +97,28 @@ public partial class Producing_controll : Component
         CUTE_Sco = scoreOf(Stat.Cute);
         PRETTY_Sco = scoreOf(Stat.Pretty);
         SEXY_Sco = scoreOf(Stat.Sexy);
+    }
+
+    static void SavePlan(IReadOnlyList<Character> members)
+    {
+        Album.Members = members;
+        Album.Budget = budget_total;
+        foreach (var craft in Craft.All)
+            Album.SetAbility(craft, s_sums[craft.Number], s_averages[craft.Number]);
+
+        foreach (var (concept, score) in Stat.Concepts.Zip(Scores))
+            Album.SetScore(concept, score);
+    }
+
+    static void ForgetPlan()
+    {
+        Array.Clear(s_sums);
+        SetScores(_ => 0);
+        budget_total = 0;
+        Album.BudgetText = "";
+        Album.Concept = "";
+        Album.Title = "";
+        Album.Topic = default;
     }
 
     /// <summary>The plan in memory becomes that of the stored album.</summary>

@@ -1,10 +1,79 @@
 namespace Lumora;
 
-/// <summary>The topics that the player has found, to pick one for the album.</summary>
-public partial class topic_pick_controll : Component
+/// <summary>The topics that the player has found, in that order, to pick one for the album.</summary>
+public partial class topic_pick_controll : Component, ISpeaks
 {
+    const int FoundRow = 215;
+
     /// <summary>The album that is being planned has a topic.</summary>
     public static bool TopicSelected;
 
-    public static int topic_select_N => (int)Album.Topic;
+    Node discovery_text;
+    Node[] topic_button,
+        topic_text;
+
+    public static int topic_select_N
+    {
+        get => (int)Album.Topic;
+        set => Album.Topic = (Topic)value;
+    }
+
+    public static int concept_count => Topics.Offered;
+
+    /// <summary>The topics found, each once.</summary>
+    public List<int> TopicCheckList { get; } = [];
+
+    protected override void FirstFrame()
+    {
+        Panels.Enter(Node, btn_exit, holds: true);
+        change_lang();
+    }
+
+    public void change_lang()
+    {
+        discovery_text.Text = $"{text_controll.data[FoundRow]} : {concept_count}/{topic_button.Length}";
+        foreach (var (place, button) in topic_button.Take(concept_count).Index())
+        {
+            if (Topics.At(place) is not { } topic)
+                continue;
+
+            button.On = true;
+            button.Find("tick")!.Active = TopicSelected && topic == Album.Topic;
+            topic_text[place].Row = NewTopic.TitleRow(topic);
+        }
+    }
+
+    /// <summary>The tutorial's album is about the first topic.</summary>
+    void Choose(int place)
+    {
+        audio_controll.btn_1();
+        if (place >= concept_count || (Tutorial_controll.Runs && place > 0))
+        {
+            Movement.Refuse(topic_button[place]);
+            return;
+        }
+
+        Album.Topic = Topics.At(place) ?? default;
+        TopicSelected = true;
+        Scene.Get<producing_text>()?.Start();
+        AlbumGuide.TopicChosen();
+        Node.Remove();
+    }
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1();
+        if (!Tutorial_controll.Runs)
+            Node.Remove();
+    }
+
+    public void CheckTopics()
+    {
+        foreach (var topic in Topics.Found)
+        {
+            Log.Write(nameof(topic_pick_controll), $"{TopicCheckList.Count}");
+            if (!TopicCheckList.Contains((int)topic))
+                TopicCheckList.Add((int)topic);
+        }
+    }
 }

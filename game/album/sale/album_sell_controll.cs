@@ -7,7 +7,7 @@ namespace Lumora;
 public partial class album_sell_controll : Component
 {
     const int WeekTicks = 150;
-    const int SaleTicks = AlbumSale.Weeks * WeekTicks;
+    public const int SaleTicks = AlbumSale.Weeks * WeekTicks;
 
     const float SlowTick = 1;
     const float FastTick = .5f;

@@ -97,7 +97,7 @@ public partial class IdolGroup : Component
     /// <summary>The most popular members are seen, the first of them in the middle.</summary>
     void CompareDatas()
     {
-        var byFans = OwnGroup.Members.OrderByDescending(member => member.RoundedFans).ToList();
+        var byFans = OwnGroup.MembersByFans;
         Number_0 = Fill(Thumnail_0, byFans.ElementAtOrDefault(0));
         Number_1 = Fill(Thumnail_1, byFans.ElementAtOrDefault(1));
         Number_2 = Fill(Thumnail_2, byFans.ElementAtOrDefault(2));

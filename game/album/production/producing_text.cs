@@ -1,0 +1,43 @@
+namespace Lumora;
+
+/// <summary>The two lines of the production panel that tell the album's title and topic.</summary>
+public class producing_text : Component, ISpeaks
+{
+    const string NothingYet = "-";
+
+    Node select_album_title_text,
+        select_album_topic_text;
+
+    public static string album_title_string => Album.Title;
+
+    protected override void FirstFrame() => Start();
+
+    public void Start()
+    {
+        Start_1();
+        SetTopic_t();
+    }
+
+    /// <summary>Takes the title as it is stored now.</summary>
+    public void Start_1()
+    {
+        album_title_controll.title_N = Album.HasTitle ? 1 : 0;
+        change_lang();
+    }
+
+    public void change_lang()
+    {
+        var title = album_title_controll.title_N == 0 ? NothingYet : album_title_string;
+
+        // A title keeps its blanks as they were typed, so nothing is tidied here.
+        select_album_title_text.Text = string.Format(Texts.Get("album.line"), Album.Number, title);
+    }
+
+    public void SetTopic_t()
+    {
+        if (topic_pick_controll.TopicSelected)
+            select_album_topic_text.Row = NewTopic.TitleRow(Album.Topic);
+        else
+            select_album_topic_text.Text = NothingYet;
+    }
+}

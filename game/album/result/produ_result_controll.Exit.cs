@@ -1,0 +1,107 @@
+namespace Lumora;
+
+/// <summary>Settles the album.</summary>
+public partial class produ_result_controll
+{
+    const float FirstIncomeQuest = 1_000_000;
+
+    /// <summary>The charts have so many places.</summary>
+    const int LastPlace = 100;
+
+    /// <summary>The history tells of a group's first album that sells so many copies.</summary>
+    sealed record Milestone(long Copies, GroupKey<int> Reached, HistoryEvent Line);
+
+    static readonly Milestone[] s_milestones =
+    [
+        new(100_000, GroupKeys.Sold100K, HistoryEvent.Sold100K),
+        new(1_000_000, GroupKeys.Sold1M, HistoryEvent.Sold1M),
+        new(10_000_000, GroupKeys.Sold10M, HistoryEvent.Sold10M),
+    ];
+
+    public void exit()
+    {
+        if (Node.Removed)
+            return;
+
+        Node.Remove();
+        Scene.Find("Album_sell(Clone)")?.Remove();
+        Scene.Find("Confetti(Clone)")?.Remove();
+
+        RememberIdea();
+        RememberRecords();
+        RememberMilestones();
+        Pay();
+
+        var ranks = AlbumSale.Ranks;
+        Album.AwardRank = ranks.Sum() / ranks.Count;
+        event_binggo2.b_album++;
+        MakeRoom();
+        TellOfCharts(ranks);
+    }
+
+    void RememberIdea()
+    {
+        Album.LastTopic = Album.Topic;
+        Album.LastConcept = Album.Concept;
+        _group[GroupKeys.LastAlbumConcept] = Album.Concept;
+    }
+
+    void RememberRecords()
+    {
+        if (_bill.IsBestInRecords(_group))
+            _group[GroupKeys.BestRecordSales] = _bill.Records;
+
+        if (_bill.IsBestInStreams(_group))
+            _group[GroupKeys.BestStreams] = _bill.Streams;
+
+        if (_bill.IsBestInViews(_group))
+            _group[GroupKeys.BestVideoViews] = _bill.Views;
+
+        if (_bill.IsBestInProfit)
+            Company.BestAlbumProfit = _bill.Profit;
+    }
+
+    void RememberMilestones()
+    {
+        foreach (var milestone in s_milestones)
+        {
+            if (_group[milestone.Reached] != 0 || _bill.Records < milestone.Copies)
+                continue;
+
+            _group[milestone.Reached] = 1;
+            manage_company.Remember($"{_group.Name} {Album.Description}", milestone.Line);
+        }
+    }
+
+    void Pay()
+    {
+        Company.BookProfit(_group, _bill.Profit);
+        QUEST.Reach("TQ_7_companyIncome", Company.Profit, FirstIncomeQuest);
+        Money_controll.living = Stored.Sum(Money_controll.living, _bill.Profit, long.MaxValue);
+        Money_controll.G_controll();
+        if (_bill.Profit > 0 && Scene.Find("bbtn_money") is { } purse)
+            Movement.Fly("icon_14", Node.Screen, purse);
+    }
+
+    static void MakeRoom()
+    {
+        Album.Clear();
+        Producing_controll.LoadPlan();
+        canvas_controll._info_check();
+        canvas_controll.canvas_Controll_?.Start();
+        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
+        SaleBar.Stack();
+    }
+
+    static void TellOfCharts(IReadOnlyList<int> ranks)
+    {
+        Event_controller.NoEventFalse();
+        var events = Scene.Find<Event_controller>("Main_panel");
+        if (ranks.All(rank => rank == 1))
+            events?.EventFromAlbum1stRanked();
+        else if (ranks[0] == 1)
+            events?.EventFromFirstAlbum1stRanked();
+        else if (ranks.All(rank => rank > LastPlace))
+            events?.EventFromOutAlbumRanked();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Lumora;
+
+public class produce_VocalT() : TeacherCard(Craft.Vocal)
+{
+    public static bool Vocal_T_select => Crew.Of(Craft.Vocal).TeacherCameLast;
+
+    public int produce_VocalT_N => Level;
+
+    public void SelectVocalT() => Tapped();
+}
+
+public class produce_DanceT() : TeacherCard(Craft.Dance)
+{
+    public static bool Dance_T_select => Crew.Of(Craft.Dance).TeacherCameLast;
+
+    public int produce_DanceT_N => Level;
+
+    public void SelectDanceT() => Tapped();
+}
+
+public class produce_LyricT() : TeacherCard(Craft.Lyrics)
+{
+    public static bool Lyric_T_select => Crew.Of(Craft.Lyrics).TeacherCameLast;
+
+    public int produce_LyricT_N => Level;
+
+    public void SelectLyricT() => Tapped();
+}
+
+public class produce_CompT() : TeacherCard(Craft.Composing)
+{
+    public static bool Comp_T_select => Crew.Of(Craft.Composing).TeacherCameLast;
+
+    public int produce_CompT_N => Level;
+
+    public void SelectCompT() => Tapped();
+}
