@@ -17,6 +17,16 @@ public partial class Event_controller
     public static float EventHP,
         EventHPmax;
 
+    /// <summary>The members with little passion, and those with none, as <see cref="SetNumber"/> found them.</summary>
+    public static List<Character> Numberlist_20 = [],
+        Numberlist_0 = [];
+
+    public static void SetNumber()
+    {
+        Numberlist_20 = [.. Group.Current.Members.Where(member => member.Passion < LowPassion)];
+        Numberlist_0 = [.. Numberlist_20.Where(member => member.Passion < NoPassion)];
+    }
+
     /// <summary>True when the member is worn out, story or not: nobody else is looked at then.</summary>
     public bool TryWornOut(Character member, float hp)
     {
@@ -43,42 +53,30 @@ public partial class Event_controller
         return true;
     }
 
-    public static void PassionZeroEvent() => TellOfPassion(MonthChances.NoPassion, below: NoPassion);
+    public static void PassionZeroEvent() => TellOfPassion(Chances.NoPassion, () => Numberlist_0);
 
-    public static void Passion20Event() => TellOfPassion(MonthChances.LowPassion, below: LowPassion);
+    public static void Passion20Event() => TellOfPassion(Chances.LowPassion, () => Numberlist_20);
 
     /// <summary>About Event.EventIdol_Number.</summary>
     public void EventFromHP()
     {
-        if (!NowEvent && EventHP <= NoStrength && DrawInHundred(MonthChances.NoStrength) is { } breakdown)
+        if (!NowEvent && EventHP <= NoStrength && DrawInHundred(Chances.NoStrength) is { } breakdown)
             Tell(breakdown.Story);
 
-        if (!NowEvent && EventHP <= WeakShare * EventHPmax && DrawInHundred(MonthChances.Weak) is { } illness)
+        if (!NowEvent && EventHP <= WeakShare * EventHPmax && DrawInHundred(Chances.Weak) is { } illness)
             Tell(illness.Story);
     }
 
     /// <summary>A group's only member never gives up.</summary>
-    static void TellOfPassion(IReadOnlyList<MonthChances.Chance> chances, float below)
+    static void TellOfPassion(IReadOnlyList<Chance> chances, Func<List<Character>> candidates)
     {
-        var members = Group.Current.Members;
-        if (NowEvent || members.Count < 2 || DrawInHundred(chances) is not { } drawn)
+        if (NowEvent || Group.Current.Members.Count < 2 || DrawInHundred(chances) is not { } drawn)
             return;
 
-        var listless = members.Where(member => member.Passion < below).ToList();
-        if (listless.Count == 0)
-            return;
-
-        var idol = listless[Draw.Int(0, listless.Count)];
-        if (drawn.Fits?.Invoke(idol) == false)
-            return;
-
-        Event.EventIdol_Number = idol.Id;
-        Tell(drawn.Story);
+        SetNumber();
+        if (candidates().DrawOne() is { } idol && drawn.Fits(idol))
+            Tell(drawn.Story, idol);
     }
 
-    static MonthChances.Chance? DrawInHundred(IReadOnlyList<MonthChances.Chance> chances)
-    {
-        var lot = Draw.Int(0, 100);
-        return chances.FirstOrDefault(chance => lot <= chance.LastLot);
-    }
+    static Chance? DrawInHundred(IReadOnlyList<Chance> chances) => chances.For(Draw.Int(0, Chances.Hundred));
 }
