@@ -9,6 +9,10 @@ public class TutorialTest : GameTest
     /// <summary>The four weeks of a month go by without a tap.</summary>
     const int LooksInAMonth = 120;
 
+    /// <summary>Where only the pre-orders, the ticket sale or the concert are to be watched, none takes longer.</summary>
+    const int LooksAtAShow = 40;
+    const int LooksForAButton = 8;
+
     readonly Play _play;
     readonly double _began;
 
@@ -22,6 +26,11 @@ public class TutorialTest : GameTest
 
     static int Now => TUTORIAL.Tuto_Step_N;
 
+    static int Patience =>
+        IsMonthRunning ? LooksInAMonth
+        : Step.From(Now).Things.Length == 0 ? LooksAtAShow
+        : LooksForAButton;
+
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
     int Follow(int step, Action? beforeEachTap = null)
     {
@@ -29,7 +38,7 @@ public class TutorialTest : GameTest
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
             _play.Wait(Look);
-            Assert.True(idle < (IsMonthRunning ? LooksInAMonth : 8), $"nothing to tap at step {Now}");
+            Assert.True(idle < Patience, $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
