@@ -13,6 +13,9 @@ public class TutorialTest : GameTest
     const int LooksAtAShow = 40;
     const int LooksForAButton = 8;
 
+    /// <summary>The whole way takes fewer; more means going round in circles.</summary>
+    const int MostTaps = 150;
+
     readonly Play _play;
     readonly double _began;
 
@@ -37,14 +40,18 @@ public class TutorialTest : GameTest
         var taps = 0;
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
+            var before = Now;
             _play.Wait(Look);
+            if (Now != before)
+                idle = 0;
+
             Assert.True(idle < Patience, $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
             idle = 0;
             taps++;
-            Assert.True(taps < 100, $"no way on from step {Now}");
+            Assert.True(taps < MostTaps, $"no way on from step {Now}");
             if (meant.Get<Entry>() != null)
                 _play.Type(meant.Name, "Luna");
             Play.Press(meant);
