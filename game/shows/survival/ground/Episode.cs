@@ -28,9 +28,9 @@ public abstract class Episode : ToldScene
     protected void Next(Action step) => Then(step, LineSeconds);
 
     /// <summary>Says a row of the texts, waits, and goes on.</summary>
-    protected void Say(Speaker speaker, int row, Action then) => Say(speaker, text_controll.data[row], then);
+    protected void Say(Voice speaker, int row, Action then) => Say(speaker, text_controll.data[row], then);
 
-    protected void Say(Speaker speaker, string line, Action then)
+    protected void Say(Voice speaker, string line, Action then)
     {
         Caption.Say(speaker, line);
         Next(then);

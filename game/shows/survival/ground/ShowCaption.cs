@@ -7,9 +7,9 @@ public class ShowCaption : Component
         spoken_words,
         caption_body;
 
-    public void Say(Speaker speaker, int row) => Say(speaker, text_controll.data[row]);
+    public void Say(Voice speaker, int row) => Say(speaker, text_controll.data[row]);
 
-    public void Say(Speaker speaker, string line)
+    public void Say(Voice speaker, string line)
     {
         speaker_head.Sprite = speaker.Head;
         speaker_head.Parent!.Person.Who = speaker.Who;

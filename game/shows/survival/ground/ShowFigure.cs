@@ -52,7 +52,9 @@ public static class ShowFigure
     public static string GetEntrantName() => Season.EntrantName;
 
     public static string HeadOf(Contestant contestant) =>
-        contestant.IsEntrant && Season.Entrant is { } entrant ? HeadOf(entrant) : HeadOfSeat(contestant.Seat);
+        contestant.IsEntrant && Season.Entrant is { } entrant
+            ? Wardrobe.HeadPicture(entrant)
+            : HeadOfSeat(contestant.Seat);
 
     public static string HeadOfSeat(int seat) => HeadOfSeat(seat, Season.IsForBoys);
 
@@ -62,13 +64,4 @@ public static class ShowFigure
 
     /// <summary>Bought hair brings no face with it, so the entrant has to be named.</summary>
     public static string? FaceOf(Contestant contestant) => contestant.IsEntrant ? Season.Entrant?.ToString() : null;
-
-    static string HeadOf(Character entrant)
-    {
-        var hair = entrant.Worn(Catalogue.Hair);
-        var isOwn = hair.Picture == entrant.BaseHair || hair.BoughtPicture == "";
-        return isOwn
-            ? $"Character/Trains/Train_hair/{entrant.BaseHair}_b"
-            : $"Character/Idols/Idol_Hair/{hair.BoughtPicture}_b";
-    }
 }
