@@ -85,7 +85,8 @@ public class SettlementTest : MonthTest
         else
             Player.Tap("btn_exitscheresult");
 
-        Settle();
+        Player.Open("Prefab/SCHE_RESULT");
+        Follow("call sche_result_controll.btn_exit");
         Assert.Equal((1, trophy), (Store.Int("NumofTrophy"), Store.Text("TrophyInfo0")));
     }
 
