@@ -69,6 +69,8 @@ public partial class ending_controll : Component
 
         idol_box!.Scale = new(lineup.Scale);
         cast!.On = members.Count <= FrontRow;
+        if (members.Count < FrontRow && int.IsEvenInteger(members.Count))
+            cast.X += lineup.EvenShift * cast.Scale.X;
 
         // Each stands behind those who are loved more, so the one in the middle is seen whole.
         foreach (var (number, member) in members.Index())

@@ -386,12 +386,13 @@ def e21(d):
     for ray in range(-8, 9):
         with d.g((270, 170), turn=ray * 14):
             d.path('M0 0L-20 -340H20Z', 'v #FFFFFF@0 #FFFFFF@.5')
-    d.dot(270, 150, 150, 'r #FFFFFF@.95 #FFF3C4@.5:.5 #FFF3C4@0')
+    d.dot(270, 150, 190, 'r #FFFFFF@.95 #FFF3C4@.5:.7 #FFF3C4@0')
     skyline(d, 236, 0, W, 20, 70, ('#D9BFEF', '#F6D9EC'), 6)
     floor(d, 232, 'grass', h=EH - 232)
     d.ell(270, 350, 310, 82, 'v #F0DFF0 #FFF6F3', '#FFFFFF', 3)
     d.ell(270, 346, 230, 56, 'none', '#F2CFDF', 2)
     [d.part('tree', x, y, s, a='#F7A8C4') for x, y, s in ((88, 244, 0.62), (452, 244, 0.62), (14, 262, 1), (526, 262, 1))]
+    d.dot(270, 150, 112, 'r #B56BD0 #5B3A9E', GOLD_LINE, 3)
     for flip in (False, True):
         with d.g((270, 150), flip=flip):
             for leaf in range(10):

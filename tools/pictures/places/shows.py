@@ -614,7 +614,8 @@ def _(d):
     d.dot(270, 584, 216, 'r #FFFFFF@.75 #FFFFFF@.2')
     round_stage(d, 748, 240, 58)
     round_stage(d, 712, 184, 38, side='#E4679A')
-    crowd(d, 1060, 44, 2, tone='#5B46A8', sticks=0.8, seed=3)
+    d.rect(0, 900, W, H - 900, 'v #3A2A7A@0 #3A2A7A:.8')
+    crowd(d, 1050, 44, 3, tone='#5B46A8', sticks=0.8, seed=3)
 
 
 @place('Gacha/burst', 'rays of light behind the prize', box=(-80, 234, 700, 700), floor='turns slowly')
