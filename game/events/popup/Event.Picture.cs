@@ -86,7 +86,7 @@ public partial class Event
             Wardrobe.Dress(whole_idol, Idol);
         else if (_layout == StoryLayout.Portrait)
             Wardrobe.Dress(portrait, Idol);
-        else if (_layout == StoryLayout.News && _story?.Says?.Who == Speaker.Idol)
+        else if (_layout == StoryLayout.News && _story?.Says?.Who == Voice.Idol)
             BringGuest();
     }
 
