@@ -39,7 +39,7 @@ public class pdu_Inventory : Component
     public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
     public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
 
-    static string Gender => broadcasting.pdu_N == 2 ? "m" : "f";
+    static string Gender => Season.HasBoysLook ? "m" : "f";
 
     protected override void FirstFrame()
     {
