@@ -1,4 +1,4 @@
-using Step = Lumora.Beat<Lumora.BattleStage>;
+using Cue = Lumora.Beat<Lumora.BattleStage>;
 
 namespace Lumora;
 
@@ -42,7 +42,7 @@ public abstract partial class BattleStage
         }
     }
 
-    IEnumerable<Step> Steps =>
+    IEnumerable<Cue> Steps =>
         [
             .. Enumerable.Range(Rules.WelcomeRow, WelcomeLines).Select(row => Line(Voice.Host, row)),
             .. Teams.SelectMany(TurnOf),
@@ -61,7 +61,7 @@ public abstract partial class BattleStage
     protected abstract string Announcement(int team);
 
     /// <summary>The steps in which a team's score is read out.</summary>
-    protected abstract IEnumerable<Step> ScoreOf(int team);
+    protected abstract IEnumerable<Cue> ScoreOf(int team);
 
     /// <summary>The step after the last team's score.</summary>
     protected abstract void CloseScores();
@@ -89,11 +89,11 @@ public abstract partial class BattleStage
         Then(() => Talk(next), step.Seconds);
     }
 
-    protected static Step Do(Action play, float seconds) => new(0, _ => play()) { Seconds = seconds };
+    protected static Cue Do(Action play, float seconds) => new(0, _ => play()) { Seconds = seconds };
 
-    Step Line(Voice voice, int row) => Do(() => Caption.Say(voice, row), LineSeconds);
+    Cue Line(Voice voice, int row) => Do(() => Caption.Say(voice, row), LineSeconds);
 
-    IEnumerable<Step> TurnOf(int team) =>
+    IEnumerable<Cue> TurnOf(int team) =>
         [
             Do(() => Announce(team), LineSeconds),
             Do(() => Perform(team), VoteSeconds(team) + 1),
@@ -133,7 +133,7 @@ public abstract partial class BattleStage
     }
 
     /// <summary>The first step of a team's score.</summary>
-    protected Step OpenScore(int team, string words) => Do(() => BeginScore(team, words), PieceSeconds);
+    protected Cue OpenScore(int team, string words) => Do(() => BeginScore(team, words), PieceSeconds);
 
     void BeginScore(int team, string words)
     {
@@ -150,7 +150,7 @@ public abstract partial class BattleStage
     }
 
     /// <summary>A step that only writes on the score line. Its words are made when its turn has come.</summary>
-    protected Step Piece(Func<string> words, float seconds = PieceSeconds) => Do(() => WriteScore(words()), seconds);
+    protected Cue Piece(Func<string> words, float seconds = PieceSeconds) => Do(() => WriteScore(words()), seconds);
 
     protected void WriteScore(string words)
     {
