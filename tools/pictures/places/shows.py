@@ -2,7 +2,7 @@
 from .things import *
 from .book import place, add, Stage, ITEMS
 from .weekly import rocket
-from .small import page, lens
+from .endings import page, lens, round_stage
 
 # ---- survival show: girls' season 1, boys' season 2 ---------------------------------------------------------------
 PAL = {
@@ -619,12 +619,21 @@ def _(d):
 
 
 # ---- the draw show and extras of the animated dorm sets ------------------------------------------------------------
-@place('Gacha/back', 'draw show: dark velvet and a ring of bulbs', floor='box at the middle')
+@place('Gacha/back', 'draw show: a pedestal in a ring of bulbs', floor='box at the middle')
 def _(d):
-    d.rect(0, 0, W, H, 'v #8F7BE0 #C9A3EC:.5 #F3C9E3')
+    d.rect(0, 0, W, H, 'v #6B54C8 #B58BE6:.5 #F3B9DC')
+    stagecurtain(d, 0, 0, W, 760, '#8F6FE0', 11, hem=False)
+    d.rect(0, 0, W, 760, 'v #2A1B5E@.55 #2A1B5E@0')
+    floor(d, 740, 'stage', 'v #B79BEF #F3C9E8', h=H - 740)
+    lights(d, 96, [50, 170, 370, 490], length=760, spread=7, op=0.55, aims=[19, 9, -9, -19])
+    valance(d, 0, 0, W, 96, '#E4557F', 5)
     d.dot(270, 584, 230, 'none', '#FFFFFF', 14, 0.6)
     d.dots([(270 + 230 * math.cos(t), 584 + 230 * math.sin(t), 8) for t in [i * math.tau / 26 for i in range(26)]], '#FFF6CF', '#FFC94A', 2)
-    d.dot(270, 584, 216, '#FFFFFF@.35')
+    d.dot(270, 584, 216, 'r #FFFFFF@.75 #FFFFFF@.2')
+    round_stage(d, 748, 240, 58)
+    round_stage(d, 712, 184, 38, side='#E4679A')
+    d.rect(0, 900, W, H - 900, 'v #3A2A7A@0 #3A2A7A:.8')
+    crowd(d, 1050, 44, 3, tone='#5B46A8', sticks=0.8, seed=3)
 
 
 @place('Gacha/burst', 'rays of light behind the prize', box=(-80, 234, 700, 700), floor='turns slowly')
