@@ -117,7 +117,10 @@ public sealed record CeremonyPlan
             var count = Math.Min(step + 1, left);
             left -= count;
             for (var chair = 0; chair < count; chair++)
-                yield return new((chair - (count - 1) / 2f) * ChairDistance, MathF.Round(TopChairY - step * StepHeight));
+                yield return new(
+                    (chair - (count - 1) / 2f) * ChairDistance,
+                    MathF.Round(TopChairY - step * StepHeight)
+                );
         }
     }
 }

@@ -86,7 +86,11 @@ public class VoteBoard : Component
         IsClose = votes < CloseGap;
 
         gap.On = isIn;
-        gap.Text = string.Format(Texts.Get(isIn ? "battles.ahead" : "battles.behind"), $"{votes:n0}", Joins.Place(rival + 1));
+        gap.Text = string.Format(
+            Texts.Get(isIn ? "battles.ahead" : "battles.behind"),
+            $"{votes:n0}",
+            Joins.Place(rival + 1)
+        );
         MyHead.Parent!.Person.Face = isIn ? "happy" : "sad";
 
         if (_wasIn == !isIn)

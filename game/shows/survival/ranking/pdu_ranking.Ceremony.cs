@@ -35,8 +35,8 @@ public partial class pdu_ranking
     const float GroupZoom = 1.5f;
     const float CloseZoom = 2.2f;
 
-    /// <summary>From the soles of a figure to where its tears well up.</summary>
-    static readonly Vector2 s_eyes = new(0, 350);
+    /// <summary>From the middle of a figure to where its tears well up.</summary>
+    static readonly Vector2 s_eyes = new(0, 90);
     static readonly Vector2 s_hostBetweenTheTwo = new(0, -672);
     static readonly Vector2 s_leftStage = new(-361, -992);
     static readonly Vector2 s_rightStage = new(361, -992);

@@ -56,8 +56,7 @@ public partial class pdu_ranking
     Node[] hall = [];
     Node fansObj,
         bot_fan;
-    Node RankingBox,
-        timer,
+    Node timer,
         final_vote_t,
         talk_box_b2,
         vote_closed;
@@ -69,6 +68,8 @@ public partial class pdu_ranking
 
     /// <summary>Where collected hearts fly to.</summary>
     public Node VoteCounter => final_vote_t;
+
+    Node RankingBox => board.Node;
 
     long MyVotes => (long)MyOriginPoint + final_vote;
 

@@ -74,7 +74,8 @@ public abstract partial class BattleStage
             _ => null,
         };
 
-    protected int? TeamCalled(string key) => Teams.Cast<int?>().FirstOrDefault(team => Rules.Acts[team!.Value].Key == key);
+    protected int? TeamCalled(string key) =>
+        Teams.Cast<int?>().FirstOrDefault(team => Rules.Acts[team!.Value].Key == key);
 
     void Talk(float number)
     {

@@ -28,7 +28,6 @@ public abstract partial class BattleStage : Episode, IHasSteps
     protected Node limit_time;
     protected Node panel_out;
     protected Node host;
-    protected Node stage_1;
 
     /// <summary>The score board: for each team its card, its name and its number.</summary>
     protected Node[] team_cards = [],
@@ -37,7 +36,9 @@ public abstract partial class BattleStage : Episode, IHasSteps
 
     Node[] spotlights = [],
         effects = [];
-    Node panel_in,
+    Node stage_1,
+        panel_in,
+        dusk,
         host_light,
         confetti,
         info_text,
@@ -140,7 +141,7 @@ public abstract partial class BattleStage : Episode, IHasSteps
 
     void SwitchLights(bool on)
     {
-        stage_1.Tint = Styles.Colour(Shade(on));
+        LightSet(on);
         foreach (var spotlight in spotlights)
         {
             spotlight.Animated = on;
@@ -150,6 +151,12 @@ public abstract partial class BattleStage : Episode, IHasSteps
 
         foreach (var effect in effects)
             effect.Active = on;
+    }
+
+    protected void LightSet(bool on)
+    {
+        stage_1.Tint = Styles.Colour(Shade(on));
+        dusk.Active = !on;
     }
 
     /// <summary>A team's name and number on the score board.</summary>
@@ -187,7 +194,8 @@ public abstract partial class BattleStage : Episode, IHasSteps
     }
 
     /// <summary>The id of a stage costume of this season.</summary>
-    protected static string CostumeOf(string style, int number) => $"{(Season.HasBoysLook ? "mc" : "fc")}{style}{number}";
+    protected static string CostumeOf(string style, int number) =>
+        $"{(Season.HasBoysLook ? "mc" : "fc")}{style}{number}";
 
     /// <summary>How the ids of costumes spell a concept: "_co_".</summary>
     protected static string StyleOf(Stat concept) => $"_{Item.Code(concept)}_";
@@ -199,7 +207,7 @@ public abstract partial class BattleStage : Episode, IHasSteps
         team_faces.Active = false;
         performers.Active = true;
         confetti.Active = true;
-        stage_1.Tint = Styles.Colour(Shade(isLit: true));
+        LightSet(true);
         audio_controll.title_sound();
         audio_controll.fanfare();
 

@@ -75,7 +75,9 @@ public partial class pdu_stage2 : BattleStage
         foreach (var member in Season.StyleTeam(team.Concept))
         {
             SetRandomPoints();
-            var points = member.IsEntrant ? StyleOfEntrant(team.Concept) : _pointsByGrade.GetValueOrDefault(member.Grade);
+            var points = member.IsEntrant
+                ? StyleOfEntrant(team.Concept)
+                : _pointsByGrade.GetValueOrDefault(member.Grade);
             team.Members.Add(member.Scored(points));
             team.ConceptPoints = Stored.Sum(team.ConceptPoints, points);
         }
@@ -83,7 +85,8 @@ public partial class pdu_stage2 : BattleStage
 
     static long StyleOfEntrant(Stat concept) => Season.Entrant?[concept] ?? 0;
 
-    public void SetRandomPoints() => _pointsByGrade = GradePoints.All.ToDictionary(row => row.Grade, row => row.Style.Roll());
+    public void SetRandomPoints() =>
+        _pointsByGrade = GradePoints.All.ToDictionary(row => row.Grade, row => row.Style.Roll());
 
     // ---------------------------------------------------------------- on the stage
 
@@ -100,7 +103,7 @@ public partial class pdu_stage2 : BattleStage
     {
         clo_ran = s_costumeNumbers.Roll();
         Dressed.Costume = clo_ran;
-        stage_1.Tint = Styles.Colour("white");
+        LightSet(true);
         Dress();
     }
 

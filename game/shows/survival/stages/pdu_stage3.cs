@@ -86,7 +86,7 @@ public partial class pdu_stage3 : BattleStage
     /// <summary>Another team: three costumes of one style.</summary>
     public void costume_Set()
     {
-        stage_1.Tint = Styles.Colour("white");
+        LightSet(true);
         color_concept[NowTeamN] = StyleOf(Stat.Concepts[s_styles.Roll() - 1]);
         for (var member = 0; member < Season.ColourTeamSize; member++)
         {

@@ -50,8 +50,10 @@ public partial class pdu_get_team
     public Action? Step(string name) =>
         name.Split('_') switch
         {
-            ["team", "select", var text] when int.TryParse(text, out var pick) && pick is >= 1 and <= Picks => () => TakeTurn(pick),
-            ["select", "trainee", "array", var text] when int.TryParse(text, out var other) && other < Picks => () => PickByPlayer(other),
+            ["team", "select", var text] when int.TryParse(text, out var pick) && pick is >= 1 and <= Picks => () =>
+                TakeTurn(pick),
+            ["select", "trainee", "array", var text] when int.TryParse(text, out var other) && other < Picks => () =>
+                PickByPlayer(other),
             _ => null,
         };
 

@@ -27,7 +27,10 @@ public partial class pdu_get_team : Episode, IHasSteps
     static readonly DrawRange s_murmurRows = new(493, 498);
 
     /// <summary>Each with its leader first, then its two picks. The dress room and the stage add their points.</summary>
-    public static readonly List<Contestant>[] Teams = [.. Enumerable.Range(0, TeamCount).Select(_ => new List<Contestant>())];
+    public static readonly List<Contestant>[] Teams =
+    [
+        .. Enumerable.Range(0, TeamCount).Select(_ => new List<Contestant>()),
+    ];
 
     /// <summary>The team of the player's trainee, from 0.</summary>
     public static int MyTeamN;
@@ -95,7 +98,9 @@ public partial class pdu_get_team : Episode, IHasSteps
             panel_rank_text[place].Text = Joins.Place(place + 1);
         }
 
-        foreach (var leg in Figures.SelectMany(figure => figure.Children).Where(layer => layer.Name is "Leg1" or "Leg2"))
+        foreach (
+            var leg in Figures.SelectMany(figure => figure.Children).Where(layer => layer.Name is "Leg1" or "Leg2")
+        )
             leg.Sprite = "broadcasting/pdu_21";
 
         ShowFigure.DrawBackToFront(Figures);
