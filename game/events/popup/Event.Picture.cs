@@ -86,7 +86,7 @@ public partial class Event
             Wardrobe.Dress(whole_idol, Idol);
         else if (_layout == StoryLayout.Portrait)
             Wardrobe.Dress(portrait, Idol);
-        else if (_layout == StoryLayout.News && _story?.Says?.Who == Voice.Idol)
+        else if (_layout == StoryLayout.News && _story?.Says?.Who == Talker.Idol)
             BringGuest();
     }
 
@@ -96,7 +96,7 @@ public partial class Event
         guest.Active = true;
         Wardrobe.Dress(guest, Idol);
         manager.At = s_managerAside;
-        Act(manager, new("happy", "clap"));
+        Mood.Applauding.Show(manager);
     }
 
     void SetGroupIdols()
@@ -134,7 +134,7 @@ public partial class Event
             Frame(setting.Frame);
 
         foreach (var figure in Cast)
-            Act(figure, setting.Mood);
+            setting.Mood.Show(figure);
 
         setting.Stir?.Invoke(this);
     }
@@ -173,12 +173,6 @@ public partial class Event
         tears[(int)StoryLayout.Portrait].At = portrait.At + new Vector2(0, frame.Tall * EyeHeight);
     }
 
-    static void Act(Node figure, Mood mood)
-    {
-        figure.Person.Face = mood.Face;
-        figure.Animation = mood.Move;
-    }
-
     /// <summary>Who holds something changes only the face. A good end dries all tears.</summary>
     void React(Outcome outcome)
     {
@@ -186,7 +180,8 @@ public partial class Event
         foreach (var figure in Cast)
         {
             var holdsSomething = figure.Children.Any(child => IsHand(child) && child.Active);
-            Act(figure, holdsSomething ? mood with { Move = figure.Animation! } : mood);
+            var reaction = holdsSomething ? mood with { Move = figure.Animation! } : mood;
+            reaction.Show(figure);
         }
 
         if (outcome.IsSetback)

@@ -132,8 +132,8 @@ public partial class Event : Component
     {
         var labels = line.Who switch
         {
-            Voice.Idol => Idol_talk_t,
-            Voice.Group => Group_talk_t,
+            Talker.Idol => Idol_talk_t,
+            Talker.Group => Group_talk_t,
             _ => Manager_talk_t,
         };
         foreach (var label in labels)

@@ -31,6 +31,7 @@ public sealed record Mood(string Face, string Move)
 {
     public static readonly Mood Glad = new("happy", "wave");
     public static readonly Mood Overjoyed = new("laugh", "cheer");
+    public static readonly Mood Applauding = new("happy", "clap");
     public static readonly Mood Proud = new("wink", "still/peace");
     public static readonly Mood Loving = new("happy", "still/heart");
     public static readonly Mood Laughing = new("laugh", "still/shy");
@@ -47,6 +48,12 @@ public sealed record Mood(string Face, string Move)
     public static readonly Mood Singing = new("singing", "train/vocal");
     public static readonly Mood Dancing = new("happy", "train/dance");
     public static readonly Mood Acting = new("cry", "train/act");
+
+    public void Show(Node figure)
+    {
+        figure.Person.Face = Face;
+        figure.Animation = Move;
+    }
 
     /// <summary>For whoever has something in the hand.</summary>
     public static Mood Holding(string face) => new(face, "still/hold");

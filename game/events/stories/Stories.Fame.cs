@@ -151,7 +151,7 @@ public static partial class Stories
         new(number, Portrait, $"{FanClub}[{what}]\n{IdolName}[1059]")
         {
             Portuguese = $"{FanClub}[{what}]\n{IdolName} em [1059]",
-            Says = new(Voice.Idol, thanks),
+            Says = new(Talker.Idol, thanks),
             Setting = new(In(place, Ground.Second), Mood.Proud) { Frame = frame, Stir = popup => popup.AwaitConfetti() },
             Yes = ForIdol(Fans(+3)) with { Says = [Idol(884)], Mood = Mood.Loving },
             Topic = Topic.Birthday,

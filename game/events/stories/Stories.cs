@@ -64,11 +64,11 @@ public static partial class Stories
 
     static Backdrop Before(string place) => new(Ground.Scenery, place);
 
-    static Line Idol(int row) => new(Voice.Idol, $"[{row}]");
+    static Line Idol(int row) => new(Talker.Idol, $"[{row}]");
 
-    static Line Members(int row) => new(Voice.Group, $"[{row}]");
+    static Line Members(int row) => new(Talker.Group, $"[{row}]");
 
-    static Line Manager(int row) => new(Voice.Manager, $"[{row}]");
+    static Line Manager(int row) => new(Talker.Manager, $"[{row}]");
 
     static Outcome ForIdol(params Change[] changes) => new(Touches.Idol, changes);
 

@@ -17,7 +17,7 @@ public enum StoryAnswers
     Nod = 2,
 }
 
-public enum Voice
+public enum Talker
 {
     Idol,
     Group,
@@ -25,7 +25,7 @@ public enum Voice
 }
 
 /// <summary>What stands in a speech bubble, as a pattern like the text of a story.</summary>
-public sealed record Line(Voice Who, string Words);
+public sealed record Line(Talker Who, string Words);
 
 /// <summary>What saying yes costs, and the row of the texts on its button.</summary>
 /// <param name="Amounts">One for each rank of the group from F to P, or one for all.</param>
