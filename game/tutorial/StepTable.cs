@@ -134,6 +134,14 @@ static class StepTable
         );
 
         // H, steps 70 to 72: the sports day.
+        yield return new(
+            "Prefab/AhYukDae_Select",
+            [
+                new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen),
+                new(71, Bright: true, Slim: true, Passes: () => !AhYukDae.IsOn),
+                new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
+            ]
+        );
 
         // I, steps 73 to 86: the album goes on sale.
         Step[] albumSale =
