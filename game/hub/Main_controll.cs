@@ -107,6 +107,7 @@ public partial class Main_controll : Component
         SetFalseNotice_t();
         SetImgHPBtn();
         open_Office();
+        Season.LoadPoints();
         SetInvenNotice();
 
         concert_respwan();
@@ -161,6 +162,8 @@ public partial class Main_controll : Component
         OFFICE_OBj = Open("Prefab/OFFICE", "Office_Parent");
         if (OfficeParent != null)
             OFFICE_OBj.Size = OfficeParent.Size;
+        if (Season.IsOnAir)
+            Places.Hide();
     }
 
     // ---------------------------------------------------------------- back, pause and end

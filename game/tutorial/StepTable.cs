@@ -149,7 +149,7 @@ static class StepTable
             new(73, "open_Producing2", Prepare: Main_controll.FinishProduction),
             new(74, "Next", Bright: true),
             new(76, "btn_exit notifi_exit", Bright: true),
-            new(77, Bright: true),
+            new(77, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(80, "album_sell_go"),
             new(81, "Next", Bright: true),
             new(86, "btn_1|btn_2"),
@@ -170,10 +170,10 @@ static class StepTable
                 new(92, "btn_plus"),
                 new(93, "venue_1"),
                 new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start"),
-                new(95, Bright: true),
+                new(95, Bright: true, Slim: true, Height: GuideHeight.Low),
                 new(98, "concert_go"),
-                new(99, Bright: true, Slim: true),
-                new(105, "exit"),
+                new(99, Bright: true, Slim: true, Height: GuideHeight.Low),
+                new(105, "Btn_Exit_ClearRewardWineow exit"),
             ]
         );
 

@@ -138,9 +138,12 @@ public partial class TUTORIAL
     void FollowInterlude()
     {
         _interlude = _step.After == "" ? null : Scene.Find(_step.After);
-        if (_interlude?.IsOver(Node) != true)
-            return;
+        if (_interlude?.IsOver(Node) == true)
+            ComeToFront();
+    }
 
+    public void ComeToFront()
+    {
         Node.ToFront();
         TutorialArrow?.ToFront();
     }

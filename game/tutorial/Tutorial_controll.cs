@@ -39,13 +39,14 @@ public partial class Tutorial_controll : Component
             TutorialObj?.NextBtn();
     }
 
-    /// <summary>What the tutorial has waited for is there.</summary>
+    /// <summary>What the tutorial has waited for is there, maybe above the guide.</summary>
     public static void GoTo(int step)
     {
         if (!Runs || TutorialObj == null)
             return;
 
         TUTORIAL.Tuto_Step_N = step;
+        TutorialObj.ComeToFront();
         TutorialObj.SetPrafab();
     }
 

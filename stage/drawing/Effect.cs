@@ -80,6 +80,9 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     public override float Reach => _how.Round >= 0 ? 0 : 1500;
     public override bool Tints => true;
 
+    /// <summary>At a grain without any size the canvas gives up, and all that follow it would be missing.</summary>
+    const float LeastScale = .001f;
+
     static readonly SKPaint s_paint = new() { IsAntialias = true };
 
     Atlas? _atlas;
@@ -116,7 +119,7 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             _how.Where(ref g, f, i, t);
             var alpha = Math.Clamp(g.Alpha * tint.Alpha * strength, 0, 1);
             var cell = _cells[i] = atlas.Cell(g.Sprite, g.Tilt);
-            var k = alpha <= 0 ? 0 : g.Size / atlas.Longest(g.Sprite);
+            var k = MathF.Max(LeastScale, alpha <= 0 ? 0 : g.Size / atlas.Longest(g.Sprite));
             _places[i] = SKRotationScaleMatrix.CreateDegrees(k, -g.Turn, g.X, -g.Y, cell.Width / 2, cell.Height / 2);
             _colours[i] = Painter.Tinted(g.Colour, tint).WithAlpha((byte)(alpha * 255));
         }

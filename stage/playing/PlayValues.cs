@@ -79,6 +79,7 @@ public sealed partial class Play
         if (element.Success)
             name = element.Groups[1].Value;
 
+        var isHeld = false;
         var shown = (below ?? Scene.Root).Family().Where(node => node.Shown);
         foreach (var c in shown.SelectMany(node => node.Components).Reverse().ToArray())
         {
@@ -88,11 +89,14 @@ public sealed partial class Play
             foreach (Match i in Further().Matches(element.Groups[2].Value))
                 held = At(held, i.Groups[1].Value);
             foreach (var n in Nodes(held))
+            {
+                isHeld = true;
                 yield return n;
+            }
         }
 
         // without such a field, "cell[2]" is the third object of that name
-        if (int.TryParse(element.Groups[2].Value.Trim('[', ']'), out var place))
+        if (!isHeld && int.TryParse(element.Groups[2].Value.Trim('[', ']'), out var place))
         {
             var namesakes = (below ?? Scene.Root).Family().Where(node => node.Name == name);
             if (namesakes.ElementAtOrDefault(place) is { } namesake)

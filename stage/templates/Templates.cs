@@ -96,11 +96,20 @@ public static partial class Templates
     {
         foreach (var table in Texts.Tables.ToList())
             Texts.Table(table);
-        foreach (var path in Resources.Paths(".xml").Where(p => p.Contains('/') && !p.StartsWith("Xml/")).ToList())
+        var files = Resources
+            .Paths(".xml")
+            .Where(path => path.Contains('/') && !path.StartsWith("Xml/"))
+            .ToDictionary(path => path, path => Resources.Text(path, ".xml")!);
+        // What another template includes has holes that only the include fills; it is read with that one.
+        var included = files
+            .Values.SelectMany(text => Included().Matches(text))
+            .Select(match => match.Groups[1].Value)
+            .ToHashSet(StringComparer.OrdinalIgnoreCase);
+        foreach (var (path, text) in files)
         {
-            if (Resources.Text(path, ".xml")!.Contains("<animation>"))
+            if (text.Contains("<animation>"))
                 Animations.Find(path);
-            else
+            else if (!included.Contains(path))
                 Ready(Load(path));
         }
 
@@ -108,6 +117,9 @@ public static partial class Templates
         foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
             Compile(type);
     }
+
+    [GeneratedRegex("<include [^>]*?template=\"([^\"]+)\"")]
+    private static partial Regex Included();
 
     static void Ready(Proto p)
     {

@@ -20,7 +20,7 @@ public partial class allcon_2
     /// <summary>The last of so many lots brings an encore.</summary>
     const int EncoreLots = 10;
 
-    static readonly Lots s_praiseRows = new(2296, 2301);
+    static readonly Sayings s_praiseRows = new(2296, Count: 5);
 
     /// <summary>What the next tap brings in the notice after a stage.</summary>
     enum NoticeStep
@@ -136,7 +136,7 @@ public partial class allcon_2
     public void next_step()
     {
         manager_notifi_obj.Active = true;
-        manager_content_text.Row = $"{s_praiseRows.Roll()}";
+        manager_content_text.Row = s_praiseRows.DrawRow();
         Offer(btn_notifi_next);
     }
 

@@ -14,7 +14,7 @@ public class bad_controll : Collectable
     protected override bool CollectsItself => false;
 
     /// <summary>New fans for the month.</summary>
-    public static void WinFans(DrawRange? fans)
+    public static void WinFans(int? fans)
     {
         Pop(fans);
         fan_N += random_minus_fan;
@@ -25,16 +25,16 @@ public class bad_controll : Collectable
     {
         audio_controll.btn_2();
         emotion_int = 1;
-        Pop(Following.Now?.BadMoodFans);
+        Pop(Following.Now?.BadMoodFans.Roll());
         if (fan_N >= 1)
             fan_N += random_minus_fan;
 
         income_controll.fan_N_repeat();
     }
 
-    static void Pop(DrawRange? fans)
+    static void Pop(int? fans)
     {
-        random_minus_fan = fans?.Roll() ?? random_minus_fan;
+        random_minus_fan = fans ?? random_minus_fan;
         plus_bad_controll.Pop();
     }
 }

@@ -14,7 +14,7 @@ public class love_controll : Applause
     protected override void Collect()
     {
         love_check++;
-        bad_controll.WinFans(Following.Now?.HeartFans);
+        bad_controll.WinFans(Following.Now?.HeartFans.Roll());
         Earn(RoutineNow.Heart);
     }
 }

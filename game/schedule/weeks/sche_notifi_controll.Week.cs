@@ -76,7 +76,7 @@ public partial class sche_notifi_controll
 
     public void btn_go_4() => GoOn(after: 4);
 
-    public void fan_plus() => bad_controll.WinFans(Following.Now?.WeekFans);
+    public void fan_plus() => bad_controll.WinFans(Following.Now?.WeekFans.Roll());
 
     /// <summary>The week's pay joins the month's income. What was tapped is in it already.</summary>
     public void btn_reset()

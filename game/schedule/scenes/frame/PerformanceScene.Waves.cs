@@ -23,7 +23,7 @@ public abstract partial class PerformanceScene
     protected static bool IsOutOfStrength =>
         Week.Current.IsSolo
             ? schedule_controll.Idol_HP.ElementAtOrDefault(schedule_controll.i_solo) <= 0
-            : schedule_controll.Idol_HP.Sum() <= 0;
+            : schedule_controll.AllMemberHP <= 0;
 
     public void fan_Spwan_open() => OpenStream(fan_Spawn_1);
 
