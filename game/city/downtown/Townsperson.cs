@@ -11,7 +11,8 @@ public class Townsperson : Stroller
     /// <summary>A bubble whose middle is further out would be cut off.</summary>
     const float BubbleReach = 440;
 
-    Node figure,
+    Node body,
+        figure,
         shine,
         bubble,
         line_t,
@@ -40,6 +41,7 @@ public class Townsperson : Stroller
     {
         _talent = talent;
         Wardrobe.Undress(figure, talent);
+        body.Name = "talent";
         shine.Active = true;
         SetOff(way);
     }

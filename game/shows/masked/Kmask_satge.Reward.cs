@@ -8,6 +8,7 @@ public partial class Kmask_satge
     const int MostEmeralds = 10;
     const int NotesForAnEmerald = 5;
     const int CrowningEpisode = 100;
+    const string CrownPicture = "Character/Idols/Sp_Hair/Sh_s_4_b";
 
     Node reward_window,
         reward,
@@ -56,13 +57,16 @@ public partial class Kmask_satge
         mask_static_int = 1;
         foreach (var (place, one) in singer.Index())
         {
-            one.Who?.MaskCrowns++;
+            one.Who?.MaskCrowns += 1;
             Store.Set("Kmask_King_N_" + place, one.Who?.ToString() ?? "");
         }
 
         audio_controll.fanfare();
         crown_window.Active = true;
         LineUp.Show(crowned, [.. Idols]);
+        foreach (var figure in crowned)
+            figure.Find("SpHair")!.Sprite = CrownPicture;
+
         Panels.Enter(crown_window, btn_crowned);
     }
 

@@ -52,7 +52,7 @@ public partial class AhYukDae
 
         var group = Group.Current;
         TrophyRecord.Add($"0/{_sport.Number}/{Place}/{group.Year}/{group.Month}/{group.Name}/{_idol}");
-        Main_controll.OFFICE_OBj?.Get<office_controll>()?.SetTrophy();
+        office_controll.Building?.SetTrophy();
     }
 
     void ShowResult(int experience)
