@@ -7,6 +7,7 @@ public partial class office_controll : Component
 {
     Node backgroundImg;
     Node Scroll;
+    Node scroll_list;
 
     /// <summary>The stage for which rooms and idols have been placed.</summary>
     int _drawnStage = Office_N;
@@ -50,8 +51,13 @@ public partial class office_controll : Component
         date_controll.ShowWeather();
     }
 
-    /// <summary>Brings the house into the middle.</summary>
-    public void office_scroll_check() => Scroll.Get<Scroll>()!.Centre(BuildingPlan.Now.Focus);
+    /// <summary>Brings the whole house onto the screen.</summary>
+    public void office_scroll_check()
+    {
+        var plan = BuildingPlan.Now;
+        scroll_list.Scale = new(plan.Zoom);
+        Scroll.Get<Scroll>()!.Centre(plan.Focus * plan.Zoom);
+    }
 
     // ---------------------------------------------------------------- growing
 
