@@ -6,7 +6,7 @@ public class Athlete : Component
     /// <summary>So long a move takes, however far it goes.</summary>
     public const float MoveSeconds = 1.6f;
 
-    const float Start = -680;
+    const float Start = -650;
 
     /// <summary>Five perfect tries reach the end of the lane.</summary>
     const float WayOfAPoint = 80;
