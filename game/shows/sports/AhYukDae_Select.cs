@@ -47,7 +47,7 @@ public partial class AhYukDae_Select : Component
 
         if (!sport.Any(card => card.On) || _members.Picked is not [var athlete])
         {
-            notification_controll.Show(Notice.ChooseEvent);
+            notification_controll.Show(Notice.ChooseEvent, "Money_panel");
             return;
         }
 
