@@ -76,7 +76,6 @@ public class Townsperson : Stroller
         line_t.Row = $"lang_DownTown {Draw.Int(0, Lines)}";
         bubble.X = Math.Clamp(Node.X, -BubbleReach, BubbleReach) - Node.X;
         bubble.Active = true;
-        Node.ToFront();
         Downtown.CountTalk();
         After(TalkSeconds, WalkOn);
     }

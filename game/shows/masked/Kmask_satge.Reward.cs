@@ -22,7 +22,6 @@ public partial class Kmask_satge
     /// <summary>Only now is anything paid: a game that is closed before has lost nothing.</summary>
     void EndStage()
     {
-        //HEART
         Store.Set("Kmask_end", 1);
         CITY_controll.Give(Material.Apples, -Apples);
         Scene.Find("broadcasting(Clone)")?.Remove();
