@@ -19,6 +19,7 @@ public partial class AhYukDae_Select : Component
     {
         audio_controll.notifi();
         Panels.Enter(Node, ExitBtn, holds: true);
+        Tutorial_controll.StayOver(Node);
 
         var group = Group.Current;
         group[GroupKeys.ShownAverageFans] = Stored.Write(group.AverageFans);
