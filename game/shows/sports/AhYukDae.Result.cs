@@ -22,7 +22,10 @@ public partial class AhYukDae
     int Place => PlaceOf(Own);
 
     int PlaceOf(Athlete athlete) =>
-        1 + lane.Count(other => other.Points > athlete.Points || other.Points == athlete.Points && IsBefore(other, athlete));
+        1
+        + lane.Count(other =>
+            other.Points > athlete.Points || other.Points == athlete.Points && IsBefore(other, athlete)
+        );
 
     bool IsBefore(Athlete one, Athlete other) => Array.IndexOf(lane, one) > Array.IndexOf(lane, other);
 
