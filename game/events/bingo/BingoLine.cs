@@ -6,7 +6,12 @@ namespace Lumora;
 sealed record BingoLine(string Key, int Goal, int NameRow, Action<Node> Pay)
 {
     public static readonly BingoLine Albums = new("album", 10, NameRow: 507, from => event_x_mas.AddEmeralds(30, from));
-    public static readonly BingoLine Concerts = new("concert", 10, NameRow: 6, _ => Stored.Count("apple_int", 100));
+    public static readonly BingoLine Concerts = new(
+        "concert",
+        10,
+        NameRow: 6,
+        _ => CITY_controll.Give(Material.Apples, 100)
+    );
     public static readonly BingoLine Draws = new("hair", 20, NameRow: 2252, from => Money_controll.GiveGems(100, from));
     public static readonly BingoLine Months = new("sche", 30, NameRow: 505, from => GiveLoveGems(100, from));
 

@@ -73,7 +73,7 @@ public class Click_goast2 : Surprise
         new(1, "icon_184", new(0, 108), emeralds => event_x_mas.AddEmeralds(emeralds)),
         new(10, "icon_12_1", new(0, 108), gems => Money_controll.alone += gems),
         new(15, "icon_170_", new(0, 108), loveGems => Money_controll.idol += loveGems),
-        new(10, "_1_2_3", new(24, 96), GiveApples),
+        new(10, "_1_2_3", new(24, 96), apples => CITY_controll.Give(Material.Apples, apples)),
     ];
 
     Node goast_text,
@@ -98,6 +98,4 @@ public class Click_goast2 : Surprise
         luck.Give(luck.Amount);
         Money_controll.G_controll();
     }
-
-    static void GiveApples(int apples) => Stored.Count("apple_int", apples);
 }

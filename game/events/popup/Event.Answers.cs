@@ -171,7 +171,10 @@ public partial class Event
     static string Summary(Outcome outcome, string[] amounts)
     {
         var name = outcome.Touches == Touches.Idol ? Stories.IdolName : Stories.GroupName;
-        var lines = outcome.Changes.Zip(amounts, (change, amount) => change.Row is { } row ? $"{name}[{row}] : {amount}" : null);
+        var lines = outcome.Changes.Zip(
+            amounts,
+            (change, amount) => change.Row is { } row ? $"{name}[{row}] : {amount}" : null
+        );
         return string.Join('\n', lines.Append(outcome.Closing).OfType<string>());
     }
 

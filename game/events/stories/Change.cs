@@ -34,7 +34,11 @@ public sealed record Change(int? Row, Func<Character, string> Apply, string Amou
 
     public static Change Passion(int points) =>
         points > 0
-            ? Fixed(PassionRoseRow, Signed(points), idol => idol.Passion = MathF.Min(FullPassion, idol.Passion + points))
+            ? Fixed(
+                PassionRoseRow,
+                Signed(points),
+                idol => idol.Passion = MathF.Min(FullPassion, idol.Passion + points)
+            )
             : Fixed(PassionDroppedRow, Signed(points), idol => idol.Passion = MathF.Max(0, idol.Passion + points));
 
     public static Change PassionShare(int percent) =>

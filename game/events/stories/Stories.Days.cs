@@ -136,8 +136,14 @@ public static partial class Stories
 
     static IEnumerable<Story> Characters() =>
         [
-            Quirk(45, what: 991, Rebel) with { Says = Idol(1089) },
-            Quirk(46, what: 991, Rebel) with { Says = Idol(1089) },
+            Quirk(45, what: 991, Rebel) with
+            {
+                Says = Idol(1089),
+            },
+            Quirk(46, what: 991, Rebel) with
+            {
+                Says = Idol(1089),
+            },
             Quirk(47, what: 992, new(Before(Place.MeetingRoom), Mood.Embarrassed) { Sign = "ui/mood_sweat" }) with
             {
                 Says = Idol(1090),
@@ -179,7 +185,10 @@ public static partial class Stories
                 IsIllness = false,
                 Setting = new(In(Place.DanceRoom), Mood.Tired, Prop.Crutch) { Sign = "ui/mood_shock" },
             },
-            InBed(55, complaint: 1040, what: 1047) with { IsIllness = false },
+            InBed(55, complaint: 1040, what: 1047) with
+            {
+                IsIllness = false,
+            },
             InBed(56, complaint: 1041, what: 1048),
             InBed(57, complaint: 1042, what: 1037),
         ];

@@ -152,7 +152,11 @@ public static partial class Stories
         {
             Portuguese = $"{FanClub}[{what}]\n{IdolName} em [1059]",
             Says = new(Talker.Idol, thanks),
-            Setting = new(In(place, Ground.Second), Mood.Proud) { Frame = frame, Stir = popup => popup.AwaitConfetti() },
+            Setting = new(In(place, Ground.Second), Mood.Proud)
+            {
+                Frame = frame,
+                Stir = popup => popup.AwaitConfetti(),
+            },
             Yes = ForIdol(Fans(+3)) with { Says = [Idol(884)], Mood = Mood.Loving },
             Topic = Topic.Birthday,
         };
@@ -183,7 +187,12 @@ public static partial class Stories
         new(number, News, $"{GroupName}[{what}]")
         {
             Setting = new(In(place, Ground.Third), Mood.Glad) { Sign = "ui/icon_birthday" },
-            Yes = ForAll(Fans(+3)) with { Says = [Manager(894)], Closing = "[896]", Then = _ => Group.Current[told] = 1 },
+            Yes = ForAll(Fans(+3)) with
+            {
+                Says = [Manager(894)],
+                Closing = "[896]",
+                Then = _ => Group.Current[told] = 1,
+            },
         };
 
     static Story NumberOne(int number, int news, int what, int joy) =>

@@ -24,9 +24,15 @@ public static partial class Stories
 
     static IEnumerable<Story> Troubles() =>
         [
-            WantsToLeave(0, reason: 932, Mood.Tired) with { Topic = Topic.MissingYou },
+            WantsToLeave(0, reason: 932, Mood.Tired) with
+            {
+                Topic = Topic.MissingYou,
+            },
             WantsToLeave(1, reason: 934, Mood.Sorry),
-            WantsToLeave(2, reason: 935, Mood.Sorry) with { TopicIfRefused = Topic.Freedom },
+            WantsToLeave(2, reason: 935, Mood.Sorry) with
+            {
+                TopicIfRefused = Topic.Freedom,
+            },
             WantsToLeave(3, reason: 936, Mood.Loving, gems: 2_000) with
             {
                 Yes = Stays(thanks: 857),
@@ -122,7 +128,10 @@ public static partial class Stories
             new(14, News, $"{IdolName}[955]\n[956]")
             {
                 Says = Manager(954),
-                Setting = new(Before(Place.NightStreet), new("angry", "still/wave"), Prop.Bat) { Sign = "ui/main_photo" },
+                Setting = new(Before(Place.NightStreet), new("angry", "still/wave"), Prop.Bat)
+                {
+                    Sign = "ui/main_photo",
+                },
                 Price = ByRank(yesRow: 852),
                 Yes = ForIdol() with { Says = [Manager(869)], Closing = "[868]" },
                 No = Printed("[945] ") with { Says = [Manager(957)] },
@@ -139,7 +148,10 @@ public static partial class Stories
             },
             CarelessPost(16, what: 963, effect: 964, echo: 970, Mood.Tough),
             CarelessPost(17, what: 965, effect: 966, echo: 970, Mood.Surprised, portugueseOn: "na"),
-            CarelessPost(18, what: 967, effect: 968, echo: 971, Mood.Proud) with { Topic = Topic.Selfie },
+            CarelessPost(18, what: 967, effect: 968, echo: 971, Mood.Proud) with
+            {
+                Topic = Topic.Selfie,
+            },
             CarelessPost(19, what: 969, effect: 968, echo: 971, Mood.Angry),
             new(20, Everybody, "[975]")
             {

@@ -19,8 +19,14 @@ public static partial class Stories
     [Cache]
     public static readonly IReadOnlyList<Story> All =
     [
-        .. Troubles().Concat(Days()).Concat(Characters()).Concat(Illnesses()).Concat(Presents())
-            .Concat(Milestones()).Concat(Shows()).Concat(Albums())
+        .. Troubles()
+            .Concat(Days())
+            .Concat(Characters())
+            .Concat(Illnesses())
+            .Concat(Presents())
+            .Concat(Milestones())
+            .Concat(Shows())
+            .Concat(Albums())
             .OrderBy(story => story.Number),
     ];
 

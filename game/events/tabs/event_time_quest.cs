@@ -25,7 +25,7 @@ public class event_time_quest() : TimedTab(Keys)
         more_info_window;
     Node[] time_Text = [],
         _lock_panel = [],
-        step_rows = [];
+        steps = [];
 
     static int StoredStep
     {
@@ -57,9 +57,8 @@ public class event_time_quest() : TimedTab(Keys)
         for (var step = 0; step < s_gems.Length; step++)
         {
             _lock_panel[step].Active = step < _how_num;
-            step_rows[step].On = step == _how_num;
-            step_rows[step].Find("taken")!.Active = step < _how_num;
-            step_rows[step].Find("gems")!.Text = $"{s_gems[step]:n0}";
+            steps[step].On = step == _how_num;
+            steps[step].Find("gems")!.Text = $"{s_gems[step]:n0}";
         }
 
         return true;
