@@ -165,5 +165,4 @@ public class allcon_result : Component
     static void GiveGems(int gems) => Money_controll.alone += gems;
 
     static void GiveLoveGems(int loveGems) => Money_controll.idol += loveGems;
-
 }

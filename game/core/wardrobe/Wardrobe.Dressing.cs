@@ -88,14 +88,6 @@ public sealed partial class Wardrobe
         PutOn(figure, who, attire, Facing.Front);
     }
 
-    /// <summary>The path of a picture of bought hair or clothes alone, from the front.</summary>
-    public static string PictureOf(Item item)
-    {
-        var front = EndingsOf(Facing.Front);
-        var isHair = item.Kind == Catalogue.Hair;
-        return isHair ? BoughtHairFolder + item.Picture + front.Head : BoughtClothesFolder + item.Picture + front.Body;
-    }
-
     /// <summary>Gives one layer the picture of a thing, whatever else its figure wears.</summary>
     public static void Lay(Node layer, Item item, Facing facing = Facing.Front)
     {
