@@ -125,6 +125,8 @@ public partial class audio_controll : Component
 
     public static void success() => Play(Extra_Sound_2, "effect/success");
 
+    public static void heartbeat() => Play(Extra_Sound_2, "effect/heartbeat");
+
     public static void fail() => Play(Extra_Sound_2, "effect/fail");
 
     public static void Increase_bell_1() => Play(Effect_Sound, "effect/Increase_bell_1");

@@ -102,6 +102,16 @@ public sealed partial class Wardrobe
             PutOnSpecial(layer, SpecialClothesFolder, item.Picture, endings.Body);
     }
 
+    /// <summary>Gives a layer the special hair or clothes of this id; with "" none.</summary>
+    public static void LaySpecial(Node layer, bool isHair, string id)
+    {
+        var front = EndingsOf(Facing.Front);
+        if (isHair)
+            PutOnSpecial(layer, SpecialHairFolder, id, front.SpecialHair);
+        else
+            PutOnSpecial(layer, SpecialClothesFolder, id, front.Body);
+    }
+
     /// <summary>The path of a character's head from the front, with the hair that it wears now.</summary>
     public static string HeadPicture(Character who)
     {

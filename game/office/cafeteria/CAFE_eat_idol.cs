@@ -13,7 +13,7 @@ public class CAFE_eat_idol : Component
     const int LongestStay = 30;
 
     /// <summary>Those who sit so near fall silent when it speaks, or their bubbles would cover each other.</summary>
-    const float Earshot = 520;
+    const float Earshot = 600;
 
     Node TalkingBox,
         TalkingT;

@@ -689,3 +689,24 @@ def robot(d):
 
 
 add('Home/Kitchen_23_ect', robot, 'kitchen helper robot of the space set', (-2, -6, 98, 118), 'template of the same name, beside the stove')
+
+
+for n_, p in PAL.items():
+
+    def battle(d, p=p, n_=n_):
+        night = mix(p['deep'], '#2A1B5E', 0.78)
+        d.rect(0, 0, W, H, f"v {dark(night)} {night}:.3 {mix(p['deep'], night, .45)}:.62 {dark(night)}")
+        d.dot(270, 520, 340, f"r {p['a']}@.75 {p['a']}@0")
+        screen(d, 62, 372, 416, 270, 'rays', a=p['a'], b=p['b'], soft=0.1, r=18)
+        emblem(d, 270, 452, 58, p)
+        for x in (8, 512):
+            truss(d, x, 330, 390, 20, p['b'], upright=True)
+            d.dots([(x + 10, 366 + i * 52, 13) for i in range(7)], '#FFF3C0', op=0.3)
+            d.dots([(x + 10, 366 + i * 52, 6) for i in range(7)], '#FFFBE6')
+        truss(d, -10, 326, 560, 20, p['b'])
+        platform(d, 760, 40, -30, W + 60, p['wood'], p['a'], 108, True, 40)
+        riser(d, 270, 690, 440, 44, 24, p['wood'], p['b'])
+        d.ell(270, 728, 215, 22, '#FFFFFF', op=0.55)
+        d.rect(0, 800, W, H, f"v {mix(p['deep'], night, .6)} {dark(night)}")
+
+    add(f'{Q}battle_{n_}', battle, f"{p['n']} stage of the battles, at night", floor='soles at y -460, on the riser at y -210; the audience from y -690 down')
