@@ -16,9 +16,9 @@ static class FirstMeetingLines
         NextAgencyRow = 1884,
         ClosingRow = 1885;
 
-    public static readonly Sayings Welcome = new(1805, 1806);
-    public static readonly Sayings Introduction = new(1807, 1808);
-    public static readonly Sayings Warning = new(1809, 1810);
+    public static readonly Sayings Welcome = new(1805, Count: 2);
+    public static readonly Sayings Introduction = new(1807, Count: 2);
+    public static readonly Sayings Warning = new(1809, Count: 2);
 
     /// <summary>The agencies' names are ordered by their fame.</summary>
     const int FirstKnownAgency = 6,
@@ -27,12 +27,12 @@ static class FirstMeetingLines
     /// <summary>From S to F.</summary>
     static readonly Sayings[] s_verdicts =
     [
-        new(1873, 1877),
-        new(1868, 1872),
-        new(1863, 1867),
-        new(1858, 1862),
-        new(1854, 1857),
-        new(1849, 1853),
+        new(1873, Count: 5),
+        new(1868, Count: 5),
+        new(1863, Count: 5),
+        new(1858, Count: 5),
+        new(1854, Count: 4),
+        new(1849, Count: 5),
     ];
 
     /// <summary>By the average fans of the player's group, from F to P.</summary>
@@ -53,9 +53,9 @@ static class FirstMeetingLines
     public static Sayings AboutAgency(int agency) =>
         agency switch
         {
-            < FirstKnownAgency => new(1815, 1818),
-            < FirstGreatAgency => new(1820, 1821),
-            _ => new(1823, 1824),
+            < FirstKnownAgency => new(1815, Count: 4),
+            < FirstGreatAgency => new(1820, Count: 2),
+            _ => new(1823, Count: 2),
         };
 
     /// <summary>Null below 0.</summary>

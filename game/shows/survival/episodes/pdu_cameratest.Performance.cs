@@ -15,7 +15,7 @@ public partial class pdu_cameratest
     const int VerdictsOfAGrade = 3;
     const float PortraitZoom = 1.5f;
 
-    static readonly Sayings s_hellos = new(1924, 1937);
+    static readonly Sayings s_hellos = new(1924, Count: 14);
 
     /// <summary>The first of the verdicts on each grade, from S to F.</summary>
     static readonly int[] s_songVerdicts = [1958, 1955, 1952, 1949, 1946, 1943];
@@ -64,7 +64,7 @@ public partial class pdu_cameratest
         speaker.Animation = "broadcasting/speaker";
         Camera.CutTo(trainee_obj, PortraitZoom);
 
-        var hello = $"{s_hellos.DrawOne()} {Performer.ShownName}{text_controll.data[PleasedRow]}";
+        var hello = $"{s_hellos.DrawWords()} {Performer.ShownName}{text_controll.data[PleasedRow]}";
         Say(Voice.Of(Performer), hello, then);
     }
 

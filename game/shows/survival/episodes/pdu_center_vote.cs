@@ -21,7 +21,7 @@ public class pdu_center_vote : Episode
         ClosedRow = 2023,
         VotesRow = 2091;
 
-    static readonly Sayings s_reasons = new(1997, 2016);
+    static readonly Sayings s_reasons = new(1997, Count: 20);
 
     CenterBallot _ballot = null!;
 
@@ -180,7 +180,7 @@ public class pdu_center_vote : Episode
         Say(Voice.Of(Voter), Proclaim(Vote()), then: talk_box_6);
     }
 
-    public void talk_box_6() => CountVote(s_reasons.DrawOne());
+    public void talk_box_6() => CountVote(s_reasons.DrawWords());
 
     // ---------------------------------------------------------------- the others
 
@@ -201,7 +201,7 @@ public class pdu_center_vote : Episode
     public void talk_box_9()
     {
         var name = Vote();
-        var reason = s_reasons.DrawOne();
+        var reason = s_reasons.DrawWords();
         CountVote($"{Proclaim(name)} {reason}");
     }
 

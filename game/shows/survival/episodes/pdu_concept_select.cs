@@ -13,7 +13,7 @@ public partial class pdu_concept_select : Episode
         BattleRow = 2031,
         BeginRow = 2032;
 
-    static readonly Sayings s_shouts = new(493, 497);
+    static readonly Sayings s_shouts = new(493, Count: 5);
 
     /// <summary>How many have joined each team.</summary>
     public static int cool_p,
@@ -100,7 +100,7 @@ public partial class pdu_concept_select : Episode
             figure.Animation = isLoud ? "hop" : "idle";
 
         foreach (var bubble in isLoud ? talk_box2_text : [])
-            bubble.Text = s_shouts.DrawOne();
+            bubble.Text = s_shouts.DrawWords();
     }
 
     // ---------------------------------------------------------------- the host explains

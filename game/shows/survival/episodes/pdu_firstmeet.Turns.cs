@@ -56,7 +56,7 @@ public partial class pdu_firstmeet
         }
 
         Camera.CutTo(OnStage.Hear(member), MemberZoom);
-        Comment(judge, member.ShownName + FirstMeetingLines.VerdictOn(member).DrawOne(), then);
+        Comment(judge, member.ShownName + FirstMeetingLines.VerdictOn(member).DrawWords(), then);
     }
 
     void CallForGrades(Action then)
@@ -105,7 +105,7 @@ public partial class pdu_firstmeet
     {
         BringOn(trainee_cerate[RandomTeam[time++ % RandomTeam.Count]]);
         OnStage.Dance();
-        Comment(Voice.Presenter, FirstMeetingLines.AboutAgency(_agency).DrawOne(), talk_box_10);
+        Comment(Voice.Presenter, FirstMeetingLines.AboutAgency(_agency).DrawWords(), talk_box_10);
     }
 
     public void talk_box_10() => Judge(Voice.FirstJudge, then: talk_box_11);

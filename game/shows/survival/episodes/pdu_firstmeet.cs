@@ -138,13 +138,13 @@ public partial class pdu_firstmeet : Episode
     public void talk_box_1()
     {
         my_int = ShowDraws.Between(FirstTurnOfPlayer, Turns);
-        Announce(Voice.FirstJudge, FirstMeetingLines.Welcome.DrawOne(), talk_box_2, seconds: 3.6f);
+        Announce(Voice.FirstJudge, FirstMeetingLines.Welcome.DrawWords(), talk_box_2, seconds: 3.6f);
     }
 
     public void talk_box_2() =>
-        Announce(Voice.Presenter, FirstMeetingLines.Introduction.DrawOne(), talk_box_3, seconds: 3.6f);
+        Announce(Voice.Presenter, FirstMeetingLines.Introduction.DrawWords(), talk_box_3, seconds: 3.6f);
 
-    public void talk_box_3() => Announce(Voice.SecondJudge, FirstMeetingLines.Warning.DrawOne(), talk_box_4);
+    public void talk_box_3() => Announce(Voice.SecondJudge, FirstMeetingLines.Warning.DrawWords(), talk_box_4);
 
     public void talk_box_4() =>
         Announce(Voice.GuestJudge, Rows[FirstMeetingLines.GuestJudgeRow], talk_box_5, seconds: 3.3f);

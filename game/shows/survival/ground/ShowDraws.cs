@@ -35,9 +35,3 @@ public static class ShowDraws
     public static List<Contestant> ByGrade(this IEnumerable<Contestant> contestants) =>
         [.. contestants.OrderBy(contestant => contestant.ToString(), StringComparer.Ordinal)];
 }
-
-/// <summary>Rows of the texts that say the same in other words.</summary>
-public readonly record struct Sayings(int First, int Last)
-{
-    public string DrawOne() => text_controll.data[ShowDraws.Between(First, Last)];
-}
