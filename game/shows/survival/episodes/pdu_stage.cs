@@ -21,8 +21,10 @@ public class pdu_stage : Episode
     /// <summary>The entrant's place in it, from 0.</summary>
     int myRan;
 
-    Node[] figures,
-        Head;
+    /// <summary>The heads of the figures, in the order of the vote.</summary>
+    public Node[] Head;
+
+    Node[] figures;
 
     Node stage_obj,
         host,
