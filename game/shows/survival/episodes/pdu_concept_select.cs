@@ -73,7 +73,8 @@ public partial class pdu_concept_select : Episode
 
     static Node HeadOf(Node figure) => figure.Find("head")!;
 
-    static void GiveHead(Node figure, int seat) => HeadOf(figure).Sprite = ShowFigure.HeadOfSeat(seat, Season.HasBoysLook);
+    static void GiveHead(Node figure, int seat) =>
+        HeadOf(figure).Sprite = ShowFigure.HeadOfSeat(seat, Season.HasBoysLook);
 
     void extra_head_check()
     {
