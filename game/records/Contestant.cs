@@ -20,6 +20,9 @@ public sealed record Contestant(int Grade, int Seat, string Name, int? Points = 
     /// <summary>The same one with these points, as many of them as an entry can hold.</summary>
     public Contestant Scored(long points) => this with { Points = (int)Math.Clamp(points, int.MinValue, int.MaxValue) };
 
+    /// <summary>The same one with so many points more.</summary>
+    public Contestant Plus(long more) => Scored((Points ?? 0) + more);
+
     /// <summary>Reads what <see cref="ToString"/> writes; null without three fields. What is no number is 0.</summary>
     public static Contestant? Parse(string entry)
     {

@@ -163,6 +163,9 @@ public sealed partial class Play
             throw new PlayFailed(method + " is no method; write Class.method");
 
         var type = Class(member.Groups[1].Value);
+        if (Scene.Get(type) is IHasSteps scene && scene.Step(member.Groups[2].Value) is { } step)
+            return Act(step, (Component)scene);
+
         var found = Method(type, member.Groups[2].Value);
         var owner = found.IsStatic ? null : Shown(type);
         var defaults = found.GetParameters().Select(_ => System.Type.Missing).ToArray();

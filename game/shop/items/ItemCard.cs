@@ -26,6 +26,9 @@ public abstract class ItemCard : Turntable
 
     protected void ShowItem(Item item, Character? wearer = null)
     {
+        if (item != Item)
+            _shown = null;
+
         Item = item;
         _wearer = wearer ?? Models.For(item);
         figure.Person.Who = _wearer.ToString();

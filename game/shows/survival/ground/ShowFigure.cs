@@ -6,7 +6,9 @@ public static class ShowFigure
     const string Clothes = "Character/Idols/Idol_Clo/";
 
     /// <summary>The id of the season's uniform.</summary>
-    public static string Uniform => Season.HasBoysLook ? "mc_p_4" : "fc_p_11";
+    public static string Uniform => UniformOf(Season.HasBoysLook);
+
+    public static string UniformOf(bool boys) => boys ? "mc_p_4" : "fc_p_11";
 
     // ---------------------------------------------------------------- a whole figure
 
@@ -23,6 +25,13 @@ public static class ShowFigure
     {
         if (Layers(figure).ToList() is [_, var body, var leftLeg, var rightLeg, ..])
             Wear([body], [leftLeg, rightLeg], string.IsNullOrEmpty(costume) ? Uniform : costume);
+    }
+
+    /// <summary>Who stands further back, or further out in a row, is drawn behind the others.</summary>
+    public static void DrawBackToFront(IEnumerable<Node> figures)
+    {
+        foreach (var figure in figures.OrderByDescending(figure => (figure.Y, Math.Abs(figure.X))))
+            figure.ToFront();
     }
 
     static IEnumerable<Node> Layers(Node figure) => figure.Family().Where(node => node.Worn);
