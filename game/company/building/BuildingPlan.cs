@@ -38,7 +38,7 @@ sealed record BuildingPlan(
             Shelf: new(-340, 680),
             Van: new(369, -1089),
             Tree: new(569, 1067),
-            Garden: new(-690, -1130),
+            Garden: new(-570, -1130),
             Cat: new(-222, -975),
             Bird: new(420, -880),
             FloorDrop: -50,

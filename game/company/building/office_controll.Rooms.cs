@@ -76,12 +76,16 @@ public partial class office_controll
     /// <summary>The rooms that the shop has made better get their new look, and glitter for a moment.</summary>
     public void SetNewOfficeRooms()
     {
-        foreach (var studio in Studio.Open.Where(shop_controll.Upgraded.Contains))
+        foreach (var studio in Studio.Open.Where(studio => _isUnseen || shop_controll.Upgraded.Contains(studio)))
         {
             Place(studio);
-
             Effects.Burst("stars", _rooms[studio]).At = RoomLook.Of(studio).Middle;
         }
+
+        if (_isUnseen)
+            Effects.Burst("confetti", Node);
+
+        _isUnseen = false;
     }
 
     public void SetOffice() => Place(Studio.Lobby);

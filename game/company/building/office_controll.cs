@@ -12,6 +12,9 @@ public partial class office_controll : Component
     /// <summary>The stage for which rooms and idols have been placed.</summary>
     int _drawnStage = Office_N;
 
+    /// <summary>It has grown behind the shop, and is celebrated when that closes.</summary>
+    bool _isUnseen;
+
     /// <summary>The building, wherever the player is.</summary>
     public static office_controll? Building => Main_controll.OFFICE_OBj?.Get<office_controll>();
 
@@ -95,6 +98,10 @@ public partial class office_controll : Component
         Settle("GotoLiving(Clone)", BuildingPlan.Now.Cat);
         Settle("LuckyBox(Clone)", BuildingPlan.Now.Bird);
         office_scroll_check();
+
+        _isUnseen = true;
+        if (Scene.Get<shop_controll>() == null)
+            SetNewOfficeRooms();
     }
 
     void Settle(string visitor, Vector2 place)

@@ -10,6 +10,9 @@ public class Suspense : Component
     const int LastSeconds = 10;
     const float HalfSecond = .5f;
 
+    const float AboveTheFinalists = 1250;
+    const float BelowTheFinalists = -20;
+
     Node pulse,
         large_number;
 
@@ -26,19 +29,27 @@ public class Suspense : Component
         if (secondsLeft > LastSeconds)
             return;
 
-        Count(secondsLeft);
+        Count(secondsLeft, BelowTheFinalists);
         After(HalfSecond, Beat);
     }
 
-    public void Beat()
+    /// <summary>One number of the host's count before the vote.</summary>
+    public void CountIn(int number)
+    {
+        Count(number, AboveTheFinalists);
+        Beat();
+    }
+
+    void Beat()
     {
         pulse.Active = true;
         pulse.PlayState("beat");
         audio_controll.heartbeat();
     }
 
-    public void Count(int number)
+    void Count(int number, float height)
     {
+        large_number.Y = height;
         large_number.Active = true;
         large_number.Text = $"{number}";
         large_number.PlayState("count");

@@ -238,7 +238,11 @@ public partial class pdu_ranking
             stage.Active = shown;
     }
 
-    void MoveHost(Vector2 place) => Movement.Glide(MC_Obj, place, WalkSeconds);
+    void MoveHost(Vector2 place)
+    {
+        Movement.Glide(host_spot, s_originOnTheFloor, WalkSeconds);
+        Movement.Glide(MC_Obj, place, WalkSeconds);
+    }
 
     // ---------------------------------------------------------------- the end
 

@@ -135,8 +135,7 @@ public partial class pdu_ranking
 
     void CountIn(int number, Action then)
     {
-        suspense.Count(number);
-        suspense.Beat();
+        suspense.CountIn(number);
         Say(Voice.Host, $"{number}", then);
     }
 

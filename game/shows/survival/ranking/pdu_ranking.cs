@@ -14,6 +14,10 @@ public partial class pdu_ranking : Episode
     static readonly DrawRange s_idleMovements = new(1, 4);
     static readonly Vector2 s_hostOnTheSteps = new(-408, 632);
 
+    /// <summary>What the host's places are counted from: further out while the insets are in the picture.</summary>
+    static readonly Vector2 s_originOnTheSteps = new(-282, -410);
+    static readonly Vector2 s_originOnTheFloor = new(0, 65);
+
     /// <summary>Everybody of this ceremony by places. The order chart and the manager read it afterwards.</summary>
     public static readonly List<Contestant> Pdu_Rank_Info = [];
 
@@ -105,6 +109,7 @@ public partial class pdu_ranking : Episode
 
         UnderImg.On = Season.HasBoysLook;
         MC_Obj.At = s_hostOnTheSteps;
+        host_spot.At = IsFinal ? s_originOnTheFloor : s_originOnTheSteps;
     }
 
     public void SetImage()

@@ -38,8 +38,7 @@ public abstract partial class BattleStage
         Light(team, true);
         light_on();
         Caption.Hide();
-        host.Active = false;
-        team_faces.Active = false;
+        HideHost();
 
         BringOn(team);
         performers.Active = true;

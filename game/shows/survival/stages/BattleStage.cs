@@ -27,7 +27,6 @@ public abstract partial class BattleStage : Episode, IHasSteps
     /// <summary>The countdown, and later the line on which a score is worked out.</summary>
     protected Node limit_time;
     protected Node panel_out;
-    protected Node host;
 
     /// <summary>The score board: for each team its card, its name and its number.</summary>
     protected Node[] team_cards = [],
@@ -39,6 +38,7 @@ public abstract partial class BattleStage : Episode, IHasSteps
     Node stage_1,
         panel_in,
         dusk,
+        host,
         host_light,
         confetti,
         info_text,
@@ -187,6 +187,13 @@ public abstract partial class BattleStage : Episode, IHasSteps
         host_light.Active = place != s_hostAtTheSide;
     }
 
+    void HideHost()
+    {
+        host.Active = false;
+        host_light.Active = false;
+        team_faces.Active = false;
+    }
+
     protected void ShowHeads(int team)
     {
         foreach (var (figure, member) in trainee_obj.Zip(LineUpOf(team)))
@@ -203,8 +210,7 @@ public abstract partial class BattleStage : Episode, IHasSteps
     /// <summary>The winners come back into the light.</summary>
     protected void Celebrate(int winner)
     {
-        host.Active = false;
-        team_faces.Active = false;
+        HideHost();
         performers.Active = true;
         confetti.Active = true;
         LightSet(true);

@@ -151,6 +151,7 @@ public partial class pdu_get_team
         PickingTeam.Add(picked);
         o_trainee_btn[other].Active = false;
         o_trainee_name[other].Text = "";
+        panel_rank_text[TeamCount + other].Active = false;
 
         var figure = o_trainee_obj[other];
         var leader = tc_trainee_obj[turn_int - 1];

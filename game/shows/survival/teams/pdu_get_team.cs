@@ -149,7 +149,7 @@ public partial class pdu_get_team : Episode, IHasSteps
             figure.At = new Vector2(FirstColumnX + ColumnWidth * column, s_rowsY[row]);
         }
 
-        foreach (var shown in NameTags.Concat(o_trainee_btn).Concat([lanes, arrow, de_panel]))
+        foreach (var shown in NameTags.Concat(panel_rank_text).Concat(o_trainee_btn).Concat([lanes, arrow, de_panel]))
             shown.Active = true;
 
         SetFaces(null);
