@@ -84,4 +84,20 @@ public static partial class Joins
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
     public static string Month(int year, int month) =>
         new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
+
+    /// <summary>Where and when somebody was born, with hobby and speciality.</summary>
+    public static string Profile(Character who)
+    {
+        var (month, day) = who.Birthday;
+        var isKnown = month != 0;
+        return Say(
+            "profile",
+            who.RealName,
+            isKnown ? Stored.Write(month) : "?",
+            isKnown ? Stored.Write(day) : "?",
+            MainPlayerprefs.Profile(who.Id, ProfileText.HomeTown),
+            MainPlayerprefs.Profile(who.Id, ProfileText.Hobby),
+            MainPlayerprefs.Profile(who.Id, ProfileText.Speciality)
+        );
+    }
 }

@@ -55,9 +55,12 @@ public partial class audio_controll : Component
     public static void SexySong() => Play(Main_Sound, "song/sexy_song");
 
     /// <summary>The song of the group's album.</summary>
-    public static void concept_song()
+    public static void concept_song() => SongOf(Producing_controll.concetp_string);
+
+    /// <summary>The song of a concept, like "CUTE".</summary>
+    public static void SongOf(string concept)
     {
-        switch (Producing_controll.concetp_string)
+        switch (concept)
         {
             case "" or "COOL":
                 CoolSong();

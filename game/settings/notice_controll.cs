@@ -9,7 +9,6 @@ public partial class notice_controll : Component
     const int Mask = 83;
 
     const string GiftCard = "Prefab/Sangin/SanginResultCard";
-    const string GiftReceivedRow = "1498";
 
     /// <summary>What the board opens lies over it.</summary>
     const string Layer = "Money_panel";
@@ -103,10 +102,7 @@ public partial class notice_controll : Component
         Sangin_Item_Box.TypeHair = true;
         Sangin_Item_Box.ResultHair_N = Mask;
         RandomShop.GotoResultSHair = ItemGrant.Give(Catalogue.SpHair, Mask);
-        if (Resources.Find(GiftCard, ".xml") != null)
-            Main_controll.Open(GiftCard, Layer);
-        else
-            Toast.Show(GiftReceivedRow);
+        Main_controll.Open(GiftCard, Layer);
     }
 
     public void btn_learn_more()

@@ -10,6 +10,9 @@ static class StepTable
         public bool IsThere => Resources.Find(Needs, ".xml") != null;
     }
 
+    /// <summary>At the sports day the guide keeps off the lanes.</summary>
+    const float OverTheStands = 1080;
+
     public static IEnumerable<Block> Blocks()
     {
         // A, steps 0 to 3: the agency gets its name.
@@ -134,6 +137,14 @@ static class StepTable
         );
 
         // H, steps 70 to 72: the sports day.
+        yield return new(
+            "Prefab/AhYukDae_Select",
+            [
+                new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen),
+                new(71, Bright: true, Slim: true, Height: OverTheStands, Passes: () => !AhYukDae.IsOn),
+                new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
+            ]
+        );
 
         // I, steps 73 to 86: the album goes on sale.
         Step[] albumSale =

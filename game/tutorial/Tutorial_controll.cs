@@ -88,4 +88,11 @@ public partial class Tutorial_controll : Component
         Main_controll.open_GameQuit();
         return false;
     }
+
+    /// <summary>The guide explains this panel, which has opened in front of it.</summary>
+    public static void StayOver(Node panel)
+    {
+        if (TutorialObj?.Node is { } guide && guide.Parent == panel.Parent && panel.IsOver(guide))
+            panel.Index = guide.Index;
+    }
 }

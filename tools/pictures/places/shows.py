@@ -207,21 +207,107 @@ def _(d):
     [seatrow(d, 880 + r * 78, 44 + r * 6, '#A68CF0', shift=r % 2 * 0.5, h=100) for r in range(4)]
 
 
-@place('sports_day/field', 'sports day: track, stands and banners', floor='runners on five lanes, soles y -340 to -700')
-def _(d):
-    d.ground = '#C3BCDE'
-    sky(d, 'day', 420, clouds=5, sun=(80, 150, 24), seed=41)
+LANES, LANE = 520, 104  # where the four lanes begin, and how wide one is
+
+
+def spectators(d, y, seed):
+    r = random.Random(seed)
+    seats = [(x + r.uniform(-3, 3), y + 17 * ((x - 270) / 270) ** 2 + r.uniform(-1.5, 1.5)) for x in range(seed % 2 * 11, 550, 22)]
+    r.shuffle(seats)
+    for i, colour in enumerate(CANDY):
+        d.path(' '.join(f'M{n(x - 9)} {n(y + 20)}q0 -14 9 -14t9 14Z' for x, y in seats[i::6]), dark(colour))
+    for i, hair in enumerate(('#7A5A6E', '#C98F5C', '#5B5190', '#F2BF5C')):
+        d.dots([(x, y - 1.5, 7.5) for x, y in seats[i::4]], hair)
+    d.dots([(x, y + 1.5, 5.6) for x, y in seats], '#FFE0CC')
+
+
+def stadium(d):
     from .weekly import stands
 
-    stands(d, 330, 540, 6, colours=('#FFD3DF', '#FFE6EC'), curve=18)
-    r = random.Random(2)
-    [d.dots([(r.uniform(4, 536), 344 + j * 35 + r.uniform(-3, 8), 6) for _ in range(30)], CANDY[j]) for j in range(6)]
-    d.rect(0, 548, W, 20, vert('#8B9BF0'))
-    [d.rect(10 + i * 90, 550, 70, 16, c, 3) for i, c in enumerate(CANDY)]
-    d.rect(0, 566, W, H, 'v #9FDD9B #C9EFB9')
-    d.rect(0, 640, W, 350, 'v #F08F7C #F8B39F')
-    d.lines([(0, 640 + i * 70, W, 640 + i * 70) for i in range(6)], '#FFFFFF', 5)
-    bunting(d, 120, 0, W, 40, 18)
+    d.ground = '#C3BCDE'
+    sky(d, 'day', 320, clouds=4, sun=(470, 150, 22), seed=41)
+    for row in range(5):
+        spectators(d, 262 + row * 32, row)
+        stands(d, 280 + row * 32, 312 + row * 32, 1, colours=('#FFE0EA' if row % 2 else '#E6DDFB',), curve=17)
+    d.rect(0, 428, W, 34, vert('#8B9BF0'))
+    for i, colour in enumerate(CANDY):
+        d.rect(8 + i * 89, 433, 79, 24, vert(colour), 5)
+        d.poly(star(47 + i * 89, 446, 9), '#FFFFFF') if i % 2 else d.path(heart(47 + i * 89, 445, 16), '#FFFFFF')
+    d.rect(0, 460, W, H, 'v #9FDD9B #C9EFB9')
+    bunting(d, 205, 0, W, 22, 18)
+
+
+def lanes(d, paints, edge='#FFFFFF'):
+    for i in range(4):
+        d.rect(0, LANES + i * LANE, W, LANE, paints[i % len(paints)])
+    d.lines([(0, LANES + i * LANE, W, LANES + i * LANE) for i in range(5)], edge, 4)
+    d.rect(104, LANES, 5, 4 * LANE, '#FFFFFF', op=0.85)
+
+
+def finish(d):
+    d.rect(496, LANES, 26, 4 * LANE, '#FFFFFF')
+    d.boxes([(496 + i % 2 * 13, LANES + i * 13, 13, 13) for i in range(32)], '#6A6194')
+
+
+SPORTS_FLOOR = 'four lanes, soles y -70, -400, -735 and -1070; from x -680 to 600'
+
+
+@place('sports_day/field_0', 'sports day: the running track', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #F2937F #F7AA96',))
+    finish(d)
+
+
+@place('sports_day/field_1', 'sports day: a lawn with four targets', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #84D192 #97DBA0', 'v #A3E0A6 #B4E8B2'))
+    for i in range(4):
+        y = LANES + i * LANE + 16
+        d.path(f'M506 {y}l-14 68M506 {y}l18 68', 'none', '#C98F5C', 5)
+        for r, colour in ((40, '#FFFFFF'), (31, '#74C4FF'), (21, '#F4516C'), (11, '#FFD23F')):
+            d.ell(504, y, r * 0.62, r, colour, '#8F86C4' if r == 40 else None, 2)
+
+
+@place('sports_day/field_2', 'sports day: the hurdles', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #86ABF0 #A0BFF6',))
+    finish(d)
+    for i in range(4):
+        y = LANES + i * LANE
+        for x in (170, 270, 370, 460):
+            d.path(f'M{x - 8} {y + 58}v-34M{x + 8} {y + 94}v-34M{x - 8} {y + 58}h-14M{x + 8} {y + 94}h-14', 'none', '#FFFFFF', 4)
+            d.path(f'M{x - 8} {y + 24}L{x + 8} {y + 60}', 'none', '#FFFFFF', 10)
+            d.path(f'M{x - 4} {y + 33}L{x + 4} {y + 51}', 'none', '#F4516C', 9)
+
+
+@place('sports_day/field_3', 'sports day: the wrestling mats', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #FFD98F #FFE6B0', 'v #CDB8F7 #DECFFB'))
+    for i in range(4):
+        y = LANES + (i + 0.5) * LANE
+        d.ell(300, y, 150, 36, 'none', '#FFFFFF', 5, 0.7)
+        d.poly(star(300, y, 20), '#FFFFFF', op=0.6)
+    d.rect(512, LANES, 28, 4 * LANE, '#F4516C', op=0.8)
+
+
+def bow(d):
+    d.path('M10 4V96', 'none', '#FFFFFF', 1.5)
+    d.path('M10 4Q52 50 10 96', 'none', '#A9713F', 6)
+    d.path('M10 4Q52 50 10 96', 'none', '#E9BC88', 3)
+
+
+def arrow(d):
+    d.path('M6 8H58', 'none', '#A9713F', 3)
+    d.path('M56 3L68 8L56 13Z', '#8F86C4')
+    d.path('M1 2H11L16 8L11 14H1L6 8Z', '#FF6FAD')
+
+
+add('sports_day/bow', bow, 'bow', (0, 0, 40, 100), 'before an archer')
+add('sports_day/arrow', arrow, 'arrow', (0, 0, 70, 16), 'flies to the right')
 
 
 @place('broadcasting/hub', 'broadcasting house: lobby with three programme doors and a wall of screens', floor='writers stand before the doors, soles y -330')
@@ -424,7 +510,9 @@ def _(d):
 
 @place('casting/street', 'street casting', floor='scout and passers-by, soles y -330')
 def _(d):
-    ITEMS['Downtown/street']['draw'](d)
+    from .town import highstreet
+
+    highstreet(d)
 
 
 @place('casting/audition', 'audition room with a judges\' table in front', floor='candidate at (0, -250)')
@@ -613,7 +701,9 @@ add(
     'concert/joint_street', 'opening street of the joint concert: posters, box office and waiting fans', floor='four passers-by on the pavement, soles y -330'
 )
 def _(d):
-    ITEMS['Downtown/street']['draw'](d)
+    from .town import highstreet
+
+    highstreet(d)
     screen(d, 150, 190, 240, 130, 'hearts', a='#FFB3D6', b='#B9B6FF', soft=0.2)
     d.lines([(190, 328, 190, 390), (350, 328, 350, 390)], '#8F86C4', 8)
 
