@@ -50,6 +50,7 @@ public partial class pdu_ranking
 
     Node all_stage,
         idol_parent_obj,
+        chair_view,
         host_spot;
 
     /// <summary>What is only there for the vote.</summary>
@@ -82,6 +83,7 @@ public partial class pdu_ranking
         foreach (var piece in hall)
             piece.Active = true;
 
+        chair_view.Active = false;
         all_stage.At = s_stageLifted;
         idol_parent_obj.At = s_finalistsInTheHall;
         host_spot.ToFront();
@@ -239,6 +241,7 @@ public partial class pdu_ranking
     public void next_0()
     {
         vote_closed.Active = true;
+        chair_view.Active = true;
         all_stage.Animation = "broadcasting/all_stage";
         audio_controll.title_sound();
         audio_controll.fanfare();
