@@ -27,6 +27,7 @@ public class VoteBoard : Component
         MyHead,
         MyName,
         MyRank_t,
+        notice_Text,
         gap;
 
     readonly Dictionary<Node, int> _seatsShown = [];

@@ -57,12 +57,15 @@ public partial class pdu_ranking
     Node[] hall = [];
     Node fansObj,
         bot_fan;
-    Node timer,
+    Node RankingBox,
+        timer,
         final_vote_t,
         talk_box_b2,
         vote_closed;
     Node[] talk_box2_text = [];
-    VoteBoard board;
+
+    /// <summary>The head in the caption, while somebody of the audience speaks.</summary>
+    Node TalkBox_head;
     Suspense suspense;
 
     public List<int> Point_list => ChangingPduInfo.ConvertAll(finalist => finalist.Points ?? 0);
@@ -70,7 +73,7 @@ public partial class pdu_ranking
     /// <summary>Where collected hearts fly to.</summary>
     public Node VoteCounter => final_vote_t;
 
-    Node RankingBox => board.Node;
+    VoteBoard Board => RankingBox.Get<VoteBoard>()!;
 
     long MyVotes => (long)MyOriginPoint + final_vote;
 
@@ -79,6 +82,7 @@ public partial class pdu_ranking
 
     void OpenFinal()
     {
+        TalkBox_head = Caption.Node.Find("Talk_head")!;
         episode_title.Row = FinalTitleRow;
         foreach (var piece in hall)
             piece.Active = true;
@@ -149,7 +153,7 @@ public partial class pdu_ranking
         MC_Obj.Active = false;
         RankingBox.Active = true;
         timer.Active = true;
-        board.Open(Pdu_Rank_Info.Find(finalist => finalist.IsEntrant));
+        Board.Open(Pdu_Rank_Info.Find(finalist => finalist.IsEntrant));
         audio_controll.pdu_song();
         audio_controll.yeah();
         last_next_12();
@@ -192,7 +196,7 @@ public partial class pdu_ranking
         }
 
         ChangingPduInfo = [.. Pdu_Rank_Info.OrderByDescending(finalist => finalist.Points)];
-        board.Show(ChangingPduInfo);
+        Board.Show(ChangingPduInfo);
     }
 
     public void vote_update() => final_vote_t.Text = Joins.Count(MyVotes, VotesRow);
@@ -205,7 +209,7 @@ public partial class pdu_ranking
         if (timer_int == 0)
             CloseVote();
         else
-            suspense.Tick(timer, timer_int, board.IsClose);
+            suspense.Tick(timer, timer_int, Board.IsClose);
 
         timer_int--;
     }

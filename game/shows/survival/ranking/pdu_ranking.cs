@@ -41,7 +41,9 @@ public partial class pdu_ranking : Episode
         Leg2 = [];
     Node[] ChairPosition = [],
         littleStage = [];
-    Node MC_Obj,
+    Node stage_img,
+        chair_img_2,
+        MC_Obj,
         UnderImg,
         FadeInPanel,
         episode_title;
