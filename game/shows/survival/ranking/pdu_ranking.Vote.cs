@@ -134,7 +134,7 @@ public partial class pdu_ranking
     public void last_next_9()
     {
         foreach (var figure in Figures)
-            figure.Animation = Movements + FinalDance;
+            figure.Animation = ShowDraws.Move(FinalDance);
 
         CountIn(1, last_next_10);
     }

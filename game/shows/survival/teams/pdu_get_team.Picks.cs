@@ -30,8 +30,8 @@ public partial class pdu_get_team
         lane = [];
     Node arrow,
         host,
-        select_panel,
-        My_talk_t;
+        select_panel;
+    public Node My_talk_t;
 
     /// <summary>Covers the buttons while it is not the player's turn.</summary>
     Node de_panel;
