@@ -54,10 +54,12 @@ public class Pdu_OrderChart : Episode
         Name_t,
         Rank_t;
 
+    /// <summary>After the final the seven stand below the chart as well.</summary>
+    Node[] debutants;
+
     Node MainPanel,
         Title_t,
         Background,
-        bg_img,
         CrownImg,
         fx_w,
         fx_m,
@@ -82,7 +84,6 @@ public class Pdu_OrderChart : Episode
     void Colour(ChartLook look)
     {
         Title_t.TextColour = look.Title;
-        bg_img.Tint = look.Backdrop;
         Background.Animation = look.Background;
         CrownImg.Sprite = look.Crown;
         (Season.IsForBoys ? fx_m : fx_w).Active = true;
@@ -121,6 +122,12 @@ public class Pdu_OrderChart : Episode
         bg_tri[Order].Active = true;
         faces[Order].Active = true;
         audio_controll.Increase_bell_1();
+        if (Month == Season.FinalMonth && Order < Pdu_Rank_Info.Count)
+        {
+            ShowFigure.Dress(debutants[Order], Pdu_Rank_Info[Order]);
+            debutants[Order].Active = true;
+        }
+
         if (Pdu_Rank_Info.ElementAtOrDefault(Order) is { IsEntrant: true })
         {
             audio_controll.yeah();
