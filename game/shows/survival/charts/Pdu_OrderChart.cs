@@ -61,6 +61,7 @@ public class Pdu_OrderChart : Episode
         Title_t,
         Background,
         CrownImg,
+        debut_stage,
         fx_w,
         fx_m,
         EndButton;
@@ -95,6 +96,7 @@ public class Pdu_OrderChart : Episode
     void Lay(Layout layout)
     {
         MainPanel.At = new(0, layout.BodyY);
+        debut_stage.Active = Month == Season.FinalMonth;
         foreach (var moved in layout.LastRow)
         {
             var i = moved.Place - 1;
@@ -144,7 +146,6 @@ public class Pdu_OrderChart : Episode
         Halt();
         audio_controll.fanfare();
         Effects.Burst("confetti", Node);
-        CrownImg.Active = true;
         EndButton.Active = true;
     }
 
