@@ -41,7 +41,6 @@ public class BackupTest : GameTest
             """
             set ProducingNow 2
             set pdu_month_int 3
-            set pdu_finish 1
             set Produ_selectTR_N "7"
             set PduData_Number_{0..34} {0..34}
             """
