@@ -18,7 +18,6 @@ public partial class Move_notifi : Component
     Node pre_1_img;
 
     /// <summary>Over a place that the game does not have yet.</summary>
-    Node home_soon;
     Node city_soon;
 
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
@@ -38,9 +37,8 @@ public partial class Move_notifi : Component
     void ShowLocks()
     {
         pre_1_img.Active = Company.Level < HomeLevel;
-        home_soon.Active = !pre_1_img.Active && !Templates.Has(Places.HomeTemplate);
         city_soon.Active = !Templates.Has(Places.CityTemplate);
-        IDOLHOME_Btn.CanTap = !pre_1_img.Active && !home_soon.Active;
+        IDOLHOME_Btn.CanTap = !pre_1_img.Active;
         CITY_Btn.CanTap = !city_soon.Active;
     }
 
