@@ -134,7 +134,10 @@ sealed unsafe partial class Window
                 App.Back();
         }
         else if (Entry.Now == null)
-            return;
+        {
+            if (e.key == SDL_Keycode.SDLK_SPACE && !e.repeat)
+                App.Space();
+        }
         else if (control && e.key == SDL_Keycode.SDLK_V)
             Entry.Type(SDL_GetClipboardText() ?? "");
         else if (Writes(e.key, control) is { } key)

@@ -36,11 +36,13 @@ public static class FirebaseXmlLoadRestorer
             Store.Delete(key);
     }
 
-    /// <summary>A sale cannot go on without the bar that ran it.</summary>
+    /// <summary>A sale cannot go on without the bar that ran it, and its figures must not pass to the next album.</summary>
     static void StopBusiness()
     {
         concert_notifi.concert_chcek_int = 0;
         Album.State = AlbumState.None;
+        if (AlbumSale.Phase != SalePhase.None)
+            AlbumSale.Clear();
     }
 
     /// <summary>Whether the save file's game data gives this key back as a text.</summary>

@@ -24,15 +24,15 @@ public class Get_iron : Component
         switch (Node.Name)
         {
             case "get_iron":
-                Stored.Count("iron_int", amount);
+                Material.Iron.Add(amount);
                 sche_iron += amount;
                 break;
             case "get_brick":
-                Stored.Count("brick_int", amount);
+                Material.Bricks.Add(amount);
                 sche_brick += amount;
                 break;
             default:
-                Stored.Count("apple_int", amount);
+                Material.Apples.Add(amount);
                 sche_apple += amount;
                 break;
         }

@@ -1,23 +1,86 @@
 namespace Lumora;
 
-/// <summary>The atrium and its developments.</summary>
+/// <summary>The workshop in the atrium: three benches, the steady source of materials.</summary>
 public partial class artrium_controll : Component
 {
-    /// <summary>Seconds left and gone of each development, and whether it runs.</summary>
-    public static int dev_time1,
-        dev_time2,
-        dev_time3,
-        dev_fill_int1,
-        dev_fill_int2,
-        dev_fill_int3,
-        check_dev_time1,
-        check_dev_time2,
-        check_dev_time3;
+    const float LookSeconds = .25f;
 
-    /// <summary>The level of the upgrade that brings gems to the city; 0: not bought.</summary>
-    public static int ab_int
+    /// <summary>Each with its worker and its card, in the order of <see cref="Workbench.All"/>.</summary>
+    Node[] bench = [];
+
+    protected override void FirstFrame()
     {
-        get => Store.Int("ab_int");
-        set => Store.Set("ab_int", value);
+        Panels.Enter(Node, btn_exit);
+        ShowBenches();
+        Every(LookSeconds, ShowBenches);
+    }
+
+    void ShowBenches()
+    {
+        foreach (var (place, work) in bench.Zip(Workbench.All))
+            Show(place, work);
+    }
+
+    static void Show(Node place, Workbench work)
+    {
+        var isAtWork = work.IsInUse && !work.IsFinished;
+        place.Find("btn_start")!.Active = !work.IsInUse;
+        place.Find("btn_get")!.Active = work.IsFinished;
+        place.Find("made")!.Active = work.IsFinished;
+        place.Find("sparks")!.Active = isAtWork;
+
+        var progress = place.Find("progress")!;
+        progress.Active = isAtWork;
+        progress.Text = Main_controll.ClockText(Math.Max(0, work.SecondsLeft));
+        progress.Fill = 1 - (float)work.SecondsLeft / Workbench.Seconds;
+
+        var worker = place.Find("worker")!;
+        var motion = MotionAt(work);
+        if (worker.Animation != motion)
+            worker.Animation = motion;
+    }
+
+    static string MotionAt(Workbench work) =>
+        work switch
+        {
+            { IsFinished: true } => "wave",
+            { IsInUse: true } => "crew/craft",
+            _ => "idle",
+        };
+
+    /// <summary>The bench whose button has been tapped.</summary>
+    Workbench Tapped => Workbench.All[Array.FindIndex(bench, Touch.Last!.IsIn)];
+
+    public void btn_start()
+    {
+        var work = Tapped;
+        if (work.IsInUse)
+            return;
+
+        audio_controll.btn_1();
+        work.SecondsLeft = Workbench.Seconds;
+        work.SecondsGone = 0;
+        work.IsInUse = true;
+        canvas_controll.canvas_Controll_!.Count(work);
+        ShowBenches();
+    }
+
+    public void btn_get()
+    {
+        var work = Tapped;
+        if (!work.IsFinished)
+            return;
+
+        audio_controll.coin();
+        work.IsInUse = false;
+        Node.Above<CITY_controll>()?.Take(work.Makes, Workbench.Yield, Touch.Last!);
+        ShowBenches();
+    }
+
+    public void btn_exit()
+    {
+        audio_controll.btn_1();
+        Node.Above<CITY_controll>()?.start_check();
+        Node.Remove();
     }
 }

@@ -6,21 +6,17 @@ public static class GroupStick
     /// <summary>For each colour of a designed light, the nearest of the twelve.</summary>
     static readonly int[] s_designedColours = [10, 11, 1, 2, 4, 5, 9, 7, 8, 3, 10, 12];
 
-    static bool IsDesigned => manage_light_stick.art_light_stick_on != 0;
-
-    static string ReadyMade => Group.Current[GroupKeys.LightStick];
-
     /// <summary>Its colour, 1 to 12 as bouquets and the kit's "stick-" colours count; null without a stick.</summary>
-    public static int? Colour => IsDesigned ? DesignedColour : NumberIn(ReadyMade.Split('_')[^1], 1);
+    public static int? ColourOf(Group group) =>
+        IsDesigned(group) ? DesignedColour(group) : NumberIn(group[GroupKeys.LightStick].Split('_')[^1], 1);
+
+    static bool IsDesigned(Group group) => group[GroupKeys.OwnStickOn] != 0;
 
     /// <summary>The third word of a light's picture is its colour.</summary>
-    static int? DesignedColour
+    static int? DesignedColour(Group group)
     {
-        get
-        {
-            var words = manage_light_stick.StoredPicture(GroupKeys.OwnStickLight).Split('_');
-            return NumberIn(words.ElementAtOrDefault(2), 0) is { } colour ? s_designedColours[colour] : null;
-        }
+        var words = manage_light_stick.StoredPictureOf(group, GroupKeys.OwnStickLight).Split('_');
+        return NumberIn(words.ElementAtOrDefault(2), 0) is { } colour ? s_designedColours[colour] : null;
     }
 
     /// <summary>Shows the ready-made stick, or the three parts of the designed one, or nothing.</summary>
@@ -30,7 +26,7 @@ public static class GroupStick
     /// <summary>The same for any group.</summary>
     public static void Show(Group group, Node readyMade, Node stick, Node light, Node deco)
     {
-        var isDesigned = group[GroupKeys.OwnStickOn] != 0;
+        var isDesigned = IsDesigned(group);
         readyMade.Active = PutReadyMade(readyMade, group) && !isDesigned;
         stick.Active = isDesigned && PutPart(stick, group, GroupKeys.OwnStickHandle);
         light.Active = isDesigned && PutPart(light, group, GroupKeys.OwnStickLight);

@@ -22,13 +22,13 @@ public static partial class Joins
     [GeneratedRegex(@"^ | $", RegexOptions.Multiline)]
     private static partial Regex Ends();
 
-    public static string Say(string joint, params object[] values)
-    {
-        var pattern = Texts.Get("joins", joint);
-        return Tidy(Piece().Replace(pattern, piece => Fill(piece, values)));
-    }
+    public static string Say(string joint, params object[] values) => Tidy(Fill(Texts.Get("joins", joint), values));
 
-    static string Fill(Match piece, object[] values)
+    /// <summary>The same for a pattern that all languages share, with its blanks as they are.</summary>
+    public static string Fill(string pattern, params object[] values) =>
+        Piece().Replace(pattern, piece => ValueOf(piece, values));
+
+    static string ValueOf(Match piece, object[] values)
     {
         var row = piece.Groups["row"];
         if (row.Success)
@@ -84,4 +84,20 @@ public static partial class Joins
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
     public static string Month(int year, int month) =>
         new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
+
+    /// <summary>Where and when somebody was born, with hobby and speciality.</summary>
+    public static string Profile(Character who)
+    {
+        var (month, day) = who.Birthday;
+        var isKnown = month != 0;
+        return Say(
+            "profile",
+            who.RealName,
+            isKnown ? Stored.Write(month) : "?",
+            isKnown ? Stored.Write(day) : "?",
+            MainPlayerprefs.Profile(who.Id, ProfileText.HomeTown),
+            MainPlayerprefs.Profile(who.Id, ProfileText.Hobby),
+            MainPlayerprefs.Profile(who.Id, ProfileText.Speciality)
+        );
+    }
 }

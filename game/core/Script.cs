@@ -36,8 +36,27 @@ public sealed class Script<TTeller>(IReadOnlyList<Beat<TTeller>> beats)
     }
 }
 
-/// <summary>A panel that tells its script by the clock.</summary>
-public abstract class ToldScene<TSelf> : Component
+/// <summary>A panel that tells a scene by the clock. Only one step waits at a time, however the last one was reached.</summary>
+public abstract class ToldScene : Component
+{
+    Action? _waiting;
+
+    /// <summary>The next step, in place of the one that was waiting.</summary>
+    protected void Then(Action step, float seconds)
+    {
+        Halt();
+        _waiting = step;
+        After(seconds, TakeStep);
+    }
+
+    /// <summary>No step follows by itself: the scene waits for the player.</summary>
+    protected void Halt() => Cancel(TakeStep);
+
+    void TakeStep() => _waiting!();
+}
+
+/// <summary>A told scene whose steps stand in a script.</summary>
+public abstract class ToldScene<TSelf> : ToldScene
     where TSelf : ToldScene<TSelf>
 {
     float _next;
@@ -54,11 +73,11 @@ public abstract class ToldScene<TSelf> : Component
     /// <summary>The next step now, without waiting any longer.</summary>
     protected void GoOn()
     {
-        Cancel(GoOn);
+        Halt();
         if (Script[_next] is not { } beat)
             return;
 
         _next = Script.Play((TSelf)this, _next);
-        After(beat.Seconds, GoOn);
+        Then(GoOn, beat.Seconds);
     }
 }

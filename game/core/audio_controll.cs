@@ -55,9 +55,12 @@ public partial class audio_controll : Component
     public static void SexySong() => Play(Main_Sound, "song/sexy_song");
 
     /// <summary>The song of the group's album.</summary>
-    public static void concept_song()
+    public static void concept_song() => SongOf(Producing_controll.concetp_string);
+
+    /// <summary>The song of a concept, like "CUTE".</summary>
+    public static void SongOf(string concept)
     {
-        switch (Producing_controll.concetp_string)
+        switch (concept)
         {
             case "" or "COOL":
                 CoolSong();
@@ -124,6 +127,8 @@ public partial class audio_controll : Component
     public static void woop() => Play(Extra_Sound, "effect/Woop");
 
     public static void success() => Play(Extra_Sound_2, "effect/success");
+
+    public static void heartbeat() => Play(Extra_Sound_2, "effect/heartbeat");
 
     public static void fail() => Play(Extra_Sound_2, "effect/fail");
 

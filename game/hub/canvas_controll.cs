@@ -42,30 +42,15 @@ public partial class canvas_controll : Component
 
     void ResumeDevelopments()
     {
-        ReadDevelopments();
-        if (artrium_controll.dev_time1 >= 0 && artrium_controll.check_dev_time1 == 1)
-            artrium_time_repeat_1();
-
-        if (artrium_controll.dev_time2 >= 0 && artrium_controll.check_dev_time2 == 1)
-            artrium_time_repeat_2();
-
-        if (artrium_controll.dev_time3 >= 0 && artrium_controll.check_dev_time3 == 1)
-            artrium_time_repeat_3();
+        foreach (var bench in Workbench.All.Where(bench => bench is { IsInUse: true, SecondsLeft: >= 0 }))
+            Count(bench);
     }
 
-    static void ReadDevelopments()
+    /// <summary>Counts the seconds of a bench until its work is done.</summary>
+    public void Count(Workbench bench)
     {
-        artrium_controll.dev_time1 = Store.Int("dev_time1");
-        artrium_controll.dev_fill_int1 = Store.Int("dev_fill_int1");
-        artrium_controll.check_dev_time1 = Store.Int("check_dev_time1");
-
-        artrium_controll.dev_time2 = Store.Int("dev_time2");
-        artrium_controll.dev_fill_int2 = Store.Int("dev_fill_int2");
-        artrium_controll.check_dev_time2 = Store.Int("check_dev_time2");
-
-        artrium_controll.dev_time3 = Store.Int("dev_time3");
-        artrium_controll.dev_fill_int3 = Store.Int("dev_fill_int3");
-        artrium_controll.check_dev_time3 = Store.Int("check_dev_time3");
+        Action[] clocks = [artrium_devtime_1, artrium_devtime_2, artrium_devtime_3];
+        Repeat(clocks[bench.Number - 1]);
     }
 
     /// <summary>A clock that runs already is not started again, or it would run twice as fast.</summary>
@@ -75,29 +60,23 @@ public partial class canvas_controll : Component
             Every(1, clock, first: 0);
     }
 
-    public void artrium_time_repeat_1() => Repeat(artrium_devtime_1);
+    public void artrium_time_repeat_1() => Count(Workbench.Iron);
 
-    public void artrium_time_repeat_2() => Repeat(artrium_devtime_2);
+    public void artrium_time_repeat_2() => Count(Workbench.Bricks);
 
-    public void artrium_time_repeat_3() => Repeat(artrium_devtime_3);
+    public void artrium_time_repeat_3() => Count(Workbench.Apples);
 
-    void artrium_devtime_1() =>
-        Develop(1, ref artrium_controll.dev_time1, ref artrium_controll.dev_fill_int1, artrium_devtime_1);
+    void artrium_devtime_1() => Develop(Workbench.Iron, artrium_devtime_1);
 
-    void artrium_devtime_2() =>
-        Develop(2, ref artrium_controll.dev_time2, ref artrium_controll.dev_fill_int2, artrium_devtime_2);
+    void artrium_devtime_2() => Develop(Workbench.Bricks, artrium_devtime_2);
 
-    void artrium_devtime_3() =>
-        Develop(3, ref artrium_controll.dev_time3, ref artrium_controll.dev_fill_int3, artrium_devtime_3);
+    void artrium_devtime_3() => Develop(Workbench.Apples, artrium_devtime_3);
 
-    void Develop(int slot, ref int secondsLeft, ref int secondsGone, Action clock)
+    void Develop(Workbench bench, Action clock)
     {
-        secondsLeft--;
-        secondsGone++;
-        Store.Set("dev_time" + slot, secondsLeft);
-        Store.Set("dev_fill_int" + slot, secondsGone);
-
-        if (secondsLeft < 0)
+        bench.SecondsLeft--;
+        bench.SecondsGone++;
+        if (bench.SecondsLeft < 0)
             Cancel(clock);
     }
 

@@ -9,7 +9,6 @@ public partial class notice_controll : Component
     const int Mask = 83;
 
     const string GiftCard = "Prefab/Sangin/SanginResultCard";
-    const string GiftReceivedRow = "1498";
 
     /// <summary>What the board opens lies over it.</summary>
     const string Layer = "Money_panel";
@@ -18,15 +17,6 @@ public partial class notice_controll : Component
     static readonly PanelButton s_costumeShop = new("costume_shop", "Prefab/HAIR_CLO_PAC_2");
     static readonly PanelButton s_costumeEvent = new("costume_event", "Prefab/event_getclo2");
 
-    /// <summary>In the order of the template's pictures.</summary>
-    enum Season
-    {
-        Spring,
-        Summer,
-        Autumn,
-        Winter,
-    }
-
     Node board,
         greeter,
         greeting,
@@ -34,15 +24,6 @@ public partial class notice_controll : Component
         learn_more,
         gift;
     Node[] season = [];
-
-    static Season SeasonNow =>
-        Device.Now.Clock.Month switch
-        {
-            3 or 4 or 5 => Season.Spring,
-            6 or 7 or 8 => Season.Summer,
-            9 or 10 or 11 => Season.Autumn,
-            _ => Season.Winter,
-        };
 
     /// <summary>The player does not want the board to open by itself.</summary>
     static bool StaysClosed
@@ -74,9 +55,9 @@ public partial class notice_controll : Component
     void Greet()
     {
         for (var i = 0; i < season.Length; i++)
-            season[i].Active = i == (int)SeasonNow;
+            season[i].Active = YearSeason.All[i] == YearSeason.Now;
 
-        greeting.Row = "settings." + SeasonNow.ToString().ToLowerInvariant();
+        greeting.Row = "settings." + YearSeason.Now.Name;
 
         var members = Group.Current.Members;
         if (members.Count > 0)
@@ -103,10 +84,7 @@ public partial class notice_controll : Component
         Sangin_Item_Box.TypeHair = true;
         Sangin_Item_Box.ResultHair_N = Mask;
         RandomShop.GotoResultSHair = ItemGrant.Give(Catalogue.SpHair, Mask);
-        if (Resources.Find(GiftCard, ".xml") != null)
-            Main_controll.Open(GiftCard, Layer);
-        else
-            Toast.Show(GiftReceivedRow);
+        Main_controll.Open(GiftCard, Layer);
     }
 
     public void btn_learn_more()

@@ -27,6 +27,7 @@ public partial class shop_controll
             button?.Active = place == slot;
 
         gem_ware.Sprite = picture;
+        ShowAskedThing(null);
         gem_text.Text = Stored.Write(price);
         gem_confirm_window.Active = true;
         Panels.Enter(gem_confirm_window, pre_btn_Hair_2_no);

@@ -189,6 +189,7 @@ public partial class shop_controll : Component
         hub.RepeatCountFancyTime();
 
         office_controll.Building?.SetVen();
+        Places.OnView?.Get<CAFETERIA>()?.SetVen();
         office_controll.OnView?.SetNewOfficeRooms();
         Places.Home?.idol_home_check();
         Places.Home?.SetInterior();

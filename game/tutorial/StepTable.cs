@@ -10,6 +10,9 @@ static class StepTable
         public bool IsThere => Resources.Find(Needs, ".xml") != null;
     }
 
+    /// <summary>At the sports day the guide keeps off the lanes.</summary>
+    const float OverTheStands = 1080;
+
     public static IEnumerable<Block> Blocks()
     {
         // A, steps 0 to 3: the agency gets its name.
@@ -134,6 +137,14 @@ static class StepTable
         );
 
         // H, steps 70 to 72: the sports day.
+        yield return new(
+            "Prefab/AhYukDae_Select",
+            [
+                new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen),
+                new(71, Bright: true, Slim: true, Height: OverTheStands, Passes: () => !AhYukDae.IsOn),
+                new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
+            ]
+        );
 
         // I, steps 73 to 86: the album goes on sale.
         Step[] albumSale =
@@ -141,7 +152,7 @@ static class StepTable
             new(73, "open_Producing2", Prepare: Main_controll.FinishProduction),
             new(74, "Next", Bright: true),
             new(76, "btn_exit notifi_exit", Bright: true),
-            new(77, Bright: true),
+            new(77, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(80, "album_sell_go"),
             new(81, "Next", Bright: true),
             new(86, "btn_1|btn_2"),
@@ -162,10 +173,10 @@ static class StepTable
                 new(92, "btn_plus"),
                 new(93, "venue_1"),
                 new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start"),
-                new(95, Bright: true),
+                new(95, Bright: true, Slim: true, Height: GuideHeight.Low),
                 new(98, "concert_go"),
-                new(99, Bright: true, Slim: true),
-                new(105, "exit"),
+                new(99, Bright: true, Slim: true, Height: GuideHeight.Low),
+                new(105, "Btn_Exit_ClearRewardWineow exit"),
             ]
         );
 

@@ -138,9 +138,12 @@ public partial class TUTORIAL
     void FollowInterlude()
     {
         _interlude = _step.After == "" ? null : Scene.Find(_step.After);
-        if (_interlude?.IsOver(Node) != true)
-            return;
+        if (_interlude?.IsOver(Node) == true)
+            ComeToFront();
+    }
 
+    public void ComeToFront()
+    {
         Node.ToFront();
         TutorialArrow?.ToFront();
     }
@@ -183,7 +186,11 @@ public partial class TUTORIAL
     // ---------------------------------------------------------------- where everything stands
 
     /// <summary>All that the player can read, but for what the guide brings along.</summary>
-    public IEnumerable<WordsInSight.Place> WordsAround() => WordsInSight.All().Where(words => !words.Label.IsIn(Guide));
+    public IEnumerable<WordsInSight.Place> WordsAround() =>
+        WordsInSight.All().Where(words => !words.Label.IsIn(Guide) && !IsFleeting(words.Label));
+
+    /// <summary>A gain rises over somebody and is gone before the guide could step aside.</summary>
+    static bool IsFleeting(Node label) => label.Proto?["style"] == "gain";
 
     void AimLight(FreeRoom room, bool questionIsOpen)
     {

@@ -39,13 +39,14 @@ public partial class Tutorial_controll : Component
             TutorialObj?.NextBtn();
     }
 
-    /// <summary>What the tutorial has waited for is there.</summary>
+    /// <summary>What the tutorial has waited for is there, maybe above the guide.</summary>
     public static void GoTo(int step)
     {
         if (!Runs || TutorialObj == null)
             return;
 
         TUTORIAL.Tuto_Step_N = step;
+        TutorialObj.ComeToFront();
         TutorialObj.SetPrafab();
     }
 
@@ -86,5 +87,12 @@ public partial class Tutorial_controll : Component
 
         Main_controll.open_GameQuit();
         return false;
+    }
+
+    /// <summary>The guide explains this panel, which has opened in front of it.</summary>
+    public static void StayOver(Node panel)
+    {
+        if (TutorialObj?.Node is { } guide && guide.Parent == panel.Parent && panel.IsOver(guide))
+            panel.Index = guide.Index;
     }
 }

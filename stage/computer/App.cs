@@ -47,7 +47,7 @@ public static class App
 
     static void Build()
     {
-        Forget();
+        ForgetListeners();
         Scene.Clear();
         if (Boot != null)
             Scene.Run(Boot);
@@ -86,6 +86,13 @@ public static class App
             Scene.Run(back);
     }
 
+    /// <summary>The space bar, while no field has the keyboard.</summary>
+    public static void Space()
+    {
+        if (Panels.Top?.Node.Get<IHearsSpace>() is { } panel)
+            Scene.Run(panel.Space);
+    }
+
     /// <summary>The window is hidden, and everything is saved; or it is back again.</summary>
     public static void Pause(bool on)
     {
@@ -122,10 +129,10 @@ public static class App
                 sound.Clip = null;
         }
         IsRunning = IsPaused = false;
-        Forget();
+        ForgetListeners();
     }
 
-    static void Forget()
+    internal static void ForgetListeners()
     {
         s_reload = false;
         Paused = null;
@@ -133,4 +140,10 @@ public static class App
         Closing = null;
         BackKey = null;
     }
+}
+
+/// <summary>The controller of a panel that answers to the space bar while it is on top.</summary>
+public interface IHearsSpace
+{
+    void Space();
 }

@@ -55,6 +55,8 @@ sealed class Coat
             Filter = SKColorFilter.CreateBlendMode(Styles.Colour(tint), SKBlendMode.SrcIn);
         else if (p["grey"] != null)
             Filter = Painter.Grey(p.Number("grey", 1));
+        else if (Colours(p["metal"]?.Split(' ')) is [var shade, var shine])
+            Filter = Painter.Metal(shade, shine);
         if (p.Numbers("shadow") is { } shadow)
         {
             Shadow = shadow[0];

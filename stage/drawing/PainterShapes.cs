@@ -113,6 +113,20 @@ public static partial class Painter
         ]);
     }
 
+    /// <summary>As if cast in one metal: black becomes its shade, white its shine.</summary>
+    internal static SKColorFilter Metal(SKColorF shade, SKColorF shine)
+    {
+        return SKColorFilter.CreateColorMatrix([
+            .. Channel(shade.Red, shine.Red),
+            .. Channel(shade.Green, shine.Green),
+            .. Channel(shade.Blue, shine.Blue),
+            .. (float[])[0, 0, 0, 1, 0],
+        ]);
+
+        static float[] Channel(float from, float to) =>
+            [.3f * (to - from), .59f * (to - from), .11f * (to - from), 0, from];
+    }
+
     internal static SKColor Tinted(SKColor c, SKColorF by) =>
         new(
             (byte)Math.Min(255, c.Red * by.Red),

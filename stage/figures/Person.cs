@@ -118,6 +118,13 @@ public sealed partial class Person : View
         set => Set(ref field, value);
     }
 
+    /// <summary>A palette for its hair in place of its own, so that a crowd of few looks is not all alike.</summary>
+    public string? Dye
+    {
+        get;
+        set => Set(ref field, value);
+    }
+
     /// <summary>What the hand holds, like "item/mic"; a movement may bring its own.</summary>
     public string? Item
     {
@@ -362,7 +369,7 @@ public sealed partial class Person : View
 
         // With an object in the hand, neither the person's own thing nor that of the movement is held.
         var held = _hand is { Active: true } ? null : Move?.Item ?? look.Item;
-        look = look with { Item = Item ?? held };
+        look = look with { Item = Item ?? held, HairColour = Dye ?? look.HairColour };
         _figure = Figures.Of(look);
     }
 

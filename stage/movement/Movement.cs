@@ -303,11 +303,11 @@ public static class Movement
     public static void SkipOpening(Node node) => Stop(node, "open");
 
     /// <summary>It stands at the new place at once; for the eye it moves there from the old one.</summary>
-    public static void Glide(Node node, Vector2 place)
+    public static void Glide(Node node, Vector2 place, float seconds = .3f)
     {
         var back = node.At - place;
         node.At = place;
-        Start(node, "glide", .3f, (s, t) => s.By += back * (1 - Out(t)));
+        Start(node, "glide", seconds, (s, t) => s.By += back * (1 - Out(t)));
     }
 
     /// <summary>Up to a tenth larger and back: look here.</summary>

@@ -273,6 +273,8 @@ public sealed partial class Node
                 Sprite = Proto["sprite"];
             if (was.Is("hidden") != Proto.Is("hidden"))
                 Active = !Proto.Is("hidden");
+            if (was["scale"] != Proto["scale"])
+                Scale = new(Proto.Number("scale", 1));
             Changed(true);
         }
         foreach (var c in _children)

@@ -40,6 +40,18 @@ public static class Touch
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
 
+    /// <summary>A finger lies on this button, for games in which the moment counts.</summary>
+    public static bool IsDown(Node button)
+    {
+        foreach (var finger in s_fingers)
+        {
+            if (finger.Button == button)
+                return true;
+        }
+
+        return false;
+    }
+
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
     {

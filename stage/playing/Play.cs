@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -22,7 +23,7 @@ public sealed partial class Play
     /// <summary>Called after every frame, for a window that looks on.</summary>
     public static Action? Seen;
 
-    /// <summary>Milliseconds of work in the longest frame, or for the longest tap.</summary>
+    /// <summary>Milliseconds of work in the longest frame, or for the longest tap; not while a progress bar is shown.</summary>
     internal static double Busiest;
 
     static readonly List<string> s_heard = [];
@@ -109,6 +110,13 @@ public sealed partial class Play
         return this;
     }
 
+    /// <summary>Ends the game without a warning, as a power cut would: what is only in memory is lost.</summary>
+    public static void Kill()
+    {
+        App.ForgetListeners();
+        Left();
+    }
+
     /// <summary>The program has ended; the player's folder is there for what comes next.</summary>
     static void Left()
     {
@@ -132,11 +140,24 @@ public sealed partial class Play
         }
     }
 
+    /// <summary>Asking the system how long a thread has worked takes longer than most frames, so it is done seldom.</summary>
+    static readonly TimeSpan s_shortWhile = TimeSpan.FromMilliseconds(2);
+
+    static long s_askedAt;
+    static double s_worked;
+
     internal static void Timed(Action work)
     {
-        var began = Roam.Worked();
+        if (Stopwatch.GetElapsedTime(s_askedAt) > s_shortWhile)
+        {
+            s_worked = Roam.Worked();
+            s_askedAt = Stopwatch.GetTimestamp();
+        }
+
+        var began = Stopwatch.GetTimestamp();
         work();
-        Busiest = Math.Max(Busiest, Roam.Worked() - began);
+        if (Stopwatch.GetElapsedTime(began) > s_shortWhile && !Panels.IsOpen(Panels.Progress))
+            Busiest = Math.Max(Busiest, Roam.Worked() - s_worked);
     }
 
     static void Frames(int count)
@@ -153,6 +174,21 @@ public sealed partial class Play
                 Step();
             else
                 Scene.Advance(Frame);
+        return this;
+    }
+
+    /// <summary>Waits until an object is seen, for what takes a time that chance decides.</summary>
+    public Play Await(string name)
+    {
+        const float LookSeconds = .5f;
+        const float MostSeconds = 600;
+
+        for (var end = Scene.Time + MostSeconds; IsHidden(name); Wait(LookSeconds))
+        {
+            if (Scene.Time > end)
+                throw new PlayFailed($"it did not come within {MostSeconds} seconds; on top is \"{Panels.TopName}\"");
+        }
+
         return this;
     }
 

@@ -163,6 +163,8 @@ public sealed partial class Play
                 return word.Text;
             if (type == typeof(object))
                 return word.IsWhole ? (object)(int)word.Number : (float)word.Number;
+            if (type.IsClass && type.GetMethod("Parse", [typeof(string)]) is { IsStatic: true } parse)
+                return parse.Invoke(null, [word.Text]) ?? throw new FormatException();
 
             return Convert.ChangeType(word.IsNumber ? word.Digits : word.Text, type, CultureInfo.InvariantCulture);
         }

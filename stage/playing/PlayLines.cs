@@ -217,11 +217,13 @@ public sealed partial class Play
         ["start"] = ("start [SECONDS]", 0, 1),
         ["enter"] = ("enter", 0, 0),
         ["quit"] = ("quit", 0, 0),
+        ["kill"] = ("kill", 0, 0),
         ["open"] = ("open \"TEMPLATE\"", 1, 1),
         ["tap"] = ("tap \"OBJECT\"", 1, 1),
         ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2),
         ["back"] = ("back", 0, 0),
         ["wait"] = ("wait SECONDS", 1, 1),
+        ["await"] = ("await \"OBJECT\"", 1, 1),
         ["call"] = ("call CLASS.METHOD", 1, 1),
         ["put"] = ("put CLASS.FIELD VALUE", 2, 2),
         ["expect store"] = ("expect store KEY VALUE", 3, 3),
@@ -266,6 +268,9 @@ public sealed partial class Play
             case "enter":
                 Enter();
                 break;
+            case "kill":
+                Kill();
+                break;
             case "quit":
                 Quit();
                 break;
@@ -283,6 +288,9 @@ public sealed partial class Play
                 break;
             case "wait":
                 Wait(Seconds(w[1]));
+                break;
+            case "await":
+                Await(First());
                 break;
             case "call":
                 Call(First());

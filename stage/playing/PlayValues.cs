@@ -48,7 +48,19 @@ public sealed partial class Play
 
     /// <summary>The shown object of this name, or what a controller's field of this name holds, shown or not.</summary>
     public static Node? Object(string name) =>
-        Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
+        Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault() ?? InFarCell(name);
+
+    /// <summary>"LIST/57/button" is there as soon as somebody scrolls to it.</summary>
+    static Node? InFarCell(string name)
+    {
+        var cut = name.LastIndexOf('/');
+        if (cut < 0 || Scene.Find(name[..cut]) is not { } place || place.Parent?.Get<CellList>() is not { } list)
+            return null;
+
+        Scroll.Show(place);
+        Scene.Run(() => list.Make(place));
+        return Scene.Find(name) ?? Held(name).FirstOrDefault();
+    }
 
     /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>
     static bool IsHidden(string name)
@@ -79,6 +91,7 @@ public sealed partial class Play
         if (element.Success)
             name = element.Groups[1].Value;
 
+        var isHeld = false;
         var shown = (below ?? Scene.Root).Family().Where(node => node.Shown);
         foreach (var c in shown.SelectMany(node => node.Components).Reverse().ToArray())
         {
@@ -88,11 +101,14 @@ public sealed partial class Play
             foreach (Match i in Further().Matches(element.Groups[2].Value))
                 held = At(held, i.Groups[1].Value);
             foreach (var n in Nodes(held))
+            {
+                isHeld = true;
                 yield return n;
+            }
         }
 
         // without such a field, "cell[2]" is the third object of that name
-        if (int.TryParse(element.Groups[2].Value.Trim('[', ']'), out var place))
+        if (!isHeld && int.TryParse(element.Groups[2].Value.Trim('[', ']'), out var place))
         {
             var namesakes = (below ?? Scene.Root).Family().Where(node => node.Name == name);
             if (namesakes.ElementAtOrDefault(place) is { } namesake)
@@ -159,6 +175,9 @@ public sealed partial class Play
             throw new PlayFailed(method + " is no method; write Class.method");
 
         var type = Class(member.Groups[1].Value);
+        if (Scene.Get(type) is IHasSteps scene && scene.Step(member.Groups[2].Value) is { } step)
+            return Act(step, (Component)scene);
+
         var found = Method(type, member.Groups[2].Value);
         var owner = found.IsStatic ? null : Shown(type);
         var defaults = found.GetParameters().Select(_ => System.Type.Missing).ToArray();

@@ -8,7 +8,7 @@ namespace Lumora.Stage;
 
 /// <summary>
 /// A player who taps at random, like a curious child: rather what is new than what is known. Errors, slow frames,
-/// numbers that ran over and places without a way home are told with the taps that led there.
+/// numbers that ran over, books that are wrong and places without a way home are told with the taps that led there.
 /// </summary>
 public sealed partial class Roam
 {
@@ -18,6 +18,16 @@ public sealed partial class Roam
     const double Slow = 100;
     const int Patience = 300,
         Way = 200;
+
+    /// <summary>Drawing finds faults too, but takes long: a known screen is drawn more seldom than a new one.</summary>
+    const int ActsToANewDrawing = 2,
+        ActsToADrawing = 40;
+
+    /// <summary>Once in so many acts the game is killed.</summary>
+    const int ActsToAKill = 400;
+
+    /// <summary>Asked after every act: what the game itself finds wrong with its store.</summary>
+    public static Func<IEnumerable<string>>? Audit { get; set; }
 
     readonly Random _random;
     readonly Play _play = new();
@@ -93,9 +103,8 @@ public sealed partial class Roam
             if (_idle > Patience && !GoHome())
             {
                 Tell("there is no way home");
-                Note("quit");
-                App.End();
-                Play.Anew();
+                Note("kill");
+                Play.Kill();
             }
         }
     }
@@ -104,6 +113,13 @@ public sealed partial class Roam
 
     void Act()
     {
+        if (_random.Next(ActsToAKill) == 0)
+        {
+            Note("kill");
+            Play.Kill();
+            return;
+        }
+
         switch (_random.Next(100))
         {
             case < 5:
@@ -243,7 +259,8 @@ public sealed partial class Roam
         Play.Busiest = 0;
         if (!App.IsRunning)
             return;
-        if (_acts % 4 == 0)
+        var isNew = _screens.Add(Screen);
+        if (_acts % (isNew ? ActsToANewDrawing : ActsToADrawing) == 0)
             App.Draw(_paper.Canvas, 135, 292);
         if (Log.Errors != _errors)
             Tell(Log.LastError!.Split('\n')[0], Log.LastError);
@@ -251,14 +268,15 @@ public sealed partial class Roam
         foreach (var n in Scene.Root.Family())
             if (n.IsLabel && n.Shown && Overflow().IsMatch(n.Text))
                 Tell($"{Name(n)} says {Play.Show(n.Text)}");
+        foreach (var fault in Audit?.Invoke() ?? [])
+            Tell(fault);
         if (closely)
         {
             foreach (var (key, value) in Store.All.Where(entry => RanOver(entry.Value)))
                 Tell($"the key {key} is {Play.Show(value)}");
         }
 
-        var screen = Screen;
-        if (_screens.Add(screen) || IsHome)
+        if (isNew || IsHome)
             _idle = 0;
         else
             _idle++;

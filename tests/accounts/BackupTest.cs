@@ -39,10 +39,8 @@ public class BackupTest : GameTest
     {
         OpenWindow(
             """
-            set ProducingNow 3
-            set album_set 1
+            set ProducingNow 2
             set pdu_month_int 3
-            set pdu_finish 1
             set Produ_selectTR_N "7"
             set PduData_Number_{0..34} {0..34}
             """
@@ -81,6 +79,43 @@ public class BackupTest : GameTest
         Money_controll.G_controll();
         _play.Wait(3.1f);
         Do("start\nenter\nexpect field Money_controll.alone 99999\nset alone 7\nexpect store alone 7");
+    }
+
+    [Fact]
+    public void A_load_ends_the_sales_of_the_old_game_and_the_next_album_begins_from_nothing()
+    {
+        OpenWindow(
+            """
+            set ProducingNow 3
+            set album_set 2
+            set album_set_1_check 1
+            set test_time_2 450
+            set album_ranking_text_long 7
+            set record_sales_string_long "40000"
+            """
+        );
+        Save();
+        _play.Back();
+        concert_notifi.concert_chcek_int = concert_notifi.Selling;
+        Main_controll._Main_controll2!.concert_respwan();
+        Load();
+        _play.Wait(3.1f);
+
+        Do(
+            """
+            start
+            enter
+            expect hidden "Album_sell(Clone)"
+            expect hidden "Concert_sell(Clone)"
+            open "Prefab/PRODUCING_DONE"
+            back
+            wait 1
+            back
+            expect text "sale_ing_text" "00:60"
+            expect text "Rank_attack[0]" "-"
+            expect field album_sell_controll.record_sales_text_long 0
+            """
+        );
     }
 
     public static TheoryData<string> BadFiles =>

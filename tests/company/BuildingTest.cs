@@ -54,12 +54,31 @@ public class BuildingTest : GameTest
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Every_lesson_can_be_chosen_without_scrolling(int stage)
+    {
+        Follow($"use {Plays.File("shop/00-ready.play")}\nset Office_N {stage}\nstart\nenter");
+        Follow("set Me_Idol_HP_20 10f\ntap Me_Idol_AI_/0/20");
+
+        var buttons = Scene.Root.Below<RoomButton>().Select(button => button.Node).ToList();
+        Assert.Equal(Studio.Open.Count() - 1, buttons.Count);
+        foreach (var button in buttons)
+        {
+            var sign = button.Find("sign")!.Screen;
+            Assert.InRange(sign.X, -Scene.Width / 2, Scene.Width / 2);
+            Assert.Equal(button, Touch.At(sign.X, sign.Y));
+        }
+    }
+
     [Fact]
     public void A_stage_that_was_bought_elsewhere_is_there_on_the_return()
     {
-        if (!Templates.Has(Places.CityTemplate))
-            Templates.Define(Places.CityTemplate, """<panel size="1733 3750"/>""");
-
         Enter();
         Company.Level = 10;
         SetLevels(10, 9, 10);

@@ -63,6 +63,33 @@ public class SettlementTest : MonthTest
         NoErrors();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_trophy_reaches_the_shelf_once_also_when_the_game_is_closed_at_the_report(bool isClosed)
+    {
+        const string trophy = "1/5/trophy_4/2/12/Nova";
+        OpenPlanner();
+        sche_result_controll.PrizeInfo.Add(trophy);
+        Player.Open("schedule/prefab/AWARD_NOTIFI");
+        Draw.Script(nameof(sche_result_controll), [9, 99]);
+        Follow("call award_notifi_controll.btn_go3");
+        if (isClosed)
+        {
+            Player.Quit();
+            Draw.Forget();
+            Player = Play.Start().Enter();
+            OpenPlanner();
+            Settle();
+        }
+        else
+            Player.Tap("btn_exitscheresult");
+
+        Player.Open("Prefab/SCHE_RESULT");
+        Follow("call sche_result_controll.btn_exit");
+        Assert.Equal((1, trophy), (Store.Int("NumofTrophy"), Store.Text("TrophyInfo0")));
+    }
+
     [Fact]
     public void Every_end_of_a_month_clears_the_cards_and_turns_the_year_before_the_birthdays()
     {

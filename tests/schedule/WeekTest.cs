@@ -29,6 +29,34 @@ public class WeekTest : MonthTest
         Assert.Equal(White, Play.Object("Idol_Thumnail_img[0]")!.Tint);
     }
 
+    [Theory]
+    [InlineData(0, "+1,501G")]
+    [InlineData(9, "+1,001G")]
+    public void The_banner_tells_what_the_week_has_earned(int lot, string told)
+    {
+        StartMonth(2, 2, 2, 2);
+        save_week_money[0] = 1001;
+        Follow(
+            $"""
+            draws {lot}
+            call pre_w_app.paper_destory
+            wait 2
+            expect text "earned_t" "{told}"
+            """
+        );
+    }
+
+    [Fact]
+    public void What_a_fan_beside_the_screen_throws_can_be_tapped()
+    {
+        StartMonth(NoScene, NoScene, NoScene, NoScene);
+        var fan = Scene.Root.Add(new Node { At = new(1000, -300) });
+        Scene.Run(() => Pickup.DropOver(Pickup.Heart, fan));
+
+        Player.Wait(1).Tap("love(Clone)");
+        Assert.Equal(1, love_controll.love_check);
+    }
+
     [Fact]
     public void Pickups_pay_by_the_plays_of_the_job_and_a_bad_mood_costs_only_what_was_won()
     {

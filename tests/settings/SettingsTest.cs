@@ -203,6 +203,9 @@ public class SettingsTest : HubTest
         Scene.Run(board.btn_mask);
         Assert.Equal((1, 83, 1), (Store.Int("NumOfSHair"), Store.Int("MySHair_0"), Store.Int("mask_i")));
         Assert.Null(Scene.Find("gift"));
+        Scene.Settle();
+        App.Back();
+        Assert.Null(Scene.Find("SanginResultCard(Clone)"));
         Scene.Run(board.btn_learn_more);
         App.Back();
         Assert.True(board.Node.Shown);
@@ -223,6 +226,9 @@ public class SettingsTest : HubTest
         Wait(301);
         Assert.Null(Scene.Find("SNS_notice/31/2"));
         Scene.Run(Settings.btn_exit);
+        Wait(.1);
+        Scene.Get<Event_controller>()!.CacleInvokeRandomTimeEvent();
+        Scene.Get<Event_controller>()!.CacleInvokeEventFromIdol();
         Draw.Script("Event_controller", [12]);
         for (var t = 0; t < 310 && Scene.Find("SNS_notice/31/2") == null; t++)
             Wait(1);

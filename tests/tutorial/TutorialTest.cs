@@ -9,6 +9,13 @@ public class TutorialTest : GameTest
     /// <summary>The four weeks of a month go by without a tap.</summary>
     const int LooksInAMonth = 120;
 
+    /// <summary>Where only the pre-orders, the ticket sale or the concert are to be watched, none takes longer.</summary>
+    const int LooksAtAShow = 40;
+    const int LooksForAButton = 8;
+
+    /// <summary>The whole way takes fewer; more means going round in circles.</summary>
+    const int MostTaps = 150;
+
     readonly Play _play;
     readonly double _began;
 
@@ -22,20 +29,29 @@ public class TutorialTest : GameTest
 
     static int Now => TUTORIAL.Tuto_Step_N;
 
+    static int Patience =>
+        IsMonthRunning ? LooksInAMonth
+        : Step.From(Now).Things.Length == 0 ? LooksAtAShow
+        : LooksForAButton;
+
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
     int Follow(int step, Action? beforeEachTap = null)
     {
         var taps = 0;
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
+            var before = Now;
             _play.Wait(Look);
-            Assert.True(idle < (IsMonthRunning ? LooksInAMonth : 8), $"nothing to tap at step {Now}");
+            if (Now != before)
+                idle = 0;
+
+            Assert.True(idle < Patience, $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
             idle = 0;
             taps++;
-            Assert.True(taps < 100, $"no way on from step {Now}");
+            Assert.True(taps < MostTaps, $"no way on from step {Now}");
             if (meant.Get<Entry>() != null)
                 _play.Type(meant.Name, "Luna");
             Play.Press(meant);

@@ -3,7 +3,7 @@ import subprocess, sys, wave
 from engine import *
 
 SONG = 'Main_song Title_song cool_song cute_song pretty_song sexy_song pdu_song shop_song'.split()
-FX = 'btn_1 btn_2 btn_3 coin Chaching levelup success fail yeah notifi Woop Cat bird door_bell eatting shoot Increase_bell_1 Increase_bell_2 award award_drum award_3 bbangbba'.split()
+FX = 'btn_1 btn_2 btn_3 coin Chaching levelup success fail yeah notifi Woop Cat bird door_bell heartbeat eatting shoot Increase_bell_1 Increase_bell_2 award award_drum award_3 bbangbba'.split()
 
 
 def load(f):

@@ -217,6 +217,16 @@ def door_bell():
     return fade(room(x, 1.0, 0.12), 0.001, 0.35)
 
 
+def heartbeat():
+    """Two thumps. Their overtones carry them through small speakers."""
+    x = np.zeros(int(0.55 * SR))
+    t = T(0.24)
+    for at_, f, g in ((0, 58, 1), (0.2, 70, 0.75)):
+        thump = np.sin(glide(f + 90 * np.exp(-t / 0.022), 0.24)) * np.exp(-t / 0.055)
+        put(x, fade(np.tanh(2.6 * thump), 0.004, 0.05), at_, g)
+    return fade(x, 0.001, 0.05)
+
+
 def eatting():
     """Five good bites in three seconds: a crisp crack, crumbling grains, soft chewing, one gulp."""
     d = 3.1
@@ -544,6 +554,7 @@ TABLE = dict(
     Cat=-15,
     bird=-17.5,
     door_bell=-15.5,
+    heartbeat=-14,
     eatting=-16.5,
     shoot=-14,
     Increase_bell_1=-17,

@@ -21,6 +21,7 @@ public partial class Producing_controll
         btn_concept2 = [.. Stat.Concepts.Select(concept => Dressing.Node.Find(concept + "Btn")!)];
 
         var figures = Dressing.Node.Get<INVENTORY_Idol>()!;
+        Inventory.Pro_SetPrevData();
         Dressing.Instantmembers();
         figures.DestoryProInvenIdol();
         figures.Pro_FindBestIdols();

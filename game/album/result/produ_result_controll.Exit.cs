@@ -23,6 +23,7 @@ public partial class produ_result_controll
         if (Node.Removed)
             return;
 
+        audio_controll.btn_1();
         Node.Remove();
         Scene.Find("Album_sell(Clone)")?.Remove();
         Scene.Find("Confetti(Clone)")?.Remove();

@@ -12,6 +12,9 @@ namespace Lumora;
 /// <param name="Cat">Where a visiting cat waits.</param>
 /// <param name="Bird">Where the golden bird lands.</param>
 /// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
+/// <param name="Zoom">So large it is drawn, which brings all its rooms onto the screen.</param>
+/// <param name="VisitorShift">So much further right cat and bird wait, or the cat would be out of sight.</param>
+/// <param name="Sky">The colour in which its picture ends at the top, and goes on behind the money bar.</param>
 sealed record BuildingPlan(
     Vector2 Focus,
     Vector2 Reception,
@@ -21,34 +24,39 @@ sealed record BuildingPlan(
     Vector2 Garden,
     Vector2 Cat,
     Vector2 Bird = default,
-    float FloorDrop = 0
+    float FloorDrop = 0,
+    float Zoom = .8f,
+    float VisitorShift = 0,
+    string Sky = "sky-day"
 )
 {
     static readonly BuildingPlan[] s_stages =
     [
         new(
-            Focus: new(-40, 120),
+            Focus: new(10, 210),
             Reception: new(-340, 300),
             Shelf: new(-340, 680),
             Van: new(369, -1089),
             Tree: new(569, 1067),
-            Garden: new(569, 965),
+            Garden: new(-570, -1130),
             Cat: new(-222, -975),
             Bird: new(420, -880),
-            FloorDrop: -50
+            FloorDrop: -50,
+            Zoom: .9f
         ),
         new(
-            Focus: new(130, 300),
+            Focus: new(90, 210),
             Reception: new(150, 500),
             Shelf: new(265, 850),
             Van: new(-490, -1127),
             Tree: new(1100, -836),
-            Garden: new(-930, -960),
+            Garden: new(960, -1150),
             Cat: new(-1082, -737),
-            Bird: new(502, -965)
+            Bird: new(502, -965),
+            VisitorShift: 210
         ),
         new(
-            Focus: new(65, 400),
+            Focus: new(50, 180),
             Reception: new(65, 780),
             Shelf: new(65, 1110),
             Van: new(-177, -1222),
@@ -58,28 +66,29 @@ sealed record BuildingPlan(
             Bird: new(334, -763)
         ),
         new(
-            Focus: new(0, 430),
+            Focus: new(-20, 270),
             Reception: new(0, 900),
             Shelf: new(0, 1250),
             Van: new(-1035, -1086),
             Tree: new(42.412f, -1355),
-            Garden: new(700, -1160),
+            Garden: new(900, -1180),
             Cat: new(611, -1105),
-            Bird: new(335, -895)
+            Bird: new(335, -895),
+            Sky: "sky-dusk"
         ),
         new(
-            Focus: new(0, 150),
+            Focus: new(0, 180),
             Reception: new(0, -420),
             Shelf: new(-10, -710),
             Van: new(-950, -1313),
             Tree: new(56, -1147),
-            Garden: new(860, -1130),
+            Garden: new(900, -1180),
             Cat: new(-237, -811),
             Bird: new(-83, -1096),
             FloorDrop: 170
         ),
         new(
-            Focus: new(150, 150),
+            Focus: new(-40, 330),
             Reception: new(0, 380),
             Shelf: new(0, 700),
             Van: null,
@@ -87,7 +96,8 @@ sealed record BuildingPlan(
             Garden: new(-860, -1380),
             Cat: new(-237, -811),
             Bird: new(-83, -1096),
-            FloorDrop: 170
+            FloorDrop: 170,
+            Sky: "sky-rose"
         ),
     ];
 

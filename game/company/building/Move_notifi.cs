@@ -17,9 +17,6 @@ public partial class Move_notifi : Component
     /// <summary>Tells which level opens the home.</summary>
     Node pre_1_img;
 
-    /// <summary>Over a place that the game does not have yet.</summary>
-    Node city_soon;
-
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
     {
@@ -37,9 +34,7 @@ public partial class Move_notifi : Component
     void ShowLocks()
     {
         pre_1_img.Active = Company.Level < HomeLevel;
-        city_soon.Active = !Templates.Has(Places.CityTemplate);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
-        CITY_Btn.CanTap = !city_soon.Active;
     }
 
     void ShowOtherPlaces()

@@ -89,6 +89,8 @@ public static class Places
         Arrive(Place.Office, cafeteria);
     }
 
+    public static void LeaveCafeteria() => Arrive(Place.Office, Office);
+
     static Node? Build(string template, Node parent)
     {
         if (!Templates.Has(template))

@@ -24,10 +24,16 @@ public partial class office_controll
         SetTrophy();
     }
 
+    /// <summary>Gives a picture the look of the agency's van.</summary>
+    public static void ShowVan(Node picture)
+    {
+        picture.Sprite = "Ven/vancar_" + Ven_N;
+        picture.NativeSize();
+    }
+
     public void SetVen()
     {
-        Ven.Sprite = "Ven/vancar_" + Ven_N;
-        Ven.NativeSize();
+        ShowVan(Ven);
         Ven.Active = BuildingPlan.Now.Van != null;
         if (BuildingPlan.Now.Van is { } place)
             Ven.At = place;

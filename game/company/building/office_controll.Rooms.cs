@@ -18,6 +18,7 @@ public partial class office_controll
 
     /// <summary>Lies on the house and beneath its rooms, so that no snow falls indoors.</summary>
     Node outdoors;
+    Node sky;
     Node CafeteriaBtn_Obj;
 
     readonly Dictionary<Studio, Node> _rooms = [];
@@ -48,6 +49,7 @@ public partial class office_controll
             PlaceManager();
 
         Node.Find("Idols_grp")!.At = new(0, -BuildingPlan.Now.FloorDrop);
+        Node.Find("LuckyBox_parent")!.At = new(BuildingPlan.Now.VisitorShift, 0);
         date_controll.ShowWeather();
         After(TeacherDelay, SetTeacher);
     }
@@ -55,6 +57,7 @@ public partial class office_controll
     public void SetOfficeImage()
     {
         backgroundImg.Sprite = "Office/Images/office_bg_" + Office_N;
+        sky.Tint = Styles.Colour(BuildingPlan.Now.Sky);
         GPGS_controll.GPGS_Achieve_8 = Office_N;
         GPGS_controll.Achieve_Office();
     }
@@ -73,12 +76,16 @@ public partial class office_controll
     /// <summary>The rooms that the shop has made better get their new look, and glitter for a moment.</summary>
     public void SetNewOfficeRooms()
     {
-        foreach (var studio in Studio.Open.Where(shop_controll.Upgraded.Contains))
+        foreach (var studio in Studio.Open.Where(studio => _isUnseen || shop_controll.Upgraded.Contains(studio)))
         {
             Place(studio);
-
             Effects.Burst("stars", _rooms[studio]).At = RoomLook.Of(studio).Middle;
         }
+
+        if (_isUnseen)
+            Effects.Burst("confetti", Node);
+
+        _isUnseen = false;
     }
 
     public void SetOffice() => Place(Studio.Lobby);

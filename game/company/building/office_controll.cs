@@ -7,9 +7,13 @@ public partial class office_controll : Component
 {
     Node backgroundImg;
     Node Scroll;
+    Node scroll_list;
 
     /// <summary>The stage for which rooms and idols have been placed.</summary>
     int _drawnStage = Office_N;
+
+    /// <summary>It has grown behind the shop, and is celebrated when that closes.</summary>
+    bool _isUnseen;
 
     /// <summary>The building, wherever the player is.</summary>
     public static office_controll? Building => Main_controll.OFFICE_OBj?.Get<office_controll>();
@@ -50,8 +54,13 @@ public partial class office_controll : Component
         date_controll.ShowWeather();
     }
 
-    /// <summary>Brings the house into the middle.</summary>
-    public void office_scroll_check() => Scroll.Get<Scroll>()!.Centre(BuildingPlan.Now.Focus);
+    /// <summary>Brings the whole house onto the screen.</summary>
+    public void office_scroll_check()
+    {
+        var plan = BuildingPlan.Now;
+        scroll_list.Scale = new(plan.Zoom);
+        Scroll.Get<Scroll>()!.Centre(plan.Focus * plan.Zoom);
+    }
 
     // ---------------------------------------------------------------- growing
 
@@ -89,6 +98,10 @@ public partial class office_controll : Component
         Settle("GotoLiving(Clone)", BuildingPlan.Now.Cat);
         Settle("LuckyBox(Clone)", BuildingPlan.Now.Bird);
         office_scroll_check();
+
+        _isUnseen = true;
+        if (Scene.Get<shop_controll>() == null)
+            SetNewOfficeRooms();
     }
 
     void Settle(string visitor, Vector2 place)

@@ -124,6 +124,10 @@ public class ENDING : Component
         albums_t.Text = $"{Album.Number - 1:n0}";
         concerts_t.Text = $"{_group[GroupKeys.Concerts]:n0}";
         Grade.Badge(rank, rank_sign, Math.Max(0, (long)AllFanAverage));
+
+        // The last title is a plain P, however many fans there are.
+        if (Rank_i == EndingScene.All.Count - 1)
+            rank_sign.Active = false;
     }
 
     // ---------------------------------------------------------------- the reward

@@ -9,6 +9,9 @@ public sealed record EndingLineup(EndingLineup.Place[] Places, Func<int, Vector2
 {
     public sealed record Place(int Row, float X, float Y);
 
+    /// <summary>Brings two or four into the middle of the picture, where their row does not do that.</summary>
+    public float EvenShift { get; init; }
+
     /// <summary>Whoever stands here is not seen; the template has a row for them behind the others.</summary>
     public static readonly Place InTheWings = new(0, 600, 245);
 
@@ -83,7 +86,10 @@ public sealed record EndingLineup(EndingLineup.Place[] Places, Func<int, Vector2
     public static readonly EndingLineup FiveInFront = new(
         [.. s_frontFive, .. Enumerable.Repeat(InTheWings, 5)],
         _ => [new(311, -251)]
-    );
+    )
+    {
+        EvenShift = 83,
+    };
 
     static Place[] InARow(params float[] xs) => [.. xs.Select(x => new Place(0, x, 245))];
 }

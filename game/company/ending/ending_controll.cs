@@ -9,6 +9,9 @@ public partial class ending_controll : Component
     /// <summary>So many fit into the front row. No more than these are shown from close by.</summary>
     const int FrontRow = 5;
 
+    /// <summary>At this size no face is covered by a neighbour.</summary>
+    const float MemberScale = .8f;
+
     /// <summary>The states in which the lines appear, one after the other.</summary>
     static readonly string[] s_entries = ["first", "second", "third"];
 
@@ -66,18 +69,18 @@ public partial class ending_controll : Component
 
         idol_box!.Scale = new(lineup.Scale);
         cast!.On = members.Count <= FrontRow;
+        if (members.Count < FrontRow && int.IsEvenInteger(members.Count))
+            cast.X += lineup.EvenShift * cast.Scale.X;
 
-        // Those further out are made first, so that the front row is drawn over them.
-        foreach (var (number, member) in members.Index().OrderBy(entry => entry.Index < FrontRow))
+        // Each stands behind those who are loved more, so the one in the middle is seen whole.
+        foreach (var (number, member) in members.Index())
         {
             var place = lineup.Places[number];
             var figure = Templates.Make("schedule/prefab/sche_idol_1");
             figure.Name = SceneIdol.NameOf(member);
             figure.At = new(place.X, place.Y);
-            if (place == EndingLineup.InTheWings)
-                figure.Scale = default;
-
-            rows[place.Row]!.Add(figure);
+            figure.Scale = new(place == EndingLineup.InTheWings ? 0 : MemberScale);
+            figure.MoveTo(rows[place.Row]!, index: 0);
         }
 
         if (back_row != null)

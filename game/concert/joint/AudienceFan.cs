@@ -16,6 +16,9 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
     /// <summary>Nobody moves quite like the next one: by up to this share.</summary>
     const float PaceSpread = .15f;
 
+    /// <summary>The costume is so bulky that it would hide its neighbours.</summary>
+    const float CostumeScale = .82f;
+
     static readonly SKColorF s_unlit = new(50 / 255f, 50 / 255f, 50 / 255f);
 
     /// <summary>The slot of its group.</summary>
@@ -90,6 +93,7 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
     void Wear(FanLook look)
     {
         var seen = facing == Facing.Back ? look.FromBehind : look;
+        head_img.Parent!.Scale = new(look == FanLook.Costume ? CostumeScale : 1);
         head_img.Sprite = seen.Head;
         clo_img.Sprite = seen.Clothes;
         leg_1_img.Sprite = seen.Legs;

@@ -4,18 +4,24 @@ namespace Lumora;
 /// <param name="Index">Its row in the list of units.</param>
 /// <param name="Greeting">The row of what one of its idols says first; the lines for later follow it.</param>
 /// <param name="Cheers">The rows of what fans say during its stage.</param>
-public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Lots Cheers)
+public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Lines Cheers)
 {
     public const int MostMembers = 3;
 
     /// <summary>Codes below this one are groups.</summary>
     const int FirstCode = 6;
 
-    public static readonly Unit Dance = new(0, NameRow: 126, "icon_190_3", Greeting: 2384, Cheers: new(2410, 2415));
-    public static readonly Unit Vocal = new(1, NameRow: 125, "icon_190_2", Greeting: 2389, Cheers: new(2415, 2420));
-    public static readonly Unit HipHop = new(2, NameRow: 2283, "icon_190_4", Greeting: 2394, Cheers: new(2420, 2425));
-    public static readonly Unit Talk = new(3, NameRow: 2284, "icon_190_5", Greeting: 2399, Cheers: new(2425, 2430));
-    public static readonly Unit Game = new(4, NameRow: 2285, "icon_190_5", Greeting: 2404, Cheers: new(2430, 2435));
+    public static readonly Unit Dance = new(0, NameRow: 126, "icon_190_3", Greeting: 2384, Cheers: new(2410, Count: 5));
+    public static readonly Unit Vocal = new(1, NameRow: 125, "icon_190_2", Greeting: 2389, Cheers: new(2415, Count: 5));
+    public static readonly Unit HipHop = new(
+        2,
+        NameRow: 2283,
+        "icon_190_4",
+        Greeting: 2394,
+        Cheers: new(2420, Count: 5)
+    );
+    public static readonly Unit Talk = new(3, NameRow: 2284, "icon_190_5", Greeting: 2399, Cheers: new(2425, Count: 5));
+    public static readonly Unit Game = new(4, NameRow: 2285, "icon_190_5", Greeting: 2404, Cheers: new(2430, Count: 5));
 
     public static readonly IReadOnlyList<Unit> All = [Dance, Vocal, HipHop, Talk, Game];
 

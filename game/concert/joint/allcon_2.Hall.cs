@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>What the player can do during the show: fill the love gauge, and come nearer or step back.</summary>
+/// <summary>The stadium, and what the player can do in it: fill the love gauge, and come nearer or step back.</summary>
 public partial class allcon_2
 {
     const float FullLove = 100;
@@ -17,12 +17,29 @@ public partial class allcon_2
     const float LeastZoom = .5f;
     const float MostZoom = 1.5f;
 
+    /// <summary>As far as is seen from the greatest distance.</summary>
+    static readonly Stands s_stands = new(
+        FarEdge: -620,
+        NearEdge: -Scene.Height / 2 / LeastZoom,
+        FarSize: 48,
+        NearSize: 330,
+        Width: Scene.Width / LeastZoom
+    );
+
+    LightSea sea;
     Node fill_love_img,
         gem_text,
         ps_text,
         em_text,
         zoom_list,
         zoom_text;
+
+    void FillStadium()
+    {
+        float whole = _ratio_long.Sum();
+        sea.Fullness = 1;
+        sea.Spread(s_stands, [.. Group.All.Select(group => new FanBlock(group, _ratio_long[group.Slot] / whole))]);
+    }
 
     public void CollectHeart(Node heart)
     {

@@ -7,6 +7,9 @@ public partial class allcon_2
 {
     const string GroupIcon = "icon_190_1";
 
+    /// <summary>A button that cannot be used must not be the darkest thing on the page.</summary>
+    const float UnofferedAlpha = .3f;
+
     const int CardsInRow = 5;
     const float CardListWidth = 1498;
     const float CardListRowHeight = 450;
@@ -123,14 +126,20 @@ public partial class allcon_2
     void ShowWhatCanBePlaced()
     {
         foreach (var group in Group.All)
-            Main_controll.SetButton(select_btn[group.Slot], CanPlace(group));
+            OfferPlace(select_btn[group.Slot], CanPlace(group));
 
         foreach (var unit in Unit.All)
         {
-            Main_controll.SetButton(unit_select_btn[unit.Index], CanPlace(unit));
+            OfferPlace(unit_select_btn[unit.Index], CanPlace(unit));
             unit_rank[unit.Index].Active = unit.LineUp.Count > 0;
             unit_empty[unit.Index].Active = unit.LineUp.Count == 0;
         }
+    }
+
+    static void OfferPlace(Node button, bool isOffered)
+    {
+        Main_controll.SetButton(button, isOffered);
+        button.Alpha = isOffered ? 1 : UnofferedAlpha;
     }
 
     // ---------------------------------------------------------------- the picker

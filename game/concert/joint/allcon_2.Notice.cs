@@ -20,7 +20,10 @@ public partial class allcon_2
     /// <summary>The last of so many lots brings an encore.</summary>
     const int EncoreLots = 10;
 
-    static readonly Lots s_praiseRows = new(2296, 2301);
+    /// <summary>How strong the sign and name are on the tile of an act whose turn it is not.</summary>
+    const float WaitingTileAlpha = .7f;
+
+    static readonly Lines s_praiseRows = new(2296, Count: 5);
 
     /// <summary>What the next tap brings in the notice after a stage.</summary>
     enum NoticeStep
@@ -76,6 +79,7 @@ public partial class allcon_2
         all_con_obj_3.Active = true;
         Main_controll.Open("Prefab/black_panel2", "Money_panel");
         allconcert_3_open_setting();
+        FillStadium();
     }
 
     public void allconcert_3_open_setting()
@@ -94,9 +98,9 @@ public partial class allcon_2
     {
         foreach (var (stage, tile) in stage_img.Index())
         {
-            var isCurrent = stage == stage_step - 1;
-            tile.Tint = Styles.Colour(isCurrent ? "white" : "dimmed");
-            concert_stage_img[stage].Tint = tile.Tint;
+            tile.On = stage == stage_step - 1;
+            concert_stage_img[stage].Alpha = tile.On ? 1 : WaitingTileAlpha;
+            concert_stage_text[stage].Alpha = concert_stage_img[stage].Alpha;
         }
     }
 
@@ -136,7 +140,7 @@ public partial class allcon_2
     public void next_step()
     {
         manager_notifi_obj.Active = true;
-        manager_content_text.Row = $"{s_praiseRows.Roll()}";
+        manager_content_text.Text = s_praiseRows.Any();
         Offer(btn_notifi_next);
     }
 

@@ -187,6 +187,7 @@ public partial class allcon_2
 
     public void fan_light_controll()
     {
+        sea.Cheered = Act.Current?.Group;
         foreach (var fan in Audience)
             fan.light_trun_off();
     }
@@ -274,6 +275,7 @@ public partial class allcon_2
     void CloseStage()
     {
         SwitchLights(on: false);
+        sea.Cheered = null;
         Cancel(time_controll);
         allcon_talkbox.talk_step = ChatPhase.StageOver;
         LetAllChat();

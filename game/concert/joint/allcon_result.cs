@@ -149,6 +149,7 @@ public class allcon_result : Component
         Node.Above<concert_controll>()?.Node.Remove();
         Event_controller.NoEventFalse();
         MonthEnd.TurnCalendar();
+        MonthEnd.RunShows();
         QUEST.Count("TQ_2_concert");
     }
 
@@ -164,5 +165,4 @@ public class allcon_result : Component
     static void GiveGems(int gems) => Money_controll.alone += gems;
 
     static void GiveLoveGems(int loveGems) => Money_controll.idol += loveGems;
-
 }

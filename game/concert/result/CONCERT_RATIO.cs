@@ -76,6 +76,9 @@ public class CONCERT_RATIO : Component
 
     public void Exit_Btn()
     {
+        if (Node.Removed)
+            return;
+
         Node.Remove();
         LookAfterSingers();
         concert_result_cont.SendSingersHome();

@@ -13,6 +13,10 @@ public partial class concert_result_cont
 
     public void exit()
     {
+        // A tap and the back key may come in one frame.
+        if (Node.Removed)
+            return;
+
         audio_controll.btn_1();
         audio_controll.main_song();
         Tutorial_controll.Advance();

@@ -15,6 +15,6 @@ public partial class concert_sell
             GroupStick.Show(image, stick, light, deco);
 
         foreach (var image in flower)
-            image.Sprite = $"icon_165_{GroupStick.Colour}";
+            image.Sprite = $"icon_165_{GroupStick.ColourOf(Group.Current)}";
     }
 }

@@ -3,20 +3,18 @@ using SkiaSharp;
 
 namespace Lumora;
 
+/// <summary>Where a <see cref="LightSea"/> lies, and how wide somebody is at its far and at its near edge.</summary>
+public sealed record Stands(float FarEdge, float NearEdge, float FarSize, float NearSize, float Width = Scene.Width);
+
+/// <summary>The fans of one group sit side by side, on this share of the seats.</summary>
+public sealed record FanBlock(Group Group, float Share = 1);
+
 /// <summary>
-/// The far spectators of a show: rows of small shadows, each with a light in the colour of the group's stick. Their
+/// The far spectators of a show: rows of small shadows, each with a light in the colour of its group's stick. Their
 /// seats fill with the hall, and the house lights go down as they do.
 /// </summary>
 public sealed class LightSea : Component
 {
-    /// <summary>Where on the screen it begins, at the foot of the stage.</summary>
-    const float FarEdge = -660;
-
-    /// <summary>How wide somebody of the farthest row is in the smallest and the largest hall, and of the nearest.</summary>
-    const float FarSizeInSmallest = 120;
-    const float FarSizeInLargest = 30;
-    const float NearSize = 130;
-
     /// <summary>From one row to the next, and from neighbour to neighbour, in widths of a spectator.</summary>
     const float RowStep = .62f;
     const float SeatStep = .95f;
@@ -31,35 +29,55 @@ public sealed class LightSea : Component
     const float SwingPace = MathF.PI * 2;
     const float WaveLength = 420;
 
+    /// <summary>How bright a stick is while another group has the stage, and how long it takes to get there.</summary>
+    const float Lowered = .22f;
+    const float LoweringSeconds = 1.5f;
+
+    /// <summary>Two blocks mingle over this share of the hall's width.</summary>
+    const float Mingling = .14f;
+
+    /// <summary>For each group slot, the colour of fans whose group has no stick.</summary>
+    static readonly int[] s_plainColours = [1, 9, 7, 6, 4];
+
     static readonly SKColor s_farShadow = new(92, 66, 160);
     static readonly SKColor s_nearShadow = new(44, 28, 96);
 
     Node shadows,
-        lights,
-        dusk;
+        lights;
+    Node? dusk;
 
     readonly List<Seat> _seats = [];
-    SKColor _colour;
+    Glow[] _glows = [];
     float _shownFullness;
 
     /// <summary>Taken once the hall is fuller than its share.</summary>
     /// <param name="Nearness">0 at the stage, 1 next to the figures.</param>
-    readonly record struct Seat(Vector2 At, float Size, float Nearness, float Share);
+    readonly record struct Seat(Vector2 At, float Size, float Nearness, float Share, Glow Glow);
+
+    /// <summary>The light of one block.</summary>
+    /// <param name="UpTo">The share of the hall's width at which the next block begins.</param>
+    sealed record Glow(Group Group, SKColor Colour, float UpTo)
+    {
+        public float Strength { get; set; } = 1;
+    }
 
     /// <summary>0 to 1.</summary>
     public float Fullness { get; set; }
 
-    /// <summary>Lays out the seats of a hall of this size, 0 to 1, from the stage to the near edge.</summary>
-    public void Spread(float hallSize, float nearEdge)
+    /// <summary>The fans of all other groups lower their sticks; null: nobody does.</summary>
+    public Group? Cheered { get; set; }
+
+    public void Spread(Stands stands, params FanBlock[] blocks)
     {
-        _colour = (SKColor)Styles.Colour(GroupStick.Colour is { } colour ? $"stick-{colour}" : "stick-10");
-        var farSize = FarSizeInSmallest * MathF.Pow(FarSizeInLargest / FarSizeInSmallest, hallSize);
+        var upTo = 0f;
+        _glows = [.. blocks.Select(block => new Glow(block.Group, ColourOf(block.Group), upTo += block.Share))];
+        _shownFullness = Fullness;
         _seats.Clear();
-        for (var y = FarEdge; y > nearEdge; )
+        for (var y = stands.FarEdge; y > stands.NearEdge; )
         {
-            var nearness = (FarEdge - y) / (FarEdge - nearEdge);
-            var size = float.Lerp(farSize, NearSize, nearness);
-            AddRow(y, size, nearness);
+            var nearness = (stands.FarEdge - y) / (stands.FarEdge - stands.NearEdge);
+            var size = float.Lerp(stands.FarSize, stands.NearSize, nearness);
+            AddRow(stands.Width, y, size, nearness);
             y -= size * RowStep;
         }
 
@@ -67,30 +85,48 @@ public sealed class LightSea : Component
         lights.View = Make("concert/far_light", PlaceLight);
     }
 
+    static SKColor ColourOf(Group group) =>
+        (SKColor)Styles.Colour($"stick-{GroupStick.ColourOf(group) ?? s_plainColours[group.Slot]}");
+
     /// <summary>The seats at the stage tend to be taken first.</summary>
-    void AddRow(float y, float size, float nearness)
+    void AddRow(float width, float y, float size, float nearness)
     {
         var step = size * SeatStep;
-        for (var x = -Scene.Width / 2 + step * Loose; x < Scene.Width / 2; x += step)
+        for (var x = -width / 2 + step * Loose; x < width / 2; x += step)
         {
             var aside = new Vector2(Loose - .5f, Loose - .5f) * size / 3;
             var share = (1 - Arrival) * (2 * Loose + nearness) / 3;
-            _seats.Add(new(new Vector2(x, y) + aside, size, nearness, share));
+            _seats.Add(new(new Vector2(x, y) + aside, size, nearness, share, GlowAt(x)));
         }
+    }
+
+    /// <summary>All blocks are within the screen; beyond its edges they come again.</summary>
+    Glow GlowAt(float x)
+    {
+        var across = x / Scene.Width + .5f + Mingling * (Loose - .5f);
+        across -= MathF.Floor(across);
+        return _glows.FirstOrDefault(glow => across < glow.UpTo) ?? _glows[^1];
     }
 
     static float Loose => Draw.Loose.NextSingle();
 
-    Effect Make(string sprite, EffectKind.Path path) => new("sea", new([sprite], _seats.Count, Lasts: 0, path));
+    Effect Make(string sprite, EffectKind.Path path) =>
+        new("sea", new([sprite], _seats.Count, Lasts: 0, path) { Dense = true });
 
     protected override void EveryFrame()
     {
         var step = (Fullness - _shownFullness + Arrival) * Scene.Delta / FollowSeconds;
         _shownFullness = MathF.Min(Fullness, _shownFullness + step);
-        dusk.Alpha = MathF.Sqrt(_shownFullness);
+        dusk?.Alpha = MathF.Sqrt(_shownFullness);
+
+        foreach (var glow in _glows)
+        {
+            var way = Cheered == null || Cheered == glow.Group ? 1 : -1;
+            glow.Strength = Math.Clamp(glow.Strength + way * Scene.Delta / LoweringSeconds, Lowered, 1);
+        }
     }
 
-    float Presence(Seat seat) => (_shownFullness - seat.Share) / Arrival;
+    float Presence(Seat seat) => MathF.Min(1, (_shownFullness - seat.Share) / Arrival);
 
     void PlaceShadow(ref Grain grain, in EffectKind.Field field, int i, float time)
     {
@@ -110,8 +146,8 @@ public sealed class LightSea : Component
         grain.Y = seat.At.Y + seat.Size * (.62f - .08f * swing * swing);
         grain.Turn = -24 * swing;
         grain.Size = seat.Size * 1.1f;
-        grain.Alpha = Presence(seat);
-        grain.Colour = Mix(_colour, SKColors.White, .45f * field.Any(i, 2));
+        grain.Alpha = Presence(seat) * seat.Glow.Strength;
+        grain.Colour = Mix(seat.Glow.Colour, SKColors.White, .45f * field.Any(i, 2));
     }
 
     static SKColor Mix(SKColor one, SKColor other, float share) =>

@@ -30,6 +30,14 @@ public partial class concert_controll
     const float FirstSizeInLargest = .62f;
     const float LastSizeGain = 1.25f;
 
+    /// <summary>The sea begins at the foot of the stage.</summary>
+    const float SeaFarEdge = -660;
+
+    /// <summary>How wide somebody of its farthest row is in the smallest and the largest hall, and of its nearest.</summary>
+    const float FarSizeInSmallest = 120;
+    const float FarSizeInLargest = 30;
+    const float NearSize = 130;
+
     /// <summary>The sea ends so far above the middle of the first row's heads, and so far the bubbles rise.</summary>
     const float SeaAboveFans = 45;
     const float BubblesAboveFans = 60;
@@ -54,7 +62,9 @@ public partial class concert_controll
         Down_fan.Scale = new(1, stretch);
         Down_fan.Y = firstRow - s_fanRows[0] * stretch;
         BG_panel.Y = firstRow + BubblesAboveFans;
-        sea.Spread(HallSize, nearEdge: firstRow + SeaAboveFans);
+
+        var farSize = FarSizeInSmallest * MathF.Pow(FarSizeInLargest / FarSizeInSmallest, HallSize);
+        sea.Spread(new(SeaFarEdge, firstRow + SeaAboveFans, farSize, NearSize), new FanBlock(Group.Current));
     }
 
     public void fan_plus_check()

@@ -97,14 +97,6 @@ public sealed partial class Wardrobe
         PutOn(figure, who, attire, Facing.Front);
     }
 
-    /// <summary>The path of a picture of bought hair or clothes alone, from the front.</summary>
-    public static string PictureOf(Item item)
-    {
-        var front = EndingsOf(Facing.Front);
-        var isHair = item.Kind == Catalogue.Hair;
-        return isHair ? BoughtHairFolder + item.Picture + front.Head : BoughtClothesFolder + item.Picture + front.Body;
-    }
-
     /// <summary>Gives one layer the picture of a thing, whatever else its figure wears.</summary>
     public static void Lay(Node layer, Item item, Facing facing = Facing.Front)
     {
@@ -117,6 +109,16 @@ public sealed partial class Wardrobe
             PutOnSpecial(layer, SpecialHairFolder, item.Picture, endings.SpecialHair);
         else
             PutOnSpecial(layer, SpecialClothesFolder, item.Picture, endings.Body);
+    }
+
+    /// <summary>Gives a layer the special hair or clothes of this id; with "" none.</summary>
+    public static void LaySpecial(Node layer, bool isHair, string id)
+    {
+        var front = EndingsOf(Facing.Front);
+        if (isHair)
+            PutOnSpecial(layer, SpecialHairFolder, id, front.SpecialHair);
+        else
+            PutOnSpecial(layer, SpecialClothesFolder, id, front.Body);
     }
 
     /// <summary>The path of a character's head from the front, with the hair that it wears now.</summary>

@@ -16,8 +16,8 @@ public class CAFETERIA : Component, IFollowsGroup
 
     const float BuffetPause = 3;
 
-    /// <summary>What is in the middle of the screen at first: between the buffet and the group's table.</summary>
-    static readonly Vector2 s_focus = new(-460, 400);
+    /// <summary>What is in the middle of the screen at first, so that the buffet and all tables are seen.</summary>
+    static readonly Vector2 s_focus = new(-150, 200);
 
     /// <summary>How busy it is, drawn for each round of guests: the chance of a try in a hundred.</summary>
     static readonly int[] s_rushes = [50, 70, 100];
@@ -61,8 +61,7 @@ public class CAFETERIA : Component, IFollowsGroup
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Ven.Sprite = "Ven/vancar_" + Math.Max(1, office_controll.Ven_N);
-        Ven.NativeSize();
+        SetVen();
         office_scroll_check();
 
         ClearAllList();
@@ -75,13 +74,14 @@ public class CAFETERIA : Component, IFollowsGroup
 
     protected override void EveryFrame() => buffet_hint.Active = !Buffet_TimeTerm && Hungry != null;
 
+    public void SetVen() => office_controll.ShowVan(Ven);
+
     public void office_scroll_check() => Scroll.Get<Scroll>()!.Centre(s_focus);
 
     public void Btn_GotoOffice()
     {
         audio_controll.btn_1();
-        Node.Remove();
-        Main_controll.OFFICE_OBj?.Active = true;
+        Places.LeaveCafeteria();
         canvas_controll.canvas_Controll_?.Start();
         OfficeManager.Renew();
     }

@@ -13,7 +13,7 @@ public class CAFE_eat_idol : Component
     const int LongestStay = 30;
 
     /// <summary>Those who sit so near fall silent when it speaks, or their bubbles would cover each other.</summary>
-    const float Earshot = 520;
+    const float Earshot = 600;
 
     Node TalkingBox,
         TalkingT;
@@ -52,7 +52,11 @@ public class CAFE_eat_idol : Component
 
     public void TalkingBox_SetTrue()
     {
-        foreach (var other in Node.Parent!.Below<CAFE_eat_idol>().Where(IsWithinEarshot))
+        // It may be time to speak in the very moment in which it has left.
+        if (Node.Parent is not { } guests)
+            return;
+
+        foreach (var other in guests.Below<CAFE_eat_idol>().Where(IsWithinEarshot))
             other.TalkingBox.Active = other == this;
 
         ChooseLine();

@@ -27,7 +27,7 @@ public class RoomButton : Component
         const float Edge = Scene.Width / 2 - SignMargin;
         var reach = Node.Size.X / 2;
         var inSight = Math.Clamp(Node.Screen.X, -Edge, Edge) - Node.Screen.X;
-        sign.X = Math.Clamp(inSight, -reach, reach);
+        sign.X = Math.Clamp(inSight / Node.ScreenScale.X, -reach, reach);
         offer.Active = !Lesson.IsBusy;
     }
 }

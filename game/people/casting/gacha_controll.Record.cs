@@ -63,7 +63,7 @@ public partial class gacha_controll
             QuestCheck_Notice();
     }
 
-    static void Enroll(Character who)
+    public static void Enroll(Character who)
     {
         Enlist(who);
         who.BeginAnew();

@@ -145,18 +145,7 @@ public partial class manage_Group
         stagename_t.Text = member.Name;
         Age_t.Text = $"{member.Age:n0}";
         Gender_t.Row = IsMale(member) ? MaleRow : FemaleRow;
-
-        var (month, day) = member.Birthday;
-        var isKnown = month != 0;
-        Info_t.Text = Joins.Say(
-            "profile",
-            member.RealName,
-            isKnown ? Stored.Write(month) : "?",
-            isKnown ? Stored.Write(day) : "?",
-            MainPlayerprefs.Profile(member.Id, ProfileText.HomeTown),
-            MainPlayerprefs.Profile(member.Id, ProfileText.Hobby),
-            MainPlayerprefs.Profile(member.Id, ProfileText.Speciality)
-        );
+        Info_t.Text = Joins.Profile(member);
     }
 
     /// <summary>Only in a mixed group does it depend on the member.</summary>

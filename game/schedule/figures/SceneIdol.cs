@@ -31,6 +31,9 @@ public abstract class SceneIdol : Component
     /// <summary>One of the light motions.</summary>
     public void motion_1() => idol_motion.Animation = Gestures.AnyLightMotion();
 
+    /// <summary>This face stays, whatever the motion.</summary>
+    public void Feel(string face) => idol_motion.Person.Face = face;
+
     protected static bool IsOpen(string panel) => Scene.Find(panel) != null;
 
     protected void Dress(Character? who, Facing facing)

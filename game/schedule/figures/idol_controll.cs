@@ -111,12 +111,13 @@ public partial class idol_controll : SceneIdol
         }
     }
 
-    /// <summary>Takes the prize from the stage.</summary>
+    /// <summary>Takes the prize from the stage, and holds it up.</summary>
     public void trophy_ture()
     {
         Scene.Find<pre_award>("pre_award(Clone)")?.trophy_setting_blank();
         TTTrophy.Active = true;
         TTTrophy.Sprite = Prize.AtStake.Sprite;
+        idol_motion.Animation = "award/lift";
     }
 
     void TakeProps()

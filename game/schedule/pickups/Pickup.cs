@@ -13,6 +13,9 @@ public sealed record Pickup(string Template)
     /// <summary>So far above a fan does it appear.</summary>
     const float OverFan = 250;
 
+    /// <summary>A crowd is wider than the screen; farther out than this a pickup could not be tapped.</summary>
+    const float Reach = 800;
+
     public static Node Drop(Pickup kind, Node parent, Vector2 at)
     {
         var pickup = Templates.Place(kind.Template, parent);
@@ -32,7 +35,7 @@ public sealed record Pickup(string Template)
     /// </summary>
     public static void RiseOver(Node pickup, Node fan)
     {
-        pickup.At = fan.At + new Vector2(0, OverFan);
+        pickup.At = new(Math.Clamp(fan.X, -Reach, Reach), fan.Y + OverFan);
         Movement.ComeFrom(pickup, fan.Screen);
     }
 }

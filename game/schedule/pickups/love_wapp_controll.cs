@@ -29,7 +29,8 @@ public class love_wapp_controll : Component
         "pre_runinng_w(Clone)",
     ];
 
-    Node talk_text,
+    Node words,
+        talk_text,
         icon,
         viewer;
 
@@ -44,6 +45,7 @@ public class love_wapp_controll : Component
         else
             change_lang();
 
+        KeepWordsInSight();
         After(Seconds, _destroy);
     }
 
@@ -65,6 +67,13 @@ public class love_wapp_controll : Component
     }
 
     public void _destroy() => Node.Remove();
+
+    /// <summary>A comment may pop up at the very edge.</summary>
+    void KeepWordsInSight()
+    {
+        var room = (Scene.Width - words.Size.X) / 2;
+        words.X = Math.Clamp(Node.X, -room, room) - Node.X;
+    }
 
     /// <summary>One comment for each performer; the last one is what is seen.</summary>
     void Comment(Comments comments)

@@ -40,6 +40,9 @@ public sealed record CardPlace(string Name, long OpensAt, int[] Early, long Late
     /// <summary>It takes part in this month's deal.</summary>
     public bool IsOpen => IsReached && (!OnlyInDecember || schedule_controll.IsDecember);
 
+    /// <summary>What it offers once it is reached.</summary>
+    public IEnumerable<Job> FirstJobs => Early.Distinct().Select(Job.Of).OfType<Job>();
+
     /// <summary>The job that is dealt into it, or null.</summary>
     public Job? Deal()
     {

@@ -23,6 +23,8 @@ public abstract class JobCard(Job job) : Component
     /// <summary>"1,200,000G".</summary>
     public static string Money(long amount) => $"{amount:n0}{text_controll.G_text}";
 
+    public bool IsBooked => !btn.CanTap;
+
     protected override void FirstFrame()
     {
         if (Job.Pay == 0)
@@ -36,7 +38,7 @@ public abstract class JobCard(Job job) : Component
     /// <summary>When all weeks are free again, so is the card.</summary>
     protected override void FixedStep()
     {
-        if (!btn.CanTap && Week.All.All(week => week.IsFree))
+        if (IsBooked && Week.All.All(week => week.IsFree))
             ShowBooked(null);
     }
 
@@ -61,7 +63,7 @@ public abstract class JobCard(Job job) : Component
     /// <summary>The whole card is as good as its button.</summary>
     public void Pick()
     {
-        if (btn.CanTap)
+        if (!IsBooked)
             btn_choice();
     }
 
@@ -73,6 +75,9 @@ public abstract class JobCard(Job job) : Component
         Cancel(Appear);
         After(after, Appear);
     }
+
+    /// <summary>Its animation has turned it face up.</summary>
+    public void Flipped() => audio_controll.btn_3();
 
     /// <summary>The week that it would be booked into; null when the month is full.</summary>
     protected virtual Week? FindWeek() => Week.FirstFree;

@@ -8,6 +8,9 @@ public partial class schedule_controll
     /// <summary>Seconds between two cards that are laid on the table.</summary>
     const float DealSeconds = .07f;
 
+    /// <summary>A place that is still closed shows so many of its jobs.</summary>
+    const int Glimpses = 3;
+
     /// <summary>So many cards has the offer on each page.</summary>
     public int group_N_int,
         solo_N_int;
@@ -202,10 +205,19 @@ public partial class schedule_controll
         {
             var spot = Node.Find(place.Name)!;
             var isEmpty = !spot.Below<JobCard>().Any();
-            spot.Find("closed")!.Active = isEmpty && !place.IsReached;
-            spot.Find("needs")!.Text = $"{place.OpensAt:n0}";
             spot.Find("passed")!.Active = isEmpty && place.IsReached;
+            if (isEmpty && !place.IsReached)
+                ShowWhatWaits(spot.Find("closed")!, place);
         }
+    }
+
+    static void ShowWhatWaits(Node sign, CardPlace place)
+    {
+        sign.Active = true;
+        sign.Find("needs")!.Text = string.Format(Texts.Get("schedule.from_fans"), $"{place.OpensAt:n0}");
+        sign.Find("way")!.Fill = (float)test_tatal_rank / place.OpensAt;
+        foreach (var (index, job) in place.FirstJobs.Take(Glimpses).Index())
+            sign.Find("glimpse_" + index)!.Sprite = job.PictureSprite;
     }
 
     static void LayDown(Node list, string how)

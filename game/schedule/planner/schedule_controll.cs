@@ -22,6 +22,8 @@ public partial class schedule_controll : Component, ISpeaks
         panel_solo,
         trophy_iocn,
         month_t,
+        more_solo,
+        all_booked,
         planned_t;
 
     /// <summary>Each week's icon, and the ring behind it.</summary>
@@ -125,6 +127,15 @@ public partial class schedule_controll : Component, ISpeaks
             planned_t.Count(_shownPay, pay, JobCard.Money);
 
         _shownPay = pay;
+        ShowNextStep();
+    }
+
+    /// <summary>A full month wants to begin; one that the group's cards cannot fill needs the other page.</summary>
+    void ShowNextStep()
+    {
+        var isFull = Week.FirstFree == null;
+        all_booked.Active = isFull;
+        more_solo.Active = !isFull && btn_group.On && Group_list.Below<JobCard>().All(card => card.IsBooked);
     }
 
     /// <summary>For the eye the job flies from its card into its week.</summary>

@@ -21,7 +21,7 @@ static class GroupPhoto
     const float FrontRowY = -10;
     const float BackRowY = 245;
 
-    static readonly string[] s_poses = ["still/cheer", "still/wave", "still/heart", "still/peace", "still/hip"];
+    static readonly string[] s_poses = ["still/cheer", "wave", "clap", "hop", "wave"];
     static readonly string[] s_faces = ["laugh", "happy", "happy", "wink", "laugh"];
 
     public static void Take(IReadOnlyList<Node> figures, IReadOnlyList<Character> idols, bool isGlad)
@@ -32,7 +32,7 @@ static class GroupPhoto
             figure.At = Place(index, idols.Count);
             figure.Scale = new(idols.Count > InARow ? TwoRowsScale : 1);
             figure.ToBack();
-            figure.Animation = isGlad ? s_poses[index % InARow] : "still/shy";
+            figure.Animation = isGlad ? s_poses[index % InARow] : Gestures.Droop;
             figure.Person.Face = isGlad ? s_faces[index % InARow] : "sad";
         }
     }

@@ -7,6 +7,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     const float IncomeQuestTarget = 1_000_000;
     const float DailyQuestTarget = 5;
     const int AutographsForTopic = 100;
+    const string KeptTrophiesKey = "TrophiesDue";
 
     const int FlyingCoins = 6;
     const float SecondsBetweenCoins = .06f;
@@ -21,6 +22,12 @@ public partial class sche_result_controll : IOutlastsTutorial
     Node _dg;
 
     bool _isSettled;
+
+    static List<string> TrophiesDue =>
+        [
+            .. Store.Text(KeptTrophiesKey).Split('\n', StringSplitOptions.RemoveEmptyEntries).Except(PrizeInfo),
+            .. PrizeInfo,
+        ];
 
     bool IOutlastsTutorial.IsUnderWay => !_isSettled;
 
@@ -45,9 +52,7 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("25", Close);
         Settle("26", Random_Review);
 
-        MonthEnd.OpenShowNews();
-        MonthEnd.PayDebut();
-        MonthEnd.CloseMaskedShow();
+        MonthEnd.RunShows();
     }
 
     /// <summary>Asks for a kind word, unless something else has the player's attention.</summary>
@@ -57,6 +62,11 @@ public partial class sche_result_controll : IOutlastsTutorial
         if (mayAsk && !Event_controller.NowEvent)
             Main_controll.Open("Prefab/Review", "Money_panel");
     }
+
+    /// <summary>
+    /// Leaving the awards spends the album's rank, so their trophies must outlive a game that is closed at the report.
+    /// </summary>
+    public static void KeepTrophies() => Store.Set(KeptTrophiesKey, string.Join('\n', TrophiesDue));
 
     void Settle(string marker, Action step)
     {
@@ -77,10 +87,11 @@ public partial class sche_result_controll : IOutlastsTutorial
 
     static void ShelveTrophies()
     {
-        foreach (var trophy in PrizeInfo)
+        foreach (var trophy in TrophiesDue)
             Store.Set("TrophyInfo" + Trophy_controll.NumofTrophy++, trophy);
 
         PrizeInfo.Clear();
+        Store.Set(KeptTrophiesKey, "");
     }
 
     void PayProfit()

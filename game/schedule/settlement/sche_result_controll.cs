@@ -65,7 +65,8 @@ public partial class sche_result_controll : Component
         gains,
         finds,
         gitf_window,
-        no_gift;
+        sheet,
+        streamers;
 
     /// <summary>The buttons that open and shut the drawer with the four weeks.</summary>
     Node[] panel_open = [];
@@ -174,8 +175,7 @@ public partial class sche_result_controll : Component
             fan_gift_2();
 
         fan_gift();
-        no_gift.Active = !isDouble;
-        no_gift.On = true;
+        sheet.On = isDouble;
     }
 
     void AddUp()
@@ -241,6 +241,7 @@ public partial class sche_result_controll : Component
 
         var centre = Group.Current.Center;
         var members = Group.Current.Members.OrderByDescending(member => member == centre).ToList();
+        streamers.Active = realreal_profit >= 0;
         GroupPhoto.Take(Idols, members, isGlad: realreal_profit >= 0);
     }
 

@@ -127,6 +127,7 @@ public class award_notifi_controll : Component
 
         Week.Begin(Week.AllOver);
         Album.SpendAwardRank();
+        sche_result_controll.KeepTrophies();
         sche_result_controll.Open();
 
         HAIR_CLO_PAC_2.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);

@@ -6,7 +6,8 @@ public partial class schedule_controll_2
     /// <summary>The place of banners and confetti.</summary>
     public const string BannerArea = "RESULT_folder";
 
-    static long BookedPay => Week.Running is { } week ? schedule_controll.save_week_money[week.Slot] : 0;
+    /// <summary>What the running week's card has promised.</summary>
+    public static long BookedPay => Week.Running is { } week ? schedule_controll.save_week_money[week.Slot] : 0;
 
     public static void big_hit_N_B() => RaiseBanner(WeekOutcome.Great);
 

@@ -109,5 +109,5 @@ public partial class HAIR_CLO_PAC_2
     }
 
     public static void CheckSPHair() =>
-        RandomShop.GotoResultSHair = ItemGrant.GiveWithCostume(Catalogue.SpHair[ResultSPHair_N], Gender);
+        RandomShop.GotoResultSHair = ItemGrant.GiveUncounted(Catalogue.SpHair[ResultSPHair_N], Gender);
 }

@@ -26,7 +26,6 @@ public partial class FancyShop
             return;
 
         Storefront.Now.Took(pack.Name);
-        ProductGender = pack.Costumes[0].Hair.Gender;
         GivePack(pack);
         SetPackText();
         notification_controll.Show(Notice.NewItem);

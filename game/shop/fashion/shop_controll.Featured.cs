@@ -16,6 +16,9 @@ public partial class shop_controll
 
     FancyShop _FancyShop;
 
+    /// <summary>In the gem window: the card for hair, and that for clothes.</summary>
+    ItemPreview[] asked_things = [];
+
     /// <summary>What the gem window asked for last, and with which of its buttons.</summary>
     FeaturedOffer? _askedOffer;
     int _askedButton;
@@ -83,7 +86,16 @@ public partial class shop_controll
         var first = offer.Gender == "m" ? FirstMensButton : FirstWomensButton;
         _askedButton = first + 2 * (offer.Rank - 1) + (kind == Catalogue.Hair ? 0 : 1);
         _askedOffer = offer;
-        AskForGems(_askedButton, offer.Gems, Wardrobe.PictureOf(offer[kind]));
+        AskForGems(_askedButton, offer.Gems);
+        ShowAskedThing(offer[kind]);
+    }
+
+    /// <summary>A thing to wear turns in the place of the window's picture.</summary>
+    void ShowAskedThing(Item? item)
+    {
+        gem_ware.Active = item == null;
+        asked_things[0].Show(item?.Kind == Catalogue.Hair ? item : null);
+        asked_things[1].Show(item?.Kind == Catalogue.Clo ? item : null);
     }
 
     void Buy(FeaturedOffer offer, Catalogue kind)

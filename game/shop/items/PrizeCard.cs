@@ -56,6 +56,18 @@ public abstract class PrizeCard : Component
 
     static bool IsForHead(Catalogue kind) => kind == Catalogue.Hair || kind == Catalogue.SpHair;
 
+    /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
+    protected void EnterPanels(Action exit)
+    {
+        Panels.Enter(Node, Back, holds: true);
+
+        void Back()
+        {
+            if (btn_exit.Active)
+                exit();
+        }
+    }
+
     protected void ShowLastGift(Catalogue kind)
     {
         if (LastGift.Of(kind).IsNew)

@@ -11,15 +11,8 @@ public class SanginResultCard : PrizeCard
     {
         After(CheerSeconds, audio_controll.yeah);
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, Back, holds: true);
+        EnterPanels(ExitBtn);
         ShowLastGift(Sangin_Item_Box.TypeHair ? Catalogue.SpHair : Catalogue.SpClo);
-    }
-
-    /// <summary>The key waits for the button.</summary>
-    void Back()
-    {
-        if (btn_exit.Active)
-            ExitBtn();
     }
 
     public void ExitBtn() => Node.Remove();

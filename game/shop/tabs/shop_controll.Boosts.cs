@@ -95,8 +95,11 @@ public partial class shop_controll
 
     public void btn_buff_all()
     {
-        if (Take(BoostPack.Five))
-            RemoveBanner();
+        if (!Take(BoostPack.Five))
+            return;
+
+        RemoveBanner();
+        Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_2();
     }
 
     public void btn_apple_tree() => Plant(BoostPack.AppleTree);

@@ -55,7 +55,11 @@ public partial class Inventory
     public static bool SHairPart => s_kind == Catalogue.SpHair;
 
     /// <summary>The chosen concept, as the ids of things spell it.</summary>
-    public static string FirstType => Item.Code(s_concept);
+    public static string FirstType
+    {
+        get => Item.Code(s_concept);
+        set => s_concept = Stat.Concepts.FirstOrDefault(concept => Item.Code(concept) == value, Stat.Cool);
+    }
 
     // ---------------------------------------------------------------- parts
 
@@ -170,14 +174,20 @@ public partial class Inventory
         InstantNum = things.Count;
         Info.Active = InstantNum == 0 && !SpecialPart;
         Info_cash.Active = InstantNum == 0 && SpecialPart;
-        Parent.Show(s_listings[s_kind].Template, s_cellSize, things.Select(PlaceOf));
+        ListIn(Parent, s_kind, things, s_firstCell);
     }
 
-    static CellList.Place PlaceOf(Item item, int index)
+    /// <summary>Fills a list with the cells of things of one kind, four in a row.</summary>
+    public static void ListIn(CellList list, Catalogue kind, IEnumerable<Item> things, Vector2 firstCell)
     {
-        var (row, column) = Math.DivRem(index, Columns);
-        var name = $"{s_listings[item.Kind].Prefix}/{index}/{item.Number}";
-        return new(name, s_firstCell + s_cellStep * new Vector2(column, row));
+        var listing = s_listings[kind];
+        list.Show(listing.Template, s_cellSize, things.Select(PlaceOf));
+
+        CellList.Place PlaceOf(Item item, int index)
+        {
+            var (row, column) = Math.DivRem(index, Columns);
+            return new($"{listing.Prefix}/{index}/{item.Number}", firstCell + s_cellStep * new Vector2(column, row));
+        }
     }
 
     /// <summary>The cells look again whether their thing is worn.</summary>

@@ -1,5 +1,5 @@
 """Rooms, stages, streets, houses, furniture, vans, light sticks."""
-from . import book, weekly, office, rooms, van, home, furniture, town, concert, small, sticks, shows
+from . import book, weekly, office, rooms, van, home, furniture, town, concert, endings, small, sticks, shows
 
 
 def pictures():

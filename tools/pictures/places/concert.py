@@ -116,7 +116,7 @@ def v5(d):
 
 
 def arch(d, c, c2='#FFFFFF', glow='#FFFFFF'):
-    d.path('M70 600V420Q70 270 270 270Q470 270 470 420V600Z', f'v {glow}@.55 {glow}@.85')
+    d.path('M70 600V420Q70 270 270 270Q470 270 470 420V600Z', f'v {glow}@0 {glow}@.12:.5 {glow}@.5')
     d.path('M70 600V420Q70 270 270 270Q470 270 470 420V600', 'none', c2, 18)
     d.path('M70 600V420Q70 270 270 270Q470 270 470 420V600', 'none', c, 8)
     d.dots([(270 + 200 * math.cos(t), 430 + 160 * math.sin(t), 4.5) for t in [math.pi + i * math.pi / 18 for i in range(19)]], '#FFF8DC')
@@ -364,7 +364,7 @@ def lamps(k):
     def f(d):
         truss(d, 0, 12, W, 22, '#9B8FD2')
         xs = [30 + i * 68.5 for i in range(8)]
-        lights(d, 50, xs, (PINK, SKY, '#FFF0B8', LILAC) if k == 1 else ('#FFF0B8', MINT, PINK, SKY), length=400 if k == 1 else 300, op=0.34)
+        lights(d, 50, xs, (PINK, SKY, '#FFF0B8', LILAC) if k == 1 else ('#FFF0B8', MINT, PINK, SKY), length=400 if k == 1 else 300, op=0.2)
 
     return f
 
@@ -384,7 +384,7 @@ add(C + 'steel', steel, 'steel frame around the stage', (0, 0, W, 346), 'upper g
 E = C + 'effect_'
 add(
     E + '0',
-    lambda d: (lights(d, 170, [150, 390], ('#FFF6CF',), aims=[-12, 12], length=500, op=0.4), d.ell(270, 690, 210, 30, 'r #FFFFFF@.8 #FFFFFF@0')),
+    lambda d: (lights(d, 170, [150, 390], ('#FFF6CF',), aims=[-12, 12], length=500, op=0.28), d.ell(270, 690, 210, 30, 'r #FFFFFF@.8 #FFFFFF@0')),
     'basic light',
     (0, 130, W, 620),
     'from the start',

@@ -2,7 +2,7 @@
 from .things import *
 from .book import place, add, Stage, ITEMS
 from .weekly import rocket
-from .small import page, lens
+from .endings import page, lens, round_stage
 
 # ---- survival show: girls' season 1, boys' season 2 ---------------------------------------------------------------
 PAL = {
@@ -207,21 +207,107 @@ def _(d):
     [seatrow(d, 880 + r * 78, 44 + r * 6, '#A68CF0', shift=r % 2 * 0.5, h=100) for r in range(4)]
 
 
-@place('sports_day/field', 'sports day: track, stands and banners', floor='runners on five lanes, soles y -340 to -700')
-def _(d):
-    d.ground = '#C3BCDE'
-    sky(d, 'day', 420, clouds=5, sun=(80, 150, 24), seed=41)
+LANES, LANE = 520, 104  # where the four lanes begin, and how wide one is
+
+
+def spectators(d, y, seed):
+    r = random.Random(seed)
+    seats = [(x + r.uniform(-3, 3), y + 17 * ((x - 270) / 270) ** 2 + r.uniform(-1.5, 1.5)) for x in range(seed % 2 * 11, 550, 22)]
+    r.shuffle(seats)
+    for i, colour in enumerate(CANDY):
+        d.path(' '.join(f'M{n(x - 9)} {n(y + 20)}q0 -14 9 -14t9 14Z' for x, y in seats[i::6]), dark(colour))
+    for i, hair in enumerate(('#7A5A6E', '#C98F5C', '#5B5190', '#F2BF5C')):
+        d.dots([(x, y - 1.5, 7.5) for x, y in seats[i::4]], hair)
+    d.dots([(x, y + 1.5, 5.6) for x, y in seats], '#FFE0CC')
+
+
+def stadium(d):
     from .weekly import stands
 
-    stands(d, 330, 540, 6, colours=('#FFD3DF', '#FFE6EC'), curve=18)
-    r = random.Random(2)
-    [d.dots([(r.uniform(4, 536), 344 + j * 35 + r.uniform(-3, 8), 6) for _ in range(30)], CANDY[j]) for j in range(6)]
-    d.rect(0, 548, W, 20, vert('#8B9BF0'))
-    [d.rect(10 + i * 90, 550, 70, 16, c, 3) for i, c in enumerate(CANDY)]
-    d.rect(0, 566, W, H, 'v #9FDD9B #C9EFB9')
-    d.rect(0, 640, W, 350, 'v #F08F7C #F8B39F')
-    d.lines([(0, 640 + i * 70, W, 640 + i * 70) for i in range(6)], '#FFFFFF', 5)
-    bunting(d, 120, 0, W, 40, 18)
+    d.ground = '#C3BCDE'
+    sky(d, 'day', 320, clouds=4, sun=(470, 150, 22), seed=41)
+    for row in range(5):
+        spectators(d, 262 + row * 32, row)
+        stands(d, 280 + row * 32, 312 + row * 32, 1, colours=('#FFE0EA' if row % 2 else '#E6DDFB',), curve=17)
+    d.rect(0, 428, W, 34, vert('#8B9BF0'))
+    for i, colour in enumerate(CANDY):
+        d.rect(8 + i * 89, 433, 79, 24, vert(colour), 5)
+        d.poly(star(47 + i * 89, 446, 9), '#FFFFFF') if i % 2 else d.path(heart(47 + i * 89, 445, 16), '#FFFFFF')
+    d.rect(0, 460, W, H, 'v #9FDD9B #C9EFB9')
+    bunting(d, 205, 0, W, 22, 18)
+
+
+def lanes(d, paints, edge='#FFFFFF'):
+    for i in range(4):
+        d.rect(0, LANES + i * LANE, W, LANE, paints[i % len(paints)])
+    d.lines([(0, LANES + i * LANE, W, LANES + i * LANE) for i in range(5)], edge, 4)
+    d.rect(104, LANES, 5, 4 * LANE, '#FFFFFF', op=0.85)
+
+
+def finish(d):
+    d.rect(496, LANES, 26, 4 * LANE, '#FFFFFF')
+    d.boxes([(496 + i % 2 * 13, LANES + i * 13, 13, 13) for i in range(32)], '#6A6194')
+
+
+SPORTS_FLOOR = 'four lanes, soles y -70, -400, -735 and -1070; from x -680 to 600'
+
+
+@place('sports_day/field_0', 'sports day: the running track', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #F2937F #F7AA96',))
+    finish(d)
+
+
+@place('sports_day/field_1', 'sports day: a lawn with four targets', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #84D192 #97DBA0', 'v #A3E0A6 #B4E8B2'))
+    for i in range(4):
+        y = LANES + i * LANE + 16
+        d.path(f'M506 {y}l-14 68M506 {y}l18 68', 'none', '#C98F5C', 5)
+        for r, colour in ((40, '#FFFFFF'), (31, '#74C4FF'), (21, '#F4516C'), (11, '#FFD23F')):
+            d.ell(504, y, r * 0.62, r, colour, '#8F86C4' if r == 40 else None, 2)
+
+
+@place('sports_day/field_2', 'sports day: the hurdles', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #86ABF0 #A0BFF6',))
+    finish(d)
+    for i in range(4):
+        y = LANES + i * LANE
+        for x in (170, 270, 370, 460):
+            d.path(f'M{x - 8} {y + 58}v-34M{x + 8} {y + 94}v-34M{x - 8} {y + 58}h-14M{x + 8} {y + 94}h-14', 'none', '#FFFFFF', 4)
+            d.path(f'M{x - 8} {y + 24}L{x + 8} {y + 60}', 'none', '#FFFFFF', 10)
+            d.path(f'M{x - 4} {y + 33}L{x + 4} {y + 51}', 'none', '#F4516C', 9)
+
+
+@place('sports_day/field_3', 'sports day: the wrestling mats', floor=SPORTS_FLOOR)
+def _(d):
+    stadium(d)
+    lanes(d, ('v #FFD98F #FFE6B0', 'v #CDB8F7 #DECFFB'))
+    for i in range(4):
+        y = LANES + (i + 0.5) * LANE
+        d.ell(300, y, 150, 36, 'none', '#FFFFFF', 5, 0.7)
+        d.poly(star(300, y, 20), '#FFFFFF', op=0.6)
+    d.rect(512, LANES, 28, 4 * LANE, '#F4516C', op=0.8)
+
+
+def bow(d):
+    d.path('M10 4V96', 'none', '#FFFFFF', 1.5)
+    d.path('M10 4Q52 50 10 96', 'none', '#A9713F', 6)
+    d.path('M10 4Q52 50 10 96', 'none', '#E9BC88', 3)
+
+
+def arrow(d):
+    d.path('M6 8H58', 'none', '#A9713F', 3)
+    d.path('M56 3L68 8L56 13Z', '#8F86C4')
+    d.path('M1 2H11L16 8L11 14H1L6 8Z', '#FF6FAD')
+
+
+add('sports_day/bow', bow, 'bow', (0, 0, 40, 100), 'before an archer')
+add('sports_day/arrow', arrow, 'arrow', (0, 0, 70, 16), 'flies to the right')
 
 
 @place('broadcasting/hub', 'broadcasting house: lobby with three programme doors and a wall of screens', floor='writers stand before the doors, soles y -330')
@@ -424,7 +510,9 @@ def _(d):
 
 @place('casting/street', 'street casting', floor='scout and passers-by, soles y -330')
 def _(d):
-    ITEMS['Downtown/street']['draw'](d)
+    from .town import highstreet
+
+    highstreet(d)
 
 
 @place('casting/audition', 'audition room with a judges\' table in front', floor='candidate at (0, -250)')
@@ -469,41 +557,59 @@ J = 'concert/joint_'
 JW = 1080
 
 
-def joint(d):
-    sky(d, 'night', 640, 0, 0, JW, stars=90, seed=51, sun=(930, 120, 26))
-    from .weekly import stands
-
-    stands(d, 300, 600, 8, 0, JW, ('#8F86D8', '#A79BE6'), 60)
+def jointbowl(d):
+    """The terraces rise towards the edges, and every seat holds a light."""
     r = random.Random(5)
-    [
-        d.dots([(x, 330 + j * 37 + ((x - 540) / 540) ** 2 * 60 - 24 + r.uniform(-4, 8), 4.4) for x in [r.uniform(4, JW - 4) for _ in range(26)]], light(c))
-        for j, c in enumerate((PINK, SKY, LEMON, MINT, WHITE, LILAC, CORAL, SKY))
-    ]
-    for x, y, q, c, k in ((150, 170, 76, '#FFB3D2', 1), (390, 120, 60, '#9FE0FF', 2), (700, 130, 66, '#FFE28A', 3), (930, 240, 60, '#D8B8FF', 4)):
+    rise = lambda x: 150 * ((x - 540) / 540) ** 2
+    lit = {c: [] for c in ('#FF9CC8', '#B9A4FF', '#8FD0FF', '#7FE6BE', '#FFDD85', '#FFFFFF')}
+    for tier in range(4):
+        top = 395 + tier * 64
+        edge = f'M0 {top - 150}Q540 {top + 150} {JW} {top - 150}'
+        d.path(f'{edge}V660H0Z', ('#3A2A8C', '#33247E', '#2C1E70', '#251962')[tier])
+        d.path(edge, 'none', ('#FF8DBB', '#8FD0FF')[tier % 2], 9, 0.25)
+        d.path(edge, 'none', ('#FFC3DA', '#C9E9FF')[tier % 2], 2.5)
+        for row in range(4 if tier < 3 else 14):
+            for x in range(row % 2 * 6, JW, 12):
+                y = top + 14 + row * 12 - rise(x) + r.uniform(-3, 3)
+                if y < 640 and abs(x - 540) > 205:
+                    block = list(lit)[5 if r.random() < 0.2 else (x // 72 + tier * 2) % 5]
+                    lit[block].append((x + r.uniform(-3, 3), y))
+    for colour, seats in lit.items():
+        d.dots([(x, y, 5) for x, y in seats], colour, op=0.22)
+        d.dots([(x, y, 2.2) for x, y in seats], colour)
+
+
+def jointportal(d):
+    d.rect(330, 292, 420, 330, 'v #2A1A6E #4A2FB0')
+    screen(d, 356, 322, 368, 250, 'stars', a='#7B5BE8', b='#FF7FBF', r=16)
+    d.ell(540, 500, 190, 110, 'r #FFFFFF@.55 #FFFFFF@0')
+    for x in (306, 750):
+        truss(d, x, 280, 350, 24, '#B9A8F5', True)
+    d.path('M296 296Q540 196 784 296V276Q540 170 296 276Z', 'v #FFE9A8 #F5B54C', '#FFFFFF', 2)
+    truss(d, 300, 276, 480, 22, '#B9A8F5')
+    lights(d, 312, [365 + i * 70 for i in range(6)], aims=[24, 14, 5, -5, -14, -24], length=300, op=0.3)
+
+
+def joint(d):
+    sky(d, 'v #1B1450 #35247F:.4 #8A52C8:.75', 640, 0, 0, JW, stars=130, seed=51, sun=(950, 90, 24))
+    for x, lean, c in ((200, -120, PINK), (300, 60, SKY), (780, -60, LEMON), (880, 120, MINT)):
+        d.path(f'M{x - 5} 420L{x + lean - 46} 0h92L{x + 5} 420Z', f'v {c}@0 {c}@.4')
+    for x, y, q, c, k in ((130, 140, 66, '#FFB3D2', 1), (830, 170, 52, '#D8B8FF', 4)):
         rocket(d, x, y, q, c, k)
-    screen(d, 330, 300, 420, 210, 'hearts', a='#FFB3D6', b='#B9B6FF', soft=0.4, r=20)
-    [screen(d, x, 380, 180, 120, s, a='#C9B0F5', b='#9CD3FF', soft=0.3) for x, s in ((90, 'stars'), (810, 'waves'))]
-    truss(d, 240, 250, 600, 26, '#9B8FD2')
-    lights(d, 292, [290 + i * 100 for i in range(6)], length=340, op=0.34)
-    d.rect(0, 600, JW, 60, 'v #C6B4F5 #EADFFE')
-    d.poly([(300, 560), (780, 560), (860, 660), (220, 660)], 'v #D3C2F8 #F3ECFF')
-    d.rect(0, 660, JW, 100, 'v #D3C2F8 #F6F0FF')
-    d.ell(540, 706, 300, 34, '#FFFFFF@.6')
-    platform(d, 760, 44, 0, JW, '#E6D8FD', '#8B6CE0', 4, True, 0)
-    d.poly([(470, 804), (610, 804), (650, 980), (430, 980)], 'v #CDBBF7 #E9DDFE', '#FFFFFF', 4)
-    d.rect(0, 800, 470, 400, 'v #6F61C0 #9485D6')
-    d.rect(610, 800, 470, 400, 'v #6F61C0 #9485D6')
-    d.rect(420, 980, 240, 200, '#9485D6')
-    d.poly([(470, 804), (610, 804), (650, 980), (430, 980)], 'v #CDBBF7 #E9DDFE')
-    d.ell(540, 990, 170, 44, vert('#8B6CE0'))
-    d.ell(540, 976, 170, 44, 'v #E9DDFE #FFFFFF', '#FFE3A6', 5)
-    crowd(d, 850, 24, 1, 0, 410, '#54489E', 0.7, seed=7)
-    crowd(d, 850, 24, 1, 680, 400, '#54489E', 0.7, seed=8)
-    crowd(d, 1060, 34, 2, 0, JW, '#54489E', 0.6, seed=9)
+    jointbowl(d)
+    for x, show in ((84, 'hearts'), (826, 'waves')):
+        screen(d, x, 420, 170, 110, show, a='#B07CF5', b='#6FB8FF')
+    jointportal(d)
+    d.rect(0, 626, JW, 108, 'v #5B43B8 #9F86E2')
+    d.ell(540, 690, 330, 58, 'r #FFF3FA #F3DDFF@.8:.55 #F3DDFF@0')
+    d.poly([(346, 578), (734, 578), (752, 612), (328, 612)], 'v #C6B4F5 #F3ECFF')
+    platform(d, 612, 20, 328, 424, '#F3ECFF', '#7B5BD8', 2, inset=2)
+    platform(d, 732, 30, 0, JW, '#E6D8FD', '#5B3FC0', 2, inset=0)
+    d.rect(0, 762, JW, H - 762, 'v #3A2488 #1C1148:.3')
 
 
 def jointback(d):
-    d.ground = '#D4C4F8'
+    d.ground = '#1C1148'
     with d.g((-270, 0)):
         joint(d)
 
@@ -511,9 +617,9 @@ def jointback(d):
 add(
     J + 'back',
     jointback,
-    'joint concert: stadium stage with a catwalk, twice as wide as the canvas for the zoom',
+    'joint concert: stadium at night, twice as wide as the canvas for the zoom',
     (-270, 0, JW, H),
-    'front line soles y -340, back line y -130; the parade of the encore walks from edge to edge',
+    'front line soles y -356, back line y -52; the parade of the encore walks from edge to edge',
 )
 
 
@@ -595,18 +701,29 @@ add(
     'concert/joint_street', 'opening street of the joint concert: posters, box office and waiting fans', floor='four passers-by on the pavement, soles y -330'
 )
 def _(d):
-    ITEMS['Downtown/street']['draw'](d)
+    from .town import highstreet
+
+    highstreet(d)
     screen(d, 150, 190, 240, 130, 'hearts', a='#FFB3D6', b='#B9B6FF', soft=0.2)
     d.lines([(190, 328, 190, 390), (350, 328, 350, 390)], '#8F86C4', 8)
 
 
 # ---- the draw show and extras of the animated dorm sets ------------------------------------------------------------
-@place('Gacha/back', 'draw show: dark velvet and a ring of bulbs', floor='box at the middle')
+@place('Gacha/back', 'draw show: a pedestal in a ring of bulbs', floor='box at the middle')
 def _(d):
-    d.rect(0, 0, W, H, 'v #8F7BE0 #C9A3EC:.5 #F3C9E3')
+    d.rect(0, 0, W, H, 'v #6B54C8 #B58BE6:.5 #F3B9DC')
+    stagecurtain(d, 0, 0, W, 760, '#8F6FE0', 11, hem=False)
+    d.rect(0, 0, W, 760, 'v #2A1B5E@.55 #2A1B5E@0')
+    floor(d, 740, 'stage', 'v #B79BEF #F3C9E8', h=H - 740)
+    lights(d, 96, [50, 170, 370, 490], length=760, spread=7, op=0.55, aims=[19, 9, -9, -19])
+    valance(d, 0, 0, W, 96, '#E4557F', 5)
     d.dot(270, 584, 230, 'none', '#FFFFFF', 14, 0.6)
     d.dots([(270 + 230 * math.cos(t), 584 + 230 * math.sin(t), 8) for t in [i * math.tau / 26 for i in range(26)]], '#FFF6CF', '#FFC94A', 2)
-    d.dot(270, 584, 216, '#FFFFFF@.35')
+    d.dot(270, 584, 216, 'r #FFFFFF@.75 #FFFFFF@.2')
+    round_stage(d, 748, 240, 58)
+    round_stage(d, 712, 184, 38, side='#E4679A')
+    d.rect(0, 900, W, H - 900, 'v #3A2A7A@0 #3A2A7A:.8')
+    crowd(d, 1050, 44, 3, tone='#5B46A8', sticks=0.8, seed=3)
 
 
 @place('Gacha/burst', 'rays of light behind the prize', box=(-80, 234, 700, 700), floor='turns slowly')
@@ -662,3 +779,24 @@ def robot(d):
 
 
 add('Home/Kitchen_23_ect', robot, 'kitchen helper robot of the space set', (-2, -6, 98, 118), 'template of the same name, beside the stove')
+
+
+for n_, p in PAL.items():
+
+    def battle(d, p=p, n_=n_):
+        night = mix(p['deep'], '#2A1B5E', 0.78)
+        d.rect(0, 0, W, H, f"v {dark(night)} {night}:.3 {mix(p['deep'], night, .45)}:.62 {dark(night)}")
+        d.dot(270, 520, 340, f"r {p['a']}@.75 {p['a']}@0")
+        screen(d, 62, 372, 416, 270, 'rays', a=p['a'], b=p['b'], soft=0.1, r=18)
+        emblem(d, 270, 452, 58, p)
+        for x in (8, 512):
+            truss(d, x, 330, 390, 20, p['b'], upright=True)
+            d.dots([(x + 10, 366 + i * 52, 13) for i in range(7)], '#FFF3C0', op=0.3)
+            d.dots([(x + 10, 366 + i * 52, 6) for i in range(7)], '#FFFBE6')
+        truss(d, -10, 326, 560, 20, p['b'])
+        platform(d, 760, 40, -30, W + 60, p['wood'], p['a'], 108, True, 40)
+        riser(d, 270, 690, 440, 44, 24, p['wood'], p['b'])
+        d.ell(270, 728, 215, 22, '#FFFFFF', op=0.55)
+        d.rect(0, 800, W, H, f"v {mix(p['deep'], night, .6)} {dark(night)}")
+
+    add(f'{Q}battle_{n_}', battle, f"{p['n']} stage of the battles, at night", floor='soles at y -460, on the riser at y -210; the audience from y -690 down')

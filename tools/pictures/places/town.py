@@ -192,50 +192,94 @@ add(
 
 
 # ---- the city quarter ---------------------------------------------------------------------------------------------
+CITY_STREETS = (545, 815, 1085)
+
+
+def citystreet(d, y):
+    d.rect(0, y - 40, W, 18, 'v #F3EDFA #E6DDF3')
+    d.rect(0, y - 23, W, 50, 'v #CFC6EA #DDD5F2')
+    d.rect(0, y - 25, W, 4, '#FFFFFF')
+    d.rect(0, y + 25, W, 5, '#FFFFFF')
+    d.boxes([(14 + i * 54, y, 28, 4) for i in range(10)], '#FFFFFF', op=0.9)
+    d.boxes([(250 + i * 11, y - 18, 6, 40) for i in range(4)], '#FFFFFF')
+
+
+def flowerbed(d, x, y, w, seed):
+    r = random.Random(seed)
+    for colour in ('#FFFFFF', '#FFB3CF', '#FFE08A'):
+        d.dots([(x + r.uniform(0, w), y + r.uniform(0, 26), 2.4) for _ in range(int(w / 22))], colour)
+
+
 def cityback(d):
-    sky(d, 'day', 330, clouds=6, sun=(450, 150, 26), seed=17)
-    d.path('M0 300Q120 220 250 280Q400 200 540 276V380H0Z', 'v #B9E0D0 #D3F0D6')
-    skyline(d, 330, 0, W, 30, 110, seed=8)
-    d.rect(0, 326, W, H, 'v #B6E3AE #CDF0BF')
-    # river and streets
-    d.path('M540 330Q430 390 470 470Q520 560 430 640Q330 730 420 840Q500 940 430 1168H540Z', 'v #9AD8F5 #C3ECFB')
-    d.path('M540 330Q430 390 470 470Q520 560 430 640Q330 730 420 840Q500 940 430 1168', 'none', '#FFFFFF', 6, 0.7)
-    for p in ('M-10 500H560', 'M-10 760H560', 'M-10 1010H560', 'M150 340V1168', 'M330 340V1168'):
-        d.path(p, 'none', '#E3DCF2', 44)
-        d.path(p, 'none', '#F6F2FC', 36)
-    for p in ('M-10 500H560', 'M-10 760H560', 'M-10 1010H560', 'M150 340V1168', 'M330 340V1168'):
-        d.path(p, 'none', '#CFC5E8', 3, extra=' stroke-dasharray="14 14"')
-    for y in (500, 760, 1010):
-        d.rect(404, y - 26, 90, 52, '#F6F2FC')
-        d.lines([(404, y - 26, 494, y - 26), (404, y + 26, 494, y + 26)], '#C9A9E2', 5)
-        d.lines([(404 + i * 15, y - 26, 404 + i * 15, y - 36) for i in range(7)] + [(404, y - 36, 494, y - 36)], '#C9A9E2', 3)
-    for x, y, s in (
-        (24, 560, 0.5),
-        (108, 700, 0.45),
-        (196, 574, 0.5),
-        (290, 710, 0.45),
-        (24, 820, 0.5),
-        (112, 960, 0.5),
-        (204, 960, 0.5),
-        (288, 830, 0.5),
-        (40, 1120, 0.6),
-        (240, 1130, 0.6),
-        (380, 380, 0.5),
-        (500, 720, 0.5),
-        (512, 920, 0.5),
+    sky(d, 'day', 400, clouds=5, sun=(470, 225, 24), seed=17)
+    skyline(d, 400, 0, W, 70, 170, ('#C3C0F6', '#E9E0FC'), seed=8)
+    d.path('M0 390Q120 340 250 382Q400 330 540 380V440H0Z', 'v #A9DDC0 #C5EBC6')
+    d.rect(0, 410, W, H, 'v #B6E3AE #CDF0BF')
+    river = 'M540 575Q440 600 452 680Q462 750 420 815Q380 880 430 960Q480 1040 440 1168'
+    d.path(river + 'H540Z', 'v #8FD3F5 #BCE8FB')
+    d.path(river, 'none', '#FFF6E3', 9)
+    d.path(' '.join(f'M{x} {y}q7 -5 14 0t14 0' for x, y in ((492, 640), (476, 740), (452, 890), (500, 1010), (484, 1140))), 'none', '#FFFFFF', 2.5, 0.8)
+    # the fountain's square
+    d.ell(338, 742, 98, 34, '#FFF6EC', '#EBD9C6', 2)
+    for x, y, s, a in (
+        (18, 498, 0.55, '#7BCF93'),
+        (250, 470, 0.5, '#F7A8C4'),
+        (284, 498, 0.42, '#7BCF93'),
+        (520, 498, 0.55, '#F7A8C4'),
+        (14, 700, 0.5, '#F7A8C4'),
+        (246, 680, 0.5, '#7BCF93'),
+        (420, 668, 0.45, '#F7A8C4'),
+        (16, 1038, 0.5, '#7BCF93'),
+        (262, 950, 0.5, '#F7A8C4'),
+        (372, 930, 0.4, '#7BCF93'),
     ):
-        d.part('tree', x, y, s, a='#F7A8C4' if x % 3 == 0 else '#7BCF93')
-    for x, y in ((230, 470), (70, 740), (260, 990)):
-        d.part('bush', x, y, 0.5)
+        d.part('tree', x, y, s, a=a)
+    for i, y in enumerate(CITY_STREETS):
+        citystreet(d, y)
+        flowerbed(d, 10, y + 42, 390, i)
+    # two bridges
+    for y, x in ((CITY_STREETS[1], 404), (CITY_STREETS[2], 440)):
+        d.lines([(x + i * 14, y + 34, x + i * 14, y + 20) for i in range(11)] + [(x, y + 20, W, y + 20)], '#C9A9E2', 3.5)
+        d.lines([(x + i * 14, y - 40, x + i * 14, y - 54) for i in range(11)] + [(x, y - 54, W, y - 54)], '#C9A9E2', 3.5)
+    for x in (40, 200, 350):
+        d.part('bush', x, 1166, 0.6)
 
 
 @place(
     'City/back',
-    'city quarter from above: river, three streets and free building lots',
-    floor='lots (picture units from the left upper corner): office (75, 700), atrium (240, 700), broadcasting house (75, 960), downtown gate (240, 960), music store (75, 480), stadium (240, 480), harbour (465, 620)',
+    'city quarter from above: three streets, a square and the river',
+    floor='houses stand at y +250, -610 and -1480; walkers on the pavement 50 lower; the square is at x 220',
 )
 def _(d):
     cityback(d)
+
+
+def fountain(flows):
+    def f(d):
+        stone, water = ('#F3E9FF', '#8FD8F5') if flows else ('#DAD3E3', '#C3B9CE')
+        d.ell(70, 132, 66, 11, '#5A3D6A@.16')
+        d.path('M8 108V122Q70 146 132 122V108Z', vert(stone), line(LILAC), 2)
+        d.ell(70, 108, 62, 17, '#FFFFFF' if flows else stone, line(LILAC), 2)
+        d.ell(70, 108, 53, 12, vert(water))
+        d.path('M61 108L65 74H75L79 108Q70 113 61 108Z', vert(stone), line(LILAC), 1.8)
+        d.path('M38 66Q70 92 102 66Z', vert(stone), line(LILAC), 1.8)
+        d.ell(70, 66, 32, 8, '#FFFFFF' if flows else stone, line(LILAC), 1.8)
+        d.ell(70, 66, 26, 5, water)
+        if flows:
+            d.path('M70 62V24M70 36Q54 14 42 60M70 36Q86 14 98 60M40 70Q28 80 28 104M100 70Q112 80 112 104', 'none', '#C9EEFF', 5)
+            d.path('M70 60V26M68 34Q55 20 45 52M72 34Q85 20 95 52', 'none', '#FFFFFF', 1.8)
+            d.dots([(34, 40, 2.4), (108, 44, 2.4), (70, 15, 3), (20, 84, 2), (121, 86, 2)], '#FFFFFF')
+            [d.path(heart(x, y, 9), '#FF9EC4') for x, y in ((30, 123), (70, 129), (110, 123))]
+        else:
+            d.path('M96 128l-4 -7l5 -5M44 72l6 4l-2 4', 'none', '#A79DB8', 1.6)
+            [d.path(f'M{x} 138v-26', 'none', '#FFB35C', 4) for x in (8, 50, 90, 132)]
+            d.rect(4, 117, 132, 6, '#FFD56B', 3, '#C98F30', 1)
+
+    return f
+
+
+add('City/fountain_0', fountain(False), 'gem fountain, dry and fenced in', (0, 0, 140, 146), 'stands on the square')
+add('City/fountain_1', fountain(True), 'gem fountain, flowing', (0, 0, 140, 146), 'stands on the square')
 
 
 def officestep(k):
@@ -377,7 +421,7 @@ garden = Stage(-420, 0, 1.25, 1.4)
 @place(
     'City/atrium_inside',
     'inside the atrium: winter garden with a fountain under a glass roof',
-    floor=garden.note('figures on the round square, soles y -340 to -480; three workbenches at x -560, 0, 560, y -900'),
+    floor=garden.note('three workers on the round square, at x -560, 0, 560'),
 )
 def _(d):
     d.rect(0, 0, W, 640, 'v #9FD6FF #D3F0FF:.6 #F1FBFF')
@@ -398,10 +442,18 @@ def _(d):
     d.path('M270 566Q250 520 226 560M270 566Q290 520 314 560M270 566V520', 'none', '#BFEBFF', 7)
     for x in (20, 520):
         d.part('bush', x, 700, 1)
-    for i, x in enumerate((95, 270, 445)):
-        c = (PINK, LILAC, MINT)[i]
-        table(d, x, 980, 130, 60, '#FFFFFF', c, 16)
-        d.part(('vase', 'headphones', 'cactus')[i], x, 908, 0.8)
+
+
+def workbench(d):
+    [d.rect(x, 22, 11, 50, vert('#D9A873'), 3, line('#D9A873'), 1.6) for x in (14, 125)]
+    d.rect(12, 20, 126, 38, vert('#F2CDA0'), 4, line('#D9A873'), 1.6)
+    [d.rect(x, 29, 52, 21, '#FBE3C2', 4, '#D9A873', 1.4) for x in (19, 79)]
+    d.dots([(45, 39.5, 3), (105, 39.5, 3)], '#B9824C')
+    d.path('M14 2H136L148 16H2Z', vert('#FBE3C2'), line('#D9A873'), 1.6)
+    d.rect(2, 15, 146, 8, vert('#E9BC88'), 3, line('#D9A873'), 1.6)
+
+
+add('City/workbench', workbench, 'workbench of the atrium', (0, 0, 150, 74), 'before a worker')
 
 
 walk = Stage(-520, 0, 1.25, 1.4)
@@ -439,10 +491,21 @@ def street(
             d.part('streetlamp', x, 690, 1)
 
 
+def highstreet(d):
+    street(d)
+    d.part('bench', 270, 690, 0.8)
+    bunting(d, 330, 0, W, 30, 16)
+
+
 @place(
     'Downtown/street', 'downtown: a row of shops with sunblinds and lamps', floor=walk.note('walkers on the pavement, soles y -300 to -420, and on the road')
 )
 def _(d):
     street(d)
-    d.part('bench', 270, 690, 0.8)
+    # closed to traffic: paving instead of the road
+    floor(d, 692, 'tiles', 'v #F6E3EE #FBEFF3:.5 #FFF7F1', '#E6C9DD')
+    d.part('bench', 270, 680, 0.8)
     bunting(d, 330, 0, W, 30, 16)
+    for x, s in ((30, 1.5), (190, 1.1), (360, 1.2), (520, 1.5)):
+        d.part('bush', x, 1176, s)
+    flowerbed(d, 0, 1136, W, 5)

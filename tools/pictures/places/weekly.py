@@ -479,10 +479,10 @@ def booth(d, glass):
     d.boxes([(i * 60, 0, 30, 600) for i in range(9)], '#FFFFFF', op=0.16)
     for x in (0, 468):
         wall(d, 510, 'v #CDBCF3 #DCCEF8', 'foam', 1, '#A993E4', x, 72, 68)
-    d.rect(170, 96, 200, 62, vert('#FF7DA6'), 18, line('#FF7DA6'), 2.5)
-    d.rect(177, 103, 186, 48, '#FFF3F7', 13)
-    word(d, 'ON AIR', 270, 115, 24, '#FF5C8A', '#FFB0C8')
-    d.dot(270, 127, 120, 'r #FFB0C8@.35 #FFB0C8@0')
+    d.rect(170, 406, 200, 62, vert('#FF7DA6'), 18, line('#FF7DA6'), 2.5)
+    d.rect(177, 413, 186, 48, '#FFF3F7', 13)
+    word(d, 'ON AIR', 270, 425, 24, '#FF5C8A', '#FFB0C8')
+    d.dot(270, 437, 120, 'r #FFB0C8@.35 #FFB0C8@0')
 
 
 @place(
@@ -546,9 +546,6 @@ def _(d):
         for x in (60, 480):
             d.part('tree', x, 470, 0.8, a='#F7A8C4')
         d.rect(20, 440, 500, 130, 'v #D8D0EE #E8E1F7')
-    d.rect(150, 92, 240, 66, vert('#8B8CF0'), 20, line('#8B8CF0'), 2.5)
-    d.rect(157, 99, 226, 52, '#F4F3FF', 15)
-    word(d, 'ON AIR', 270, 112, 26, '#6E6BE8', '#C3C2FF')
     fairy(d, 178, sag=8, bulbs=12)
     skirting(d, 640)
     floor(d, 640, 'wood')
@@ -561,6 +558,9 @@ def _(d):
     d.lines([(188, 208, 188, 564), (352, 208, 352, 564)], '#FFFFFF', 8)
     d.rect(14, 562, 512, 20, '#FFFFFF', 8, line(PINK), 1.5)
     d.rect(16, 576, 508, 7, '#F3D5E2', 3)
+    d.rect(150, 232, 240, 66, vert('#8B8CF0'), 20, line('#8B8CF0'), 2.5)
+    d.rect(157, 239, 226, 52, '#F4F3FF', 15)
+    word(d, 'ON AIR', 270, 252, 26, '#6E6BE8', '#C3C2FF')
 
 
 @place(S + 'filmed_radio/table', 'curved table with microphones and little cameras', box=(20, 604, 500, 220), floor='between the two rows of figures')

@@ -9,6 +9,7 @@ public sealed record Prize(int Kind, string Trophy, Func<int, bool> Deserves)
     /// <summary>The year in which a group is among the newcomers.</summary>
     public const int RookieYear = 1;
     const int EvergreenYears = 10;
+    const int FirstNameRow = 1255;
 
     /// <summary>What the ceremony pays for it when it is left.</summary>
     public int Emeralds { get; init; }
@@ -51,6 +52,8 @@ public sealed record Prize(int Kind, string Trophy, Func<int, bool> Deserves)
 
     /// <summary>The one that the ceremony is about just now.</summary>
     public static Prize AtStake => s_all.ElementAtOrDefault(talk_box_talk_controll.award_select) ?? Rookie;
+
+    public string Name => text_controll.data[FirstNameRow + Kind];
 
     public string TrophyName => string.Format(Trophy, talk_box_talk_controll.main_prize_img_int);
 

@@ -39,6 +39,9 @@ public partial class pre_award
         curtain_close,
         light,
         ending_effect,
+        marquee,
+        prize_sign,
+        winner_sign,
         trophy_glory,
         TTrophy,
         nominee_beam,
@@ -46,6 +49,8 @@ public partial class pre_award
         idol_folder_set,
         mc_talk,
         mc_talk_text;
+
+    Node[] nominee_sign = [];
 
     /// <summary>Who calls the nominees and the winner.</summary>
     public Node Presenter => presenter;
@@ -157,6 +162,7 @@ public partial class pre_award
                 break;
             case 11 or 20:
                 Clear(["candidate", "candidate_2", .. AwardSeating.Nominees.Rows, .. AwardSeating.Winners.Rows]);
+                winner_sign.Active = false;
                 break;
             case 31:
                 Scene.Find("FX_WaterSplatter(Clone)")?.Remove();
@@ -176,6 +182,9 @@ public partial class pre_award
     {
         light.Active = false;
         ShowCurtain(curtain_close);
+        foreach (var sign in nominee_sign)
+            sign.Active = false;
+
         Templates.Place("Prefab/Confetti/Confetti", Node.Folder("sche_panel"));
     }
 
@@ -188,11 +197,24 @@ public partial class pre_award
         beam.Active = true;
     }
 
+    /// <param name="position">0 to 2, from the left.</param>
+    public void NameNominee(int position, string name) => ShowName(nominee_sign[position], name);
+
+    public void NameWinner(string name) => ShowName(winner_sign, name);
+
+    static void ShowName(Node sign, string name)
+    {
+        sign.Text = name;
+        sign.Active = true;
+    }
+
     public void trophy_setting()
     {
         TTrophy.Sprite = Prize.AtStake.Sprite;
         PrizeIconName = Prize.AtStake.TrophyName;
+        marquee.Active = false;
         trophy_glory.Active = true;
+        ShowName(prize_sign, Prize.AtStake.Name);
         Movement.Jump(TTrophy);
     }
 

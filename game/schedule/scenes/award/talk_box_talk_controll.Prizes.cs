@@ -58,6 +58,7 @@ public partial class talk_box_talk_controll
         candidate[Second] = OwnGroup;
         CallOut(Group.Current.Name);
         Hall.idol_spwan();
+        Hall.NameNominee(Second, Group.Current.Name);
         if (schedule_controll_2.solo_check == 1)
             Hall.MC_my_idol_setting();
 
@@ -82,6 +83,7 @@ public partial class talk_box_talk_controll
         var rival = new Rival(Draw.Int(nomination.FirstRival, nomination.LastRival + 1));
         candidate[position] = rival.Number;
         Hall.Spotlight(rival.Enter(Hall.Node, "candidate", nomination.Place));
+        Hall.NameNominee(position, rival.Name);
         CallOut(rival.Name);
     }
 
@@ -118,6 +120,7 @@ public partial class talk_box_talk_controll
             trophy_get_int++;
 
         Hall.pize_idol_spwan();
+        Hall.NameWinner(group.Name);
         CallOut(group.Name);
         if (prize.StirsFans)
             BeginChatter();
@@ -136,6 +139,7 @@ public partial class talk_box_talk_controll
 
         var rival = new Rival(Math.Max(1, candidate[position]));
         Hall.Spotlight(rival.Win(Hall.Node, "candidate_2", s_winnersPlace, Prize.AtStake.Sprite));
+        Hall.NameWinner(rival.Name);
         CallOut($"{rival.Name}!! {Row(Congratulations)}");
     }
 

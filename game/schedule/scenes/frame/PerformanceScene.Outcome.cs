@@ -20,6 +20,7 @@ public abstract partial class PerformanceScene
         var outcome = isExhausted ? WeekOutcome.Failure : Settings.Odds.Roll(schedule_controll.sche_average_passion);
         Report(outcome);
         React(outcome, isExhausted);
+        ShowFeelings(outcome);
         AfterScaled(s_handOver, next_sche);
     }
 
@@ -33,6 +34,16 @@ public abstract partial class PerformanceScene
     /// <summary>Fans, crew and hosts take the outcome in.</summary>
     protected virtual void React(WeekOutcome outcome, bool isExhausted) =>
         Node.Animate(Settings.Audience.Folders.Concat(Settings.Reacting), Gestures.After(outcome));
+
+    /// <summary>A plain success leaves the performers the smile of their bow.</summary>
+    void ShowFeelings(WeekOutcome outcome)
+    {
+        if (outcome == WeekOutcome.Success)
+            return;
+
+        foreach (var idol in Node.Below<SceneIdol>())
+            idol.Feel(outcome.Face);
+    }
 
     void Report(WeekOutcome outcome)
     {

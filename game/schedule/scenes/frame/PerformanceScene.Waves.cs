@@ -42,9 +42,26 @@ public abstract partial class PerformanceScene
     public void fan_Spawn_7() => Tick(6);
 
     /// <summary>One spawn at the place that was drawn last.</summary>
-    public void fan_position()
+    public void fan_position() => Spawn(_wave);
+
+    /// <summary>The same in one row of the stands, whichever wave runs.</summary>
+    public void fan_position_1() => Spawn(0);
+
+    public void fan_position_2() => Spawn(1);
+
+    public void fan_position_3() => Spawn(2);
+
+    public void fan_position_4() => Spawn(3);
+
+    public void fan_position_5() => Spawn(4);
+
+    public void fan_position_6() => Spawn(5);
+
+    public void fan_position_7() => Spawn(6);
+
+    void Spawn(int wave)
     {
-        Settings.Audience.Spawn(Node, _wave, new(randomX, randomY));
+        Settings.Audience.Spawn(Node, wave, new(randomX, randomY));
         fan_N++;
     }
 

@@ -25,6 +25,9 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
     public const string Front = "Idol_folder";
     public const string Back = "Idol_folder_2";
 
+    /// <summary>Seats that differ by much less than this stand in one line.</summary>
+    const float SameHeight = 20;
+
     /// <summary>What most stages with two rows of five do.</summary>
     public static readonly IReadOnlyList<RowShift> TwoRows =
     [
@@ -87,7 +90,7 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
 
         var middle = row.Children.Average(figure => figure.X);
         var farthestFirst = row
-            .Children.OrderByDescending(figure => figure.Y)
+            .Children.OrderByDescending(figure => MathF.Round(figure.Y / SameHeight))
             .ThenByDescending(figure => MathF.Abs(figure.X - middle));
         foreach (var figure in farthestFirst.ToList())
             figure.ToFront();

@@ -11,6 +11,9 @@ public class enter_text_controll : Component
     const float StartAfter = 2;
     const float CommentAfter = 1;
 
+    /// <summary>Places that lie nearer together differ only to say which caption is meant.</summary>
+    const float SamePlace = 10;
+
     /// <param name="Rows">What it may read.</param>
     sealed record Caption(Vector2[] Places, int[] Rows, float Life = 1)
     {
@@ -63,6 +66,7 @@ public class enter_text_controll : Component
 
         var row = DrawRow(caption);
         text_content.Text = text_controll.data[row];
+        CoverOlderOnes();
 
         // Armed before the removal, which may fall due in the same moment.
         if (caption.Starts)
@@ -74,6 +78,14 @@ public class enter_text_controll : Component
             );
 
         After(caption.Life, Node.Remove);
+    }
+
+    /// <summary>The last waves follow each other so fast that two captions would be written over each other.</summary>
+    void CoverOlderOnes()
+    {
+        var older = Node.Parent!.Below<enter_text_controll>().Where(other => other.Node.Number < Node.Number);
+        foreach (var other in older.Where(other => Vector2.Distance(other.Node.At, Node.At) < SamePlace))
+            other.text_content.Active = false;
     }
 
     static int DrawRow(Caption caption) => caption.Rows.Length == 1 ? caption.Rows[0] : caption.Rows.DrawOne();

@@ -1,0 +1,73 @@
+namespace Lumora;
+
+/// <summary>What the atrium keeps: for each <see cref="Workbench"/> the seconds left and gone, and whether it runs.</summary>
+public partial class artrium_controll
+{
+    public static int dev_time1
+    {
+        get => Workbench.Iron.SecondsLeft;
+        set => Workbench.Iron.SecondsLeft = value;
+    }
+
+    public static int dev_time2
+    {
+        get => Workbench.Bricks.SecondsLeft;
+        set => Workbench.Bricks.SecondsLeft = value;
+    }
+
+    public static int dev_time3
+    {
+        get => Workbench.Apples.SecondsLeft;
+        set => Workbench.Apples.SecondsLeft = value;
+    }
+
+    public static int dev_fill_int1
+    {
+        get => Workbench.Iron.SecondsGone;
+        set => Workbench.Iron.SecondsGone = value;
+    }
+
+    public static int dev_fill_int2
+    {
+        get => Workbench.Bricks.SecondsGone;
+        set => Workbench.Bricks.SecondsGone = value;
+    }
+
+    public static int dev_fill_int3
+    {
+        get => Workbench.Apples.SecondsGone;
+        set => Workbench.Apples.SecondsGone = value;
+    }
+
+    public static int check_dev_time1
+    {
+        get => Workbench.Iron.IsInUse ? 1 : 0;
+        set => Workbench.Iron.IsInUse = value == 1;
+    }
+
+    public static int check_dev_time2
+    {
+        get => Workbench.Bricks.IsInUse ? 1 : 0;
+        set => Workbench.Bricks.IsInUse = value == 1;
+    }
+
+    public static int check_dev_time3
+    {
+        get => Workbench.Apples.IsInUse ? 1 : 0;
+        set => Workbench.Apples.IsInUse = value == 1;
+    }
+
+    /// <summary>1 once the gem fountain is built.</summary>
+    public static int ab_int
+    {
+        get => Store.Int("ab_int");
+        set => Store.Set("ab_int", value);
+    }
+
+    /// <summary>It stands from the first visit to the city on.</summary>
+    public static bool IsOpen
+    {
+        get => Store.Int("up_step_art") >= 1;
+        set => Store.Set("up_step_art", value ? Math.Max(1, Store.Int("up_step_art")) : 0);
+    }
+}

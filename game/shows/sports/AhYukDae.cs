@@ -1,0 +1,147 @@
+namespace Lumora;
+
+/// <summary>The sports day: five tries to stop a swinging marker in the green, against three rivals.</summary>
+public partial class AhYukDae : Component, IHearsSpace
+{
+    const string ObjectName = "AkYukDae(Clone)";
+
+    const int Tries = 5;
+    const float SecondsToStart = 2;
+    const float LongestTry = 6;
+    const float PauseSeconds = Athlete.MoveSeconds + .4f;
+
+    /// <summary>In the first try the marker goes there and back in so many seconds; each later one is faster.</summary>
+    const float FirstSwingSeconds = 2.4f;
+    const float Quickening = .88f;
+
+    /// <summary>For the points of a try, from the least: what is called out, and the colour of its dot.</summary>
+    static readonly string[] s_calls = ["games.miss", "games.good", "games.perfect"];
+    static readonly string[] s_dots = ["ui/round_grey", "ui/round_lemon", "ui/round_mint"];
+
+    Node field,
+        sport_t,
+        btn_stop,
+        bar,
+        green,
+        yellow,
+        marker,
+        call_t;
+
+    Node[] try_dot = [];
+
+    /// <summary>From the back to the front; the last is the player's.</summary>
+    Athlete[] lane = [];
+
+    Sport _sport = Sport.All[0];
+    Character _idol = new(0);
+    TimingBar _bar = new(0);
+
+    int _triesDone;
+    bool _isSwinging;
+    bool _fingerWasDown;
+    float _swung;
+
+    public static bool IsOn => Scene.Find(ObjectName) != null;
+
+    Athlete Own => lane[^1];
+
+    /// <summary>From -1 to 1. It sets off from the left end.</summary>
+    float MarkerPlace => 1 - 4 * Math.Abs(_swung % 1 - .5f);
+
+    public static void Begin(Sport sport, Character idol)
+    {
+        Main_controll.produ_concert_sell_controll();
+        Places.Hide();
+        var game = Main_controll.Open("Prefab/AhYukDae/AkYukDae").Get<AhYukDae>()!;
+        game._sport = sport;
+        game._idol = idol;
+        game._bar = new(idol.Passion);
+    }
+
+    protected override void FirstFrame()
+    {
+        audio_controll.title_sound();
+        Panels.Enter(Node, back: null, holds: true);
+        field.Sprite = _sport.Field;
+        sport_t.Row = _sport.Row;
+        green.Size = green.Size with { X = bar.Size.X * _bar.Green };
+        yellow.Size = yellow.Size with { X = bar.Size.X * _bar.Yellow };
+        ShowMarker();
+
+        Wardrobe.Dress(Own.Figure, _idol);
+        Own.Node.Find("name_t")!.Text = _idol.Name;
+        Array.ForEach(lane, athlete => athlete.Prepare(_sport));
+        After(SecondsToStart, Fire);
+    }
+
+    void Fire()
+    {
+        audio_controll.shoot();
+        NextTry();
+    }
+
+    void NextTry()
+    {
+        _swung = 0;
+        _isSwinging = true;
+        call_t.Active = false;
+        After(LongestTry, GiveUp);
+    }
+
+    protected override void EveryFrame()
+    {
+        // The moment counts at which the finger comes down, not that at which it goes up again.
+        var isDown = Touch.IsDown(btn_stop);
+        if (isDown && !_fingerWasDown)
+            Stop();
+
+        _fingerWasDown = isDown;
+        if (!_isSwinging)
+            return;
+
+        _swung += Scene.Delta / (FirstSwingSeconds * MathF.Pow(Quickening, _triesDone));
+        ShowMarker();
+    }
+
+    void ShowMarker() => marker.X = MarkerPlace * bar.Size.X / 2;
+
+    public void Space() => Stop();
+
+    public void Stop()
+    {
+        if (_isSwinging)
+            EndTry(_bar.PointsAt(MarkerPlace));
+    }
+
+    void GiveUp() => EndTry(TimingBar.LeastPoints);
+
+    void EndTry(int points)
+    {
+        _isSwinging = false;
+        Cancel(GiveUp);
+        CallOut(points);
+        Own.MoveOn(points);
+        foreach (var rival in lane[..^1])
+            rival.MoveOn(Draw.Int(TimingBar.LeastPoints, TimingBar.BestPoints + 1));
+
+        _triesDone++;
+        After(PauseSeconds, _triesDone < Tries ? NextTry : Finish);
+    }
+
+    void CallOut(int points)
+    {
+        var dot = try_dot[_triesDone];
+        dot.Sprite = s_dots[points - 1];
+        dot.Text = $"{points}";
+        Movement.Jump(dot);
+        call_t.Row = s_calls[points - 1];
+        call_t.Active = true;
+
+        audio_controll.btn_3();
+        if (points < TimingBar.BestPoints)
+            return;
+
+        audio_controll.success();
+        Effects.Burst("stars", green);
+    }
+}

@@ -1,0 +1,46 @@
+namespace Lumora;
+
+/// <summary>An event of the sports day. The rules are the same for all; only the field and the movement differ.</summary>
+/// <param name="Motion">How an athlete moves after a try.</param>
+/// <param name="Gear">What every lane shows for it, by name; "" for nothing.</param>
+public sealed record Sport(int Number, string Motion, string Gear = "")
+{
+    const int FirstRow = 593;
+
+    public static readonly IReadOnlyList<Sport> All =
+    [
+        new(0, "sport/run"),
+        new(1, "sport/archery", Gear: "bow"),
+        new(2, "sport/hurdle"),
+        new(3, "sport/wrestle", Gear: "opponent"),
+    ];
+
+    public string Row => $"{FirstRow + Number}";
+
+    public string Field => "sports_day/field_" + Number;
+}
+
+/// <summary>The bar over which the marker swings: green in its middle, yellow around that.</summary>
+/// <param name="Passion">The athlete's, 0 to 100. It widens the green.</param>
+public sealed record TimingBar(float Passion)
+{
+    public const int BestPoints = 3;
+    public const int GoodPoints = 2;
+    public const int LeastPoints = 1;
+
+    const float LeastGreen = .08f;
+    const float GreenOfFullPassion = .1f;
+    const float YellowOnBothSides = .28f;
+
+    /// <summary>Its share of the bar.</summary>
+    public float Green => LeastGreen + GreenOfFullPassion * Math.Clamp(Passion / 100, 0, 1);
+
+    /// <summary>The share that is yellow or green.</summary>
+    public float Yellow => Green + YellowOnBothSides;
+
+    /// <param name="marker">From -1 at the left end to 1 at the right one.</param>
+    public int PointsAt(float marker) =>
+        Math.Abs(marker) <= Green ? BestPoints
+        : Math.Abs(marker) <= Yellow ? GoodPoints
+        : LeastPoints;
+}

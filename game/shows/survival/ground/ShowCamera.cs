@@ -1,0 +1,32 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>Cuts between the whole set, which it holds, and a closer view. The picture never leaves the set.</summary>
+public class ShowCamera : Component
+{
+    const float CloseUp = 1.7f;
+
+    /// <summary>From the soles of a figure to the part that a closer view is aimed at.</summary>
+    const float ChestHeight = .6f;
+
+    /// <summary>The set, a picture of the screen's size.</summary>
+    Node filmed;
+
+    public void Wide() => CutTo(Vector2.Zero, 1);
+
+    /// <summary>Somebody on the set, or any other object of it.</summary>
+    public void CutTo(Node subject, float zoom = CloseUp)
+    {
+        var chest = new Vector2(0, (subject.View as Person)?.Tall * ChestHeight ?? 0);
+        Matrix3x2.Invert(filmed.Inside, out var toSet);
+        CutTo(Vector2.Transform(chest, subject.Matrix * toSet), zoom);
+    }
+
+    public void CutTo(Vector2 point, float zoom)
+    {
+        var room = Node.Size * (zoom - 1) / 2;
+        filmed.Scale = new(zoom);
+        filmed.At = Vector2.Clamp(-point * zoom, -room, room);
+    }
+}

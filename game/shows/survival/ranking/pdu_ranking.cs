@@ -1,0 +1,160 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>
+/// The ranking ceremony: the host calls those who stay to their chairs, the last of them first. It ranks nobody itself,
+/// but for the final, which begins with the live vote.
+/// </summary>
+public partial class pdu_ranking : Episode
+{
+    const float FirstLineAfter = 1;
+
+    static readonly DrawRange s_idleMovements = new(1, 4);
+    static readonly Vector2 s_hostOnTheSteps = new(-408, 632);
+
+    /// <summary>What the host's places are counted from: further out while the insets are in the picture.</summary>
+    static readonly Vector2 s_originOnTheSteps = new(-282, -410);
+    static readonly Vector2 s_originOnTheFloor = new(0, 65);
+
+    /// <summary>Everybody of this ceremony by places. The order chart and the manager read it afterwards.</summary>
+    public static readonly List<Contestant> Pdu_Rank_Info = [];
+
+    /// <summary>The place that is called next.</summary>
+    public int SurviveInt;
+
+    /// <summary>The side of the stage on which the first waits: 0 left, 1 right.</summary>
+    public int randomposition;
+
+    /// <summary>Which of the top two speaks first, from 0.</summary>
+    public int TalkRandom1;
+
+    CeremonyPlan _plan;
+    int _month;
+
+    /// <summary>The figures in the order in which the contestants came in, and their layers.</summary>
+    Node[] Trainee_Obj = [],
+        Head = [],
+        Clo = [],
+        Leg1 = [],
+        Leg2 = [];
+    Node[] ChairPosition = [],
+        littleStage = [];
+    public Node stage_img,
+        chair_img_2;
+    Node MC_Obj,
+        UnderImg,
+        FadeInPanel,
+        episode_title;
+
+    public int NowAllNumber => _plan.Contestants;
+    public int FailTrainees => _plan.Survivors;
+    public int TalkRandom2 => 1 - TalkRandom1;
+    public string myName => Season.EntrantName;
+
+    bool IsFinal => _month == Season.FinalMonth;
+    Node[] Figures => Trainee_Obj[..NowAllNumber];
+
+    /// <summary>From 1; 0 when she is not among them.</summary>
+    static int PlaceOfEntrant => Pdu_Rank_Info.FindIndex(contestant => contestant.IsEntrant) + 1;
+
+    protected override void FirstFrame()
+    {
+        text_controll.CustomProcess_2();
+        audio_controll.title_sound();
+        FadeInPanel.PlayState("FadeIn");
+
+        _month = Season.Month;
+        _plan = CeremonyPlan.Of(_month);
+        SurviveInt = _plan.Survivors;
+        ReadRanking();
+        BuildSet();
+        SetImage();
+
+        Relax();
+        randomposition = Draw.Int(0, 2);
+        TalkRandom1 = Draw.Int(0, 2);
+        Stand(Draw.Int(0, _plan.Layouts.Count));
+
+        if (IsFinal)
+            OpenFinal();
+        else
+            Then(next_1, FirstLineAfter);
+    }
+
+    /// <summary>Where a battle has left no whole result, the last stored ranking stands in for it.</summary>
+    void ReadRanking()
+    {
+        List<Contestant> result = _month switch
+        {
+            Season.StyleMonth => pdu_stage2.Pdu_data_Arrange,
+            Season.TeamMonth => pdu_stage3.ResultPduData,
+            _ => [],
+        };
+
+        Pdu_Rank_Info.Clear();
+        Pdu_Rank_Info.AddRange(result.Count >= NowAllNumber ? result.Take(NowAllNumber) : Season.Ranking(NowAllNumber));
+        pdu_event_end.ResultRank = IsFinal ? 0 : PlaceOfEntrant;
+
+        var best = Pdu_Rank_Info.Take(Finalists);
+        MyOriginPoint = best.FirstOrDefault(contestant => contestant.IsEntrant)?.Points ?? 0;
+    }
+
+    void BuildSet()
+    {
+        foreach (var (chair, spot) in ChairPosition.Zip(_plan.ChairSpots()))
+            chair.At = spot;
+
+        foreach (var unused in ChairPosition[_plan.Chairs..].Concat(Trainee_Obj[NowAllNumber..]))
+            unused.Active = false;
+
+        UnderImg.On = Season.HasBoysLook;
+        MC_Obj.At = s_hostOnTheSteps;
+        host_spot.At = IsFinal ? s_originOnTheFloor : s_originOnTheSteps;
+    }
+
+    public void SetImage()
+    {
+        foreach (var (figure, contestant) in Figures.Zip(Pdu_Rank_Info))
+            ShowFigure.Dress(figure, contestant, ShowFigure.UniformOf(Season.IsForBoys));
+
+        foreach (var piece in littleStage.Append(RankingBox))
+            piece.On = Season.IsForBoys;
+    }
+
+    void Stand(int layout)
+    {
+        foreach (var (figure, spot) in Figures.Zip(_plan.Spots(layout)))
+            figure.At = spot;
+
+        ShowFigure.DrawBackToFront(Figures);
+    }
+
+    public void SetTraineePosition_0() => Stand(0);
+
+    public void SetTraineePosition_1() => Stand(1);
+
+    public void SetTraineePosition_2() => Stand(2);
+
+    public void SetTraineePosition_3() => Stand(3);
+
+    void Relax()
+    {
+        foreach (var figure in Figures)
+            figure.Animation = ShowDraws.Move(s_idleMovements.Roll());
+
+        MC_Obj.Animation = ShowDraws.Move(s_idleMovements.From);
+    }
+
+    /// <summary>By the head that it shows: the live vote changes the places, but not who stands where.</summary>
+    /// <param name="place">Counted from 0.</param>
+    Node FigureAt(int place)
+    {
+        var head = ShowFigure.HeadOf(Pdu_Rank_Info[place]);
+        return Trainee_Obj[place] is var own && Head[place].Sprite == head
+            ? own
+            : Trainee_Obj[Math.Max(0, Array.FindIndex(Head, layer => layer.Sprite == head))];
+    }
+
+    IEnumerable<Node> FiguresFrom(int place) => Enumerable.Range(place, NowAllNumber - place).Select(FigureAt);
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>
+/// The wardrobe in the show's dress room: what the agency owns for the season's sex, and its special things. A tap on
+/// a cell dresses the selected member; nothing is stored.
+/// </summary>
+public class pdu_Inventory : Component
+{
+    const float ListWidth = 1588.5f;
+    const float FirstRowHeight = 413;
+    const float HeightOfACell = 107.5f;
+
+    static readonly Vector2 s_firstCell = new(-563, -203);
+
+    /// <summary>The concept of the listed clothes, as the ids of things spell it.</summary>
+    public static string FirstType = "";
+    public static bool SpecialPart;
+    public static bool SHairPart;
+
+    Node scroll_list;
+    CellList Parent;
+    Node concept_buttons;
+    Node special_buttons;
+    Node no_clothes;
+    Node no_specials;
+
+    /// <summary>Clothes, special.</summary>
+    Node[] TitleBtn = [];
+    Node[] TypeBtn = [];
+
+    /// <summary>Special hair, special clothes.</summary>
+    Node[] SpBtns = [];
+
+    /// <summary>Contestants keep their own hair.</summary>
+    public static bool HairPart => false;
+    public static int NumOfClo => Catalogue.Clo.OwnedCount;
+    public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
+    public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
+
+    static string Gender => Season.HasBoysLook ? "m" : "f";
+
+    protected override void FirstFrame()
+    {
+        text_controll.CustomProcess();
+        OpenPart(special: false);
+        Mark(Stat.Cool);
+        CloBtn();
+    }
+
+    public void CloBtn()
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
+        OpenPart(special: false);
+        ListClothes(Stat.Cool);
+    }
+
+    public void SpecialBtn()
+    {
+        audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
+        OpenPart(special: true);
+        Special_HairBtn();
+    }
+
+    public void Special_HairBtn() => OpenSpecial(Catalogue.SpHair);
+
+    public void Special_Clo_Btn() => OpenSpecial(Catalogue.SpClo);
+
+    public void CoolBtn() => OpenConcept(Stat.Cool, "TUTO_cool_Btn(Clone)");
+
+    public void CuteBtn() => OpenConcept(Stat.Cute, "TUTO_cute_Btn(Clone)");
+
+    public void PrettyBtn() => OpenConcept(Stat.Pretty, "TUTO_Pretty_Btn(Clone)");
+
+    public void SexyBtn() => OpenConcept(Stat.Sexy, "TUTO_Sexy_Btn(Clone)");
+
+    public void OKBtn() => audio_controll.btn_1();
+
+    /// <summary>Here only the dress room's reset takes things off.</summary>
+    public void ItemTakeOff() => audio_controll.btn_1();
+
+    void OpenPart(bool special)
+    {
+        SpecialPart = special;
+        TitleBtn[0].On = !special;
+        TitleBtn[1].On = special;
+        concept_buttons.Active = !special;
+        special_buttons.Active = special;
+    }
+
+    void OpenConcept(Stat concept, string tutorialPointer)
+    {
+        audio_controll.btn_1();
+        ListClothes(concept);
+        if (Tutorial_controll.Runs)
+            Scene.Find(tutorialPointer)?.Remove();
+    }
+
+    void OpenSpecial(Catalogue kind)
+    {
+        audio_controll.btn_1();
+        SHairPart = kind == Catalogue.SpHair;
+        SpBtns[0].On = SHairPart;
+        SpBtns[1].On = !SHairPart;
+        List(kind, _ => true);
+    }
+
+    void ListClothes(Stat concept)
+    {
+        FirstType = Item.Code(concept);
+        Inventory.FirstType = FirstType;
+        Mark(concept);
+        List(Catalogue.Clo, item => item.Gender == Gender && item.Concept == concept);
+    }
+
+    void Mark(Stat chosen)
+    {
+        foreach (var (concept, button) in Stat.Concepts.Zip(TypeBtn))
+            button.On = concept == chosen;
+    }
+
+    void List(Catalogue kind, Func<Item, bool> fits)
+    {
+        var things = kind.Owned.Where(item => item.Exists && fits(item)).ToList();
+        no_clothes.Active = things.Count == 0 && !kind.IsSpecial;
+        no_specials.Active = things.Count == 0 && kind.IsSpecial;
+        if (things.Count > 0)
+            scroll_list.Size = new(ListWidth, FirstRowHeight + HeightOfACell * (things.Count - 1));
+
+        Inventory.ListIn(Parent, kind, things, s_firstCell);
+    }
+}

@@ -1,0 +1,130 @@
+namespace Lumora.Tests;
+
+public class ContractTest : GameTest
+{
+    const string SecondGroup = """
+        set Group_N_limit 2
+        set NumOfGroups 2
+        set GroupName_1 "Comet"
+        set NumofIdols_1 1
+        set Idol_Member_Numbers_1_0 "7"
+        """;
+
+    void Follow(string lines) => Assert.Empty(Play.Follow(lines));
+
+    void EndContract(string before) =>
+        Follow(
+            $"""
+            use {Plays.File("album/00-ready.play")}
+            set year_0 5
+            set ContractYear0 5
+            {before}
+            start
+            enter
+            wait .6
+            call ENDING.btn_OpenEnding
+            """
+        );
+
+    [Theory]
+    [InlineData("99", 0)]
+    [InlineData("100", 1)]
+    [InlineData("2999999", 11)]
+    [InlineData("19999999", 15)]
+    [InlineData("1999999000", 20)]
+    [InlineData("1999999999", 21)]
+    [InlineData("900000000000000000", 21)]
+    [InlineData("-5", 0)]
+    [InlineData("many", 0)]
+    public void The_fans_choose_the_ending(string fans, int ending)
+    {
+        EndContract($"set NumofIdols_0 1\nset Char_N_20_fan \"{fans}\"");
+
+        Follow($"expect shown \"ending_{ending}(Clone)\"\nexpect store GroupTitleNumber0 \"{ending}\"");
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    [InlineData(10)]
+    public void Every_ending_plays_for_a_group_of_any_size(int members)
+    {
+        EndContract($"set NumofIdols_0 {members}\nset Idol_Member_Numbers_0_{{3..9}} \"{{135..141}}\"");
+        var box = Scene.Find("ending_box")!;
+
+        foreach (var (number, scene) in EndingScene.All.Index())
+        {
+            box.Clear();
+            Templates.Place("ending/prefab/ending_" + number, box);
+            Wait(1.5);
+
+            Assert.Equal(scene.Lineup == null ? 0 : members, box.Below<idol_controll>().Count());
+        }
+
+        NoErrors();
+    }
+
+    [Fact]
+    public void The_crowd_comes_and_is_no_larger_than_22()
+    {
+        EndContract("set NumofIdols_0 1\nset Char_N_20_fan \"30000\"");
+        Wait(20);
+
+        Assert.Equal(22, Scene.Find("Down_fan")!.Children.Count);
+    }
+
+    [Fact]
+    public void The_only_group_has_its_gems_as_soon_as_it_is_renewed_and_only_once()
+    {
+        EndContract("set NumofIdols_0 1\nset Char_N_20_fan \"1000\"");
+
+        Follow(
+            """
+            call ENDING.btn_OpenEnding
+            expect count "ending_3(Clone)" 1
+            call ENDING.Btn_GetReward
+            call ENDING.ExitGetgem_btn
+            expect store alone 250
+            expect store ContractYear0 0
+            call ENDING.Finish_Btn
+            expect store alone 250
+            expect store NumofTitle0 1
+            """
+        );
+    }
+
+    [Fact]
+    public void A_farewell_leaves_neither_sale_nor_milestones_to_the_next_group()
+    {
+        EndContract(
+            $"""
+            use {Plays.File("album/00-sold.play")}
+            {SecondGroup}
+            set pre_record_sales_text_string "1500000"
+            set album_ranking_text_long 1
+            set all_RS_10man0 1
+            set title_text0 "Dream"
+            """
+        );
+
+        Follow(
+            """
+            call ENDING.Btn_GetReward
+            call ENDING.ExitGetgem_btn
+            tap "disband_text"
+            tap "Disband_obj/OkBtn"
+            expect store GroupName_0 "Comet"
+            expect store NumofTrainees 3
+            expect store alone 250
+            expect store living_text "20000000"
+            expect hidden "Album_sell(Clone)"
+            expect store ProducingNow 0
+            expect store album_set 0
+            expect store pre_record_sales_text_string "0"
+            expect store album_ranking_text_long 0
+            expect store all_RS_10man0 0
+            expect store title_text0 ""
+            """
+        );
+    }
+}
