@@ -137,7 +137,8 @@ public sealed record Fixture(
     public int SeatCount => Seats.Count(places => places[0].FromSet <= Math.Max(0, Part.Number));
 
     /// <summary>A seat where it lies in the furniture that stands there now.</summary>
-    public HomeSeat this[int seat] => Seats[seat].LastOrDefault(place => place.FromSet <= Part.Number) ?? Seats[seat][0];
+    public HomeSeat this[int seat] =>
+        Seats[seat].LastOrDefault(place => place.FromSet <= Part.Number) ?? Seats[seat][0];
 
     static Fixture Beds(int bedroom, HomeSeat first, HomeSeat second) =>
         new(

@@ -73,8 +73,7 @@ public partial class IDOLHOME
         ShowDish(bite: 0);
     }
 
-    void PlaceDish() =>
-        Table_Food_Img.At = s_dishPlaces.Last(place => place.FromSet <= Math.Max(0, Kitchen_Fur_N)).At;
+    void PlaceDish() => Table_Food_Img.At = s_dishPlaces.Last(place => place.FromSet <= Math.Max(0, Kitchen_Fur_N)).At;
 
     void ShowDish(int bite) => Table_Food_Img.Sprite = $"Food_{FoodRandomN[randomFoodN_i] + bite}";
 

@@ -14,7 +14,12 @@ public sealed record Furnishing(int RoomNumber, Estate Estate, GroupKey<int> Set
 
     public static readonly Furnishing TvCorner = new(0, Estate.Named("living"), GroupKeys.TvFurniture, "liv_{0}");
     public static readonly Furnishing Kitchen = new(0, Estate.Named("kitchen"), GroupKeys.KitchenFurniture, "ki_{0}_1");
-    public static readonly Furnishing Bathroom = new(1, Estate.Named("bathroom"), GroupKeys.BathroomFurniture, "bath_{0}");
+    public static readonly Furnishing Bathroom = new(
+        1,
+        Estate.Named("bathroom"),
+        GroupKeys.BathroomFurniture,
+        "bath_{0}"
+    );
 
     public static readonly IReadOnlyList<Furnishing> Bedrooms =
     [

@@ -17,10 +17,16 @@ public partial class Interior
         };
 
         foreach (var (set, offer) in DecorOffer.Furniture)
-            yield return FurnitureChoice(set) with { Offer = Decoration.Furniture(room, set).IsOwned ? null : offer };
+            yield return FurnitureChoice(set) with
+            {
+                Offer = Decoration.Furniture(room, set).IsOwned ? null : offer,
+            };
 
         for (var set = 0; set < Furnishing.FirstSetForSale; set++)
-            yield return FurnitureChoice(set) with { FromLevel = set > estate.Band ? set * Estate.LevelsPerFurniture : null };
+            yield return FurnitureChoice(set) with
+            {
+                FromLevel = set > estate.Band ? set * Estate.LevelsPerFurniture : null,
+            };
     }
 
     Decor FurnitureChoice(int set) =>

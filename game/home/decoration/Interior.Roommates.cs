@@ -6,7 +6,12 @@ public partial class Interior
     readonly MemberRow<RoommateCard> _members = new();
 
     void DealRoommates() =>
-        _members.Deal(roommates, "Prefab/HOME/roommate", "Roommate", Open == Page.Roommates ? Group.Current.Members : []);
+        _members.Deal(
+            roommates,
+            "Prefab/HOME/roommate",
+            "Roommate",
+            Open == Page.Roommates ? Group.Current.Members : []
+        );
 
     void TickRoommates()
     {

@@ -75,8 +75,7 @@ public class PET : Walker
     }
 
     /// <summary>The walk upwards is its way to stand, too.</summary>
-    void Look(Idol_D direction) =>
-        animal.Animation = $"PET_ANIM/PET_{direction}_{Kind}";
+    void Look(Idol_D direction) => animal.Animation = $"PET_ANIM/PET_{direction}_{Kind}";
 
     // ---------------------------------------------------------------- its gift; the room keeps the clock
 
