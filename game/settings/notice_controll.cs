@@ -31,7 +31,9 @@ public partial class notice_controll : Component
         greeting,
         by_itself,
         learn_more,
-        gift;
+        gift,
+        month_code,
+        bonus_code;
     Node[] season = [];
 
     static Season SeasonNow =>
@@ -64,6 +66,9 @@ public partial class notice_controll : Component
 
         by_itself.On = StaysClosed;
         gift.Active = !GiftIsTaken;
+        month_code.Text = Coupon.OfThisMonth.Code;
+        bonus_code.Active = Company.Year >= 1;
+        bonus_code.Text = Coupon.PigCode;
         s_quests.ShowIn(Node);
         s_costumeShop.ShowIn(Node);
         s_costumeEvent.ShowIn(Node);
