@@ -77,8 +77,7 @@ public partial class logo_controll : Component
     public void btn_tap_to_the_start()
     {
         Node.Active = false;
-        if (broa_opening.pdu_finish == 1)
-            Main_controll.Open("Prefab/broa_opening", "dress_room_panel");
+        broa_opening.Resume();
 
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         PlugIn_controller._PlugIn_controller?.RequestBanner();

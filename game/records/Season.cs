@@ -11,6 +11,9 @@ public static class Season
     /// <summary>On the colour-team stage.</summary>
     public const int ColourTeamSize = 3;
 
+    /// <summary>A debut ends with the last of so many months; those before it are paid.</summary>
+    public const int DebutMonths = 6;
+
     /// <summary>The show's months; each has one episode.</summary>
     public const int OpeningMonth = 0,
         CenterMonth = 1,
@@ -173,9 +176,9 @@ public static class Season
 
     public static void SetStyleTeamSize(Stat concept, int size) => Store.Set(concept.Key + "_p", size);
 
-    // ---------------------------------------------------------------- after the final
+    // ---------------------------------------------------------------- after the last ranking
 
-    /// <summary>The entrant's place in a final that the manager has not finished talking about; else 0.</summary>
+    /// <summary>The place with which the entrant's season has ended, until the manager has talked about it; else 0.</summary>
     public static int FinalPlace
     {
         get => Store.Int("Pdu_FinalPlace");

@@ -2,7 +2,7 @@ namespace Lumora;
 
 /// <summary>
 /// How the current group's month ends, be it with a schedule, a concert or a joint concert. Each of them turns the
-/// calendar; the first two go on with the other steps, in the order in which they stand here.
+/// calendar, and then television has its say.
 /// </summary>
 public static class MonthEnd
 {
@@ -11,9 +11,6 @@ public static class MonthEnd
 
     /// <summary>The chance in a hundred that the masked singers' writer calls.</summary>
     const int MaskedShowChance = 50;
-
-    /// <summary>A debut from the survival show is paid for so many months.</summary>
-    const int DebutMonths = 6;
 
     /// <summary>
     /// The next month begins: new cards, the new date and what it brings, its weather, its birthdays.
@@ -33,31 +30,38 @@ public static class MonthEnd
         date_controll.HappyBirthday();
     }
 
+    /// <summary>All that the TV station does in a new month. A concert takes the same steps one by one.</summary>
+    public static void RunShows()
+    {
+        OpenShowNews();
+        PayDebut();
+        CloseMaskedShow();
+    }
+
     /// <summary>The survival show goes on, or a writer may invite to a show. December begins a new season.</summary>
     public static void OpenShowNews()
     {
-        if (broa_opening.pdu_month_int >= 1)
-            Main_controll.Open("Prefab/broa_opening", "dress_room_panel");
+        if (Season.Month > Season.OpeningMonth)
+            Episode.Open(nameof(broa_opening));
         else if (!Tutorial_controll.Runs)
             LetWriterCall();
 
         var isNewSeason = Company.Month == December;
-        broadcasting.produ_static_int += isNewSeason ? 1 : 0;
+        Season.Number += isNewSeason ? 1 : 0;
     }
 
     /// <summary>An idol who made a debut through the survival show brings this month's money.</summary>
     public static void PayDebut()
     {
-        var monthsLeft = Store.Int("Pdu_NowDebut");
-        if (monthsLeft is < 1 or > DebutMonths)
+        if (Season.DebutMonthsLeft is < 1 or > Season.DebutMonths)
             return;
 
-        Store.Set("Pdu_NowDebut", monthsLeft - 1);
-        Main_controll.Open("Prefab/pdu_money_get", "dress_room_panel");
+        Season.DebutMonthsLeft--;
+        Episode.Open(nameof(pdu_money_get));
     }
 
     /// <summary>The masked singers' show is over for the old month, and can be entered again.</summary>
-    public static void CloseMaskedShow() => Store.Set("Kmask_end", 0);
+    public static void CloseMaskedShow() => Programme.MaskedShowIsOver = false;
 
     /// <summary>Every card is dealt and its pay is rolled anew, by the fans that the group has then.</summary>
     static void ClearOffer(Group group)
@@ -76,8 +80,8 @@ public static class MonthEnd
     static void LetWriterCall()
     {
         if (Company.Month == January)
-            Writer_Noti.Announce(Writer_Noti.SurvivalShow);
+            Writer_Noti.Announce(Programme.Survival);
         else if (Draw.Int(0, 100) < MaskedShowChance)
-            Writer_Noti.Announce(Writer_Noti.MaskedShow);
+            Writer_Noti.Announce(Programme.Masked);
     }
 }

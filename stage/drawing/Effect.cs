@@ -47,6 +47,9 @@ public sealed record EffectKind(string[] Sprites, int Count, float Lasts, Effect
     /// <summary>Adds its light to what is beneath.</summary>
     public bool Light { get; init; }
 
+    /// <summary>Hundreds of grey pictures close together, for which there is a faster way: <see cref="Stamper"/>.</summary>
+    public bool Dense { get; init; }
+
     /// <summary>Seen only where the object's picture is.</summary>
     public bool Inside { get; init; }
 
@@ -135,7 +138,10 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             using var box = new SKRoundRect(SKRect.Inflate(node.Box, -9, -9), _how.Round, _how.Round);
             c.ClipRoundRect(box, SKClipOperation.Intersect, true);
         }
-        c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint);
+        if (_how.Dense && People.Raster.Fits(c))
+            Stamper.Draw(c, atlas.Pixels, _cells, _places, _colours, s_paint);
+        else
+            c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint);
         c.Restore();
     }
 
@@ -153,6 +159,14 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             _cells[sprite * Steps + Math.Clamp((int)(tilt * Steps), 0, Steps - 1)];
 
         public float Longest(int sprite) => _longest[sprite];
+
+        public Stamper.Source Pixels => field ??= ReadPixels();
+
+        Stamper.Source ReadPixels()
+        {
+            using var pixels = Image.PeekPixels();
+            return new(pixels.GetPixelSpan<uint>().ToArray(), pixels.RowBytes / sizeof(uint));
+        }
 
         /// <summary>Null while a worker makes it.</summary>
         public static Atlas? Of(string[] sprites, float dots)

@@ -70,7 +70,7 @@ public static class Effects
         ["notes"] = new(["ui/note_0", "ui/note_1"], 10, 0, Rising),
         ["coins"] = new(["icon_14"], 26, 1.5f, Fountain),
         ["stars"] = new(["ui/star", "ui/sparkle"], 22, .9f, Ring),
-        ["fireworks"] = new(["ui/snow_1"], 320, 0, Fireworks) { Light = true },
+        ["fireworks"] = new(["ui/snow_1"], 320, 0, Fireworks),
         ["rays"] = new(["ui/burst"], 2, 0, Rays) { Light = true },
         ["gleam"] = new(["ui/gleam"], 1, 0, Gleam) { Inside = true },
         ["shine"] = new(["ui/rays", "ui/gleam", "ui/sparkle"], 10, 0, Shine) { Round = 36 },
@@ -290,7 +290,7 @@ public static class Effects
         g.X = x + far * MathF.Cos(angle);
         g.Y = y + far * MathF.Sin(angle) - 190 * way * way;
         g.Colour = s_fires[(ball + cycle) % s_fires.Length];
-        g.Size = f.Any(i, 4, 26, 60) * (1 - .5f * way);
+        g.Size = f.Any(i, 4, 22, 48) * (1 - .5f * way);
         g.Alpha = Math.Clamp((1 - way) * 2, 0, 1) * (way > .5f ? .6f + .4f * MathF.Sin(t * 30 + i) : 1);
     }
 

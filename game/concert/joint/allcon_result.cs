@@ -149,6 +149,7 @@ public class allcon_result : Component
         Node.Above<concert_controll>()?.Node.Remove();
         Event_controller.NoEventFalse();
         MonthEnd.TurnCalendar();
+        MonthEnd.RunShows();
         QUEST.Count("TQ_2_concert");
     }
 

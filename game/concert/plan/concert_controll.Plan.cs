@@ -41,6 +41,7 @@ public partial class concert_controll
 
         ShowRatio();
         LockVenues();
+        ScrollToNewestHall();
     }
 
     public void InstantHelp()

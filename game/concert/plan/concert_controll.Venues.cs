@@ -31,6 +31,9 @@ public partial class concert_controll
     long budget_long,
         spec_long;
 
+    public static long[] concert_venue_price => [.. Venue.All.Select(venue => venue.Rent)];
+    public static long[] concert_ppl => [.. Venue.Halls.Select(hall => hall.Seats)];
+
     /// <summary>The budget that the last arrow has shown.</summary>
     long NowBubget;
 
@@ -40,10 +43,13 @@ public partial class concert_controll
         if (!Tutorial_controll.Allows(VenueStep))
             return;
 
-        var isFree = Tutorial_controll.Runs;
+        var venue = Offered(Venue.Of(1));
         Tutorial_controll.Advance();
-        Book(isFree ? Venue.Of(1) with { Rent = 0 } : Venue.Of(1));
+        Book(venue);
     }
+
+    /// <summary>The tutorial's concert costs nothing.</summary>
+    static Venue Offered(Venue venue) => Tutorial_controll.Runs && venue.Number == 1 ? venue with { Rent = 0 } : venue;
 
     public void btn_2() => Choose(2);
 
@@ -134,6 +140,10 @@ public partial class concert_controll
         }
     }
 
+    /// <summary>The list begins where the way goes on: at the newest hall and the one after it.</summary>
+    void ScrollToNewestHall() =>
+        Scroll.Show(venue_row[Math.Clamp(concert_result_cont.all_sell_check, 0, Venue.All.Count - 1)]);
+
     // ---------------------------------------------------------------- labels
 
     void NameVenues()
@@ -150,14 +160,14 @@ public partial class concert_controll
     public void money_text()
     {
         foreach (var (i, venue) in Venue.All.Index())
-            concert_venue_price_text[i].Text = ConcertWords.Rent(venue.Rent);
+            concert_venue_price_text[i].Text = ConcertWords.Rent(Offered(venue).Rent);
     }
 
     public void money_text_2() => budget_price_text.Text = ConcertWords.Budget(budget_long);
 
     public void money_text_4()
     {
-        foreach (var (i, hall) in Venue.Halls.Index())
-            venue_people_text[i].Text = ConcertWords.People(hall.Seats);
+        foreach (var (i, seats) in concert_ppl.Index())
+            venue_people_text[i].Text = ConcertWords.People(seats);
     }
 }

@@ -29,6 +29,8 @@ public partial class concert_result_cont
 
     Item ShownHair => Catalogue.Hair[reward_N];
     Item ShownClothes => Catalogue.Clo[reward_N];
+    string hair_ID => ShownHair.Picture;
+    string clo_ID => ShownClothes.Picture;
 
     void Reward(int venue)
     {
@@ -64,7 +66,7 @@ public partial class concert_result_cont
         foreach (var (i, concept) in Stat.Concepts.Index())
             labels[i].Text = $"{ShownHair.Base(concept) + ShownClothes.Base(concept):n0}";
 
-        Leg1.Sprite = $"{ClothesFolder}{ShownClothes.Picture}_d";
+        Leg1.Sprite = $"{ClothesFolder}{clo_ID}_d";
         Leg2.Sprite = Leg1.Sprite;
         MakeAnim_0();
     }
@@ -79,8 +81,8 @@ public partial class concert_result_cont
 
     void Pose(string hair, string clothes, string state, Action next)
     {
-        Hair_Img.Sprite = HairFolder + ShownHair.Picture + hair;
-        CloImg.Sprite = ClothesFolder + ShownClothes.Picture + clothes;
+        Hair_Img.Sprite = HairFolder + hair_ID + hair;
+        CloImg.Sprite = ClothesFolder + clo_ID + clothes;
         Trainee_OBJ.PlayState(state);
         After(PoseSeconds, next);
     }

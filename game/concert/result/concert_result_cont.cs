@@ -42,7 +42,10 @@ public partial class concert_result_cont : Component
     static bool HasExpBoost => shop_controll.BUFF_EXP == 1;
     static bool HasProfitBoost => shop_controll.BUFF_PROFIT == 1;
 
-    bool IsRecord => total_profit_ong > StoredConcert.BestProfit;
+    static long lncome_long => concert_controll.concert_income;
+    static long new_total_profit => StoredConcert.BestProfit;
+
+    bool IsRecord => total_profit_ong > new_total_profit;
 
     protected override void FirstFrame()
     {
@@ -84,7 +87,7 @@ public partial class concert_result_cont : Component
     public void long_controll()
     {
         var bill = new Settlement(
-            Tickets: concert_controll.concert_income,
+            Tickets: lncome_long,
             Goods: sell_motion_concert.concert_sell_profit,
             Rent: spending_long,
             Split.Current,

@@ -76,7 +76,7 @@ public partial class concert_sell : Component
 
         Main_controll.SetButton(button, false);
         managerObj.World = button.World + s_managerAboveButton;
-        Scene.Find("concert_img")?.Active = false;
+        Scene.Find("concert_img")?.Active = !managerObj.Active;
     }
 
     // ---------------------------------------------------------------- selling

@@ -110,7 +110,8 @@ public sealed class LightSea : Component
 
     static float Loose => Draw.Loose.NextSingle();
 
-    Effect Make(string sprite, EffectKind.Path path) => new("sea", new([sprite], _seats.Count, Lasts: 0, path));
+    Effect Make(string sprite, EffectKind.Path path) =>
+        new("sea", new([sprite], _seats.Count, Lasts: 0, path) { Dense = true });
 
     protected override void EveryFrame()
     {

@@ -84,12 +84,19 @@ public sealed partial class Wardrobe
     Look WithClothes(Look look, string id)
     {
         var words = Description(id);
-        var shape = ShapeFor(SexOfClothes(id) ?? look.Sex, words[0]);
+        var shape = CutOf(words[0], SexOfClothes(id) ?? look.Sex);
         var accessories = words.Skip(3).Select(accessory => accessory.Contains('/') ? accessory : "trim/" + accessory);
 
         look = WithParts(look, Row("set/" + shape));
         look = look with { Cloth = words[1], Pattern = words.ElementAtOrDefault(2) };
         return WithParts(look, accessories);
+    }
+
+    /// <summary>Borrowed clothes that were never cut for the wearer's sex are worn as they are.</summary>
+    string CutOf(string shape, string sex)
+    {
+        var own = ShapeFor(sex, shape);
+        return _rows.ContainsKey("set/" + own) ? own : ShapeFor(sex == "m" ? "f" : "m", shape);
     }
 
     /// <summary>The row of an item, or the words of a description like "bob:brown".</summary>

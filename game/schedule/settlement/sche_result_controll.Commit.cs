@@ -52,9 +52,7 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("25", Close);
         Settle("26", Random_Review);
 
-        MonthEnd.OpenShowNews();
-        MonthEnd.PayDebut();
-        MonthEnd.CloseMaskedShow();
+        MonthEnd.RunShows();
     }
 
     /// <summary>Asks for a kind word, unless something else has the player's attention.</summary>

@@ -3,28 +3,108 @@ namespace Lumora;
 /// <summary>Where the player's team of the survival show is dressed. Nothing of it is stored.</summary>
 public partial class pdu_dressroom : Episode
 {
+    static readonly Sayings s_chatter = new(2125, Count: 6);
+
     /// <summary>Which of the three is being dressed.</summary>
     public static int SelectedPdu_N;
 
-    /// <summary>What the player's team brings to the stage.</summary>
-    public static int MyAllPoint;
+    public static List<Contestant> Pdu_MyTeam = [];
 
     /// <summary>It outlives the room: the stage dresses the team by it.</summary>
     static readonly Dictionary<(int Member, Catalogue Kind), Item> s_worn = [];
+
+    /// <summary>Of each of the three.</summary>
+    Node[] figures,
+        SpHair,
+        SpClo,
+        name_tags,
+        spot_light;
 
     /// <summary>For each of the three the id of what is worn, or "".</summary>
     public static string[] CloID => PicturesOf(Catalogue.Clo);
     public static string[] SpHairID => PicturesOf(Catalogue.SpHair);
     public static string[] SpCloID => PicturesOf(Catalogue.SpClo);
 
-    static string[] PicturesOf(Catalogue kind) =>
-        [.. Enumerable.Range(0, Season.ColourTeamSize).Select(member => WornBy(member, kind)?.Picture ?? "")];
+    static IEnumerable<int> Members => Enumerable.Range(0, Season.ColourTeamSize);
+
+    static string[] PicturesOf(Catalogue kind) => [.. Members.Select(member => WornBy(member, kind)?.Picture ?? "")];
 
     public static Item? WornBy(int member, Catalogue kind) => s_worn.GetValueOrDefault((member, kind));
 
-    /// <summary>What the things of the whole team add to a concept.</summary>
-    public long Bonus(Stat concept) => s_worn.Values.Sum(item => item[concept]);
+    protected override void FirstFrame()
+    {
+        audio_controll.shop_song();
+        s_worn.Clear();
+        Pdu_MyTeam = Season.MyTeam;
+        foreach (var (i, member) in Pdu_MyTeam.Index())
+        {
+            ShowFigure.Dress(figures[i], member);
+            name_tags[i].Text = member.ShownName;
+        }
+
+        Btn_idol_0();
+        SetAbilityRank();
+        SetData();
+        Next(Talk_0);
+    }
+
+    void Talk_0()
+    {
+        var speaker = Pdu_MyTeam.DrawOne()!;
+        Say(Voice.Of(speaker), s_chatter.DrawWords(), then: Talk_0);
+    }
+
+    // ---------------------------------------------------------------- dressing
+
+    public void Btn_idol_0() => Select(0);
+
+    public void Btn_idol_1() => Select(1);
+
+    public void Btn_idol_2() => Select(2);
+
+    void Select(int selected)
+    {
+        audio_controll.btn_1();
+        SelectedPdu_N = selected;
+        foreach (var member in Members)
+        {
+            spot_light[member].Active = member == selected;
+            name_tags[member].On = member == selected;
+            figures[member].Person.Face = member == selected ? "happy" : null;
+        }
+    }
 
     /// <summary>It takes the place of what the selected member wore of its kind.</summary>
-    public void Wear(Item item) => s_worn[(SelectedPdu_N, item.Kind)] = item;
+    public void Wear(Item item)
+    {
+        s_worn[(SelectedPdu_N, item.Kind)] = item;
+        Redress();
+        Effects.Burst("stars", figures[SelectedPdu_N].Parent!);
+    }
+
+    public void Btn_Reset()
+    {
+        audio_controll.btn_1();
+        foreach (var key in s_worn.Keys.Where(key => key.Member == SelectedPdu_N).ToArray())
+            s_worn.Remove(key);
+
+        Redress();
+    }
+
+    void Redress()
+    {
+        var member = SelectedPdu_N;
+        ShowFigure.Wear(figures[member], CloID[member]);
+        Wardrobe.LaySpecial(SpHair[member], isHair: true, SpHairID[member]);
+        Wardrobe.LaySpecial(SpClo[member], isHair: false, SpCloID[member]);
+        SetData();
+    }
+
+    public void Btn_Done()
+    {
+        audio_controll.btn_1();
+        GotoStage();
+    }
+
+    public void GotoStage() => HandOver(nameof(pdu_stage3), name: nameof(pdu_stage3));
 }

@@ -15,7 +15,9 @@ public abstract class Episode : ToldScene
     /// <summary>The first show-camera of its template.</summary>
     protected ShowCamera Camera => field ??= Node.Below<ShowCamera>().First();
 
-    protected override void Created()
+    protected override void Created() => TakeOver();
+
+    protected void TakeOver()
     {
         Panels.Enter(Node, back: null, holds: true);
         Places.Hide();
@@ -51,13 +53,20 @@ public abstract class Episode : ToldScene
         pdu_event.PayOffer();
         Season.Month = nextMonth;
         Season.KeepPoints();
+        audio_controll.main_song();
         GoOffAir();
     }
 
+    /// <summary>The same without a next month. The TV station, if the player came from there, is closed too.</summary>
     protected void GoOffAir()
     {
+        LeaveStudio();
+        broadcasting.Close();
+    }
+
+    protected void LeaveStudio()
+    {
         Season.IsOnAir = false;
-        Scene.Find("broadcasting(Clone)")?.Remove();
         Halt();
         Node.Remove();
         Places.ShowAgain();

@@ -1,0 +1,183 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.</summary>
+public class Broadcast_selectTrainee : Component
+{
+    const string PickTraineeRow = "434";
+    const string PickIdolRow = "161";
+    const int MaskedSingers = 2;
+
+    const int Columns = 5;
+    const float ListWidth = 1586;
+    const float RoomForARow = 420;
+    static readonly Vector2 s_firstCard = new(-624, -223);
+    static readonly Vector2 s_cardStep = new(306, -405);
+
+    /// <summary>The idol who was marked for the runway last.</summary>
+    public static string Fashion_selectID_N = "";
+
+    /// <summary>In the order in which they were tapped.</summary>
+    readonly List<EntrantCard> _marked = [];
+
+    Node TraineeParent,
+        Ok_btn,
+        title_t,
+        Notice_t;
+
+    /// <summary>Who takes part in the running season; "": nobody.</summary>
+    public static string Produ_selectTR_N
+    {
+        get => Season.Entrant?.ToString() ?? "";
+        set => Season.Entrant = Character.Parse(value);
+    }
+
+    public List<string> Mask_selectID_N => [.. _marked.Select(card => card.Node.Name)];
+
+    static Programme OnShow => broadcasting.OnShow;
+
+    static int Wanted => OnShow == Programme.Masked ? MaskedSingers : 1;
+
+    public static bool IsOnShow(Character who) => Season.Entrant == who;
+
+    /// <summary>The winner of the last season, as long as the debut with the show's group lasts.</summary>
+    public static bool IsDebuting(Character who) => Season.DebutMonthsLeft >= 1 && Season.Debutant == who;
+
+    /// <summary>The show needs this trainee: until it is over, nobody may release or merge them.</summary>
+    public static bool IsBound(Character who) => IsOnShow(who) || IsDebuting(who);
+
+    // ---------------------------------------------------------------- the list
+
+    protected override void FirstFrame()
+    {
+        Panels.Enter(Node, Btn_exit, holds: true);
+        Ok_btn.CanTap = false;
+
+        if (OnShow == Programme.Survival)
+            InstantTrainee();
+        else
+            InstantIdol();
+    }
+
+    void InstantTrainee()
+    {
+        var sex = Season.IsForBoys ? "m" : "f";
+        title_t.Row = PickTraineeRow;
+        List("Prefab/Broad_TraineeBox", [.. Roster.Trainees.Where(trainee => trainee.Sex == sex)]);
+    }
+
+    void InstantIdol()
+    {
+        title_t.Row = PickIdolRow;
+        List("Prefab/BroadIdolBox", [.. Group.All.SelectMany(group => group.Members)]);
+    }
+
+    void List(string template, List<Character> candidates)
+    {
+        Notice_t.Active = candidates.Count == 0;
+        var lastRow = Math.Max(0, candidates.Count - 1) / Columns;
+        TraineeParent.Size = new(ListWidth, lastRow * RoomForARow - s_cardStep.Y);
+
+        // The cards hang from the upper edge of the list.
+        var hook = TraineeParent[0];
+        foreach (var (i, candidate) in candidates.Index())
+        {
+            var card = Templates.Place(template, hook);
+            card.Name = candidate.ToString();
+            card.At = s_firstCard + s_cardStep * new Vector2(i % Columns, i / Columns);
+        }
+    }
+
+    /// <summary>Where only one can go, the mark moves; a third masked singer has to wait for a free place.</summary>
+    public void Toggle(EntrantCard card)
+    {
+        if (_marked.Contains(card))
+            Unmark(card);
+        else if (_marked.Count < Wanted)
+            Mark(card);
+        else if (Wanted == 1)
+        {
+            Unmark(_marked[0]);
+            Mark(card);
+        }
+        else
+            Movement.Refuse(card.Node);
+
+        Ok_btn.CanTap = _marked.Count == Wanted;
+    }
+
+    void Mark(EntrantCard card)
+    {
+        _marked.Add(card);
+        card.ShowMark(true);
+        if (OnShow == Programme.Fashion)
+            Fashion_selectID_N = card.Node.Name;
+    }
+
+    void Unmark(EntrantCard card)
+    {
+        _marked.Remove(card);
+        card.ShowMark(false);
+    }
+
+    // ---------------------------------------------------------------- going there
+
+    public void Btn_Ok()
+    {
+        if (_marked.Count == Wanted && OnShow.IsAffordable)
+            Next_Btn_Ok();
+    }
+
+    void Next_Btn_Ok()
+    {
+        audio_controll.btn_1();
+        if (OnShow == Programme.Survival)
+            EnterSurvivalShow();
+        else if (OnShow == Programme.Masked)
+            EnterMaskedShow();
+        else
+            EnterRunway();
+
+        var station = Node.Above<broadcasting>();
+        station?.SetWriterImg();
+        station?.SetGoButton();
+        Node.Remove();
+    }
+
+    void EnterSurvivalShow()
+    {
+        Season.Entrant = _marked[0].Candidate;
+        Episode.Open(nameof(broa_opening));
+    }
+
+    void EnterMaskedShow()
+    {
+        foreach (var (place, card) in _marked.Index())
+            Programme.SendMaskedSinger(place, card.Candidate);
+
+        Episode.Open("Kmask_satge");
+    }
+
+    /// <summary>The runway has no stage yet; its writer is pleased all the same.</summary>
+    void EnterRunway()
+    {
+        Programme.Fashion.CountVisit();
+        Programme.SendToRunway(_marked[0].Candidate);
+    }
+
+    public void Btn_exit()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
+}
+
+/// <summary>A list of idols for a programme that has none to offer yet.</summary>
+public class Broadcast_selectIdol : Component
+{
+    List<Node> IdolParent = [];
+    Node? Ok_btn;
+
+    protected override void FirstFrame() => Ok_btn?.CanTap = false;
+}

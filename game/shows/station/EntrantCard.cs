@@ -1,0 +1,49 @@
+namespace Lumora;
+
+/// <summary>Somebody who could go to a programme. Its object is named with the character's id.</summary>
+public abstract class EntrantCard : Component
+{
+    protected Node Check;
+
+    public Character Candidate => Character.Parse(Node.Name) ?? new(0);
+
+    public int NameNumber => Candidate.Id;
+
+    protected override void FirstFrame() => ShowMark(false);
+
+    public void ShowMark(bool isMarked)
+    {
+        Node.On = isMarked;
+        Check.Sprite = TickBox.Picture(isMarked);
+    }
+
+    public void Btn_select()
+    {
+        audio_controll.btn_1();
+        Node.Above<Broadcast_selectTrainee>()?.Toggle(this);
+    }
+}
+
+/// <summary>A trainee for the survival show.</summary>
+public class Broad_TraineeBox : EntrantCard
+{
+    Node Special_Img;
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        PersonCard.Show(Node, Candidate, Candidate.RealName);
+        Special_Img.Active = Candidate == Roster.SpecialIdol;
+        Check.Active = !Special_Img.Active;
+    }
+}
+
+/// <summary>An idol for the masked singer or the runway.</summary>
+public class BroadIdolBox : EntrantCard
+{
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        PersonCard.Show(Node, Candidate, Candidate.Name);
+    }
+}

@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Lumora;
+
+/// <summary>The writers of each programme, their hearts and their gifts.</summary>
+public partial class broadcasting
+{
+    /// <summary>The gems that each of a programme's writers gives, once.</summary>
+    static readonly int[] s_gifts = [100, 200, 300];
+
+    static readonly SKColorF s_stranger = new SKColor(115, 115, 115, 225);
+
+    /// <summary>Three of each for every programme, in the programmes' order.</summary>
+    Node[] writers,
+        hearts,
+        heart_counts;
+
+    Node[] Produ_Reward_Obj,
+        Mask_Reward_Obj,
+        Fashion_Reward_Obj;
+
+    public static float FullAmount => Programme.FullHearts;
+
+    Node[] GiftsOf(Programme programme) =>
+        new[] { Produ_Reward_Obj, Mask_Reward_Obj, Fashion_Reward_Obj }[programme.Number];
+
+    public void SetWriterImg()
+    {
+        foreach (var programme in Programme.All)
+        {
+            for (var writer = 0; writer < Programme.Writers; writer++)
+                ShowWriter(programme, writer);
+        }
+    }
+
+    void ShowWriter(Programme programme, int writer)
+    {
+        var place = programme.Number * Programme.Writers + writer;
+        var gauge = programme.Gauge(writer);
+
+        writers[place].Tint = writer <= programme.Writer ? SKColors.White : s_stranger;
+        hearts[place].Fill = gauge;
+        heart_counts[place].Text = $"{gauge * FullAmount:0}/{FullAmount}";
+        GiftsOf(programme)[writer].Active = programme.HasRewardReady(writer);
+    }
+
+    public void Btn_Produ_Reward_0() => TakeGift(Programme.Survival, 0);
+
+    public void Btn_Produ_Reward_1() => TakeGift(Programme.Survival, 1);
+
+    public void Btn_Produ_Reward_2() => TakeGift(Programme.Survival, 2);
+
+    public void Btn_Mask_Reward_0() => TakeGift(Programme.Masked, 0);
+
+    public void Btn_Mask_Reward_1() => TakeGift(Programme.Masked, 1);
+
+    public void Btn_Mask_Reward_2() => TakeGift(Programme.Masked, 2);
+
+    public void Btn_Fashion_Reward_0() => TakeGift(Programme.Fashion, 0);
+
+    public void Btn_Fashion_Reward_1() => TakeGift(Programme.Fashion, 1);
+
+    public void Btn_Fashion_Reward_2() => TakeGift(Programme.Fashion, 2);
+
+    void TakeGift(Programme programme, int writer)
+    {
+        if (!programme.HasRewardReady(writer))
+            return;
+
+        audio_controll.coin();
+        programme.MarkRewardTaken(writer);
+        Money_controll.GiveGems(s_gifts[writer], from: GiftsOf(programme)[writer]);
+        ShowWriter(programme, writer);
+    }
+}

@@ -1,0 +1,120 @@
+namespace Lumora;
+
+/// <summary>What the team's abilities and things are worth on the stage.</summary>
+public partial class pdu_dressroom
+{
+    const int PointsForAStep = 10;
+
+    static readonly Stat[] s_abilities = [Stat.Sing, Stat.Dance, Stat.Write, Stat.Comp];
+
+    /// <summary>Between what the abilities of another contestant lie, by the grade.</summary>
+    static readonly Dictionary<int, (long From, long Until)> s_talents = new()
+    {
+        [ShowGrade.F] = (0, 1_000),
+        [ShowGrade.D] = (100, 30_000),
+        [ShowGrade.C] = (10_000, 200_000),
+        [ShowGrade.B] = (100_000, 3_000_000),
+        [ShowGrade.A] = (2_000_000, 20_000_000),
+        [ShowGrade.S] = (10_000_000, 200_000_000),
+        [ShowGrade.SS] = (100_000_000, 10_000_000_000),
+        [ShowGrade.P] = (150_000_000, 10_000_000_000),
+    };
+
+    /// <summary>What the player's team brings to the stage.</summary>
+    public static int MyAllPoint;
+
+    /// <summary>The abilities that count for it: the team's at first, the entrant's own once anything is changed.</summary>
+    long[] _counted = [];
+
+    Node[] grades,
+        totals;
+
+    public static int Cool_p => Total(Stat.Cool);
+    public static int Cute_p => Total(Stat.Cute);
+    public static int Pretty_p => Total(Stat.Pretty);
+    public static int Sexy_p => Total(Stat.Sexy);
+
+    /// <summary>What each member's thing of a kind adds to a concept.</summary>
+    public static int[] Clo_Cool_p => Values(Catalogue.Clo, Stat.Cool);
+    public static int[] Clo_Cute_p => Values(Catalogue.Clo, Stat.Cute);
+    public static int[] Clo_Pretty_p => Values(Catalogue.Clo, Stat.Pretty);
+    public static int[] Clo_Sexy_p => Values(Catalogue.Clo, Stat.Sexy);
+    public static int[] spHair_Cool_p => Values(Catalogue.SpHair, Stat.Cool);
+    public static int[] spHair_Cute_p => Values(Catalogue.SpHair, Stat.Cute);
+    public static int[] spHair_Pretty_p => Values(Catalogue.SpHair, Stat.Pretty);
+    public static int[] spHair_Sexy_p => Values(Catalogue.SpHair, Stat.Sexy);
+    public static int[] spClo_Cool_p => Values(Catalogue.SpClo, Stat.Cool);
+    public static int[] spClo_Cute_p => Values(Catalogue.SpClo, Stat.Cute);
+    public static int[] spClo_Pretty_p => Values(Catalogue.SpClo, Stat.Pretty);
+    public static int[] spClo_Sexy_p => Values(Catalogue.SpClo, Stat.Sexy);
+
+    static long[] EntrantsAbilities => [.. s_abilities.Select(ability => Season.Entrant?[ability] ?? 0)];
+
+    static int Value(Item? item, Stat concept) => int.CreateSaturating(item?[concept] ?? 0);
+
+    static int[] Values(Catalogue kind, Stat concept) =>
+        [.. Members.Select(member => Value(WornBy(member, kind), concept))];
+
+    /// <summary>What the things of the whole team add to a concept.</summary>
+    static int Total(Stat concept) => int.CreateSaturating(s_worn.Values.Sum(item => (long)Value(item, concept)));
+
+    // ---------------------------------------------------------------- abilities
+
+    void SetAbilityRank()
+    {
+        var sums = EntrantsAbilities;
+        foreach (var other in Pdu_MyTeam.Where(member => !member.IsEntrant))
+        {
+            for (var i = 0; i < sums.Length; i++)
+                sums[i] = Stored.Sum(sums[i], DrawTalent(other.Grade), long.MaxValue);
+        }
+
+        _counted = [.. sums.Select(sum => Math.Max(0, sum) / Season.ColourTeamSize)];
+        foreach (var (pill, average) in grades.Zip(_counted))
+        {
+            pill.Text = Grade.OnOffer(average)!;
+            Grade.Colour(pill, Grade.Least(pill.Text));
+        }
+    }
+
+    static long DrawTalent(int grade)
+    {
+        if (!s_talents.TryGetValue(grade, out var talent))
+            return 0;
+
+        var (from, until) = talent;
+        return until > int.MaxValue ? (long)Draw.Float(from, until) : Draw.Int((int)from, (int)until);
+    }
+
+    /// <summary>The room's ladder has no "P-": its "P" is the step after "SS+".</summary>
+    static int GradePointsOf(long ability)
+    {
+        var lastSigned = Grade.Step(Grade.Least("SS+"));
+        var step = ability >= Grade.Least("P+") ? lastSigned + 1 : Math.Clamp(Grade.Step(ability), 0, lastSigned);
+        return step * PointsForAStep;
+    }
+
+    static int AveragePoints(long[] abilities) => abilities.Sum(GradePointsOf) / abilities.Length;
+
+    // ---------------------------------------------------------------- the score
+
+    public void SetData()
+    {
+        var style = Stat.Concepts.Sum(concept => (long)Total(concept));
+        MyAllPoint = int.CreateSaturating(style + AveragePoints(_counted));
+        foreach (var (label, concept) in totals.Zip(Stat.Concepts))
+            label.Text = $"{Total(concept):n0}";
+
+        _counted = EntrantsAbilities;
+        var team = pdu_get_team.MyTeam;
+        for (var member = 0; member < team.Count; member++)
+            team[member] = team[member].Scored(ClothesPoints(member) + AbilityPoints(team[member]));
+    }
+
+    /// <summary>Special things count for the team only.</summary>
+    static long ClothesPoints(int member) =>
+        Stat.Concepts.Sum(concept => (long)Value(WornBy(member, Catalogue.Clo), concept));
+
+    static int AbilityPoints(Contestant member) =>
+        member.IsEntrant ? AveragePoints(EntrantsAbilities) : GradePoints.Of(member.Grade)?.Ability.DrawOne() ?? 0;
+}

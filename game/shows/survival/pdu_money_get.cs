@@ -1,0 +1,43 @@
+namespace Lumora;
+
+/// <summary>What a month of the debut has brought, or the news that the debut is over. It goes by itself.</summary>
+public class pdu_money_get : Component
+{
+    const int Money = 2_000_000_000;
+    const int Emeralds = 10;
+    const float Seconds = 4;
+
+    Node anime,
+        debutant,
+        pay,
+        e_t,
+        m_t,
+        end_t;
+
+    protected override void FirstFrame()
+    {
+        var isOver = Season.DebutMonthsLeft < 1;
+        anime.Animation = isOver ? "broadcasting/pdu_money_get 1" : "broadcasting/pdu_money_get";
+        end_t.Active = isOver;
+        pay.Active = !isOver;
+        PersonCard.Figure(debutant, Season.Debutant);
+
+        if (isOver)
+            audio_controll.notifi();
+        else
+            Pay();
+
+        After(Seconds, Node.Remove);
+    }
+
+    void Pay()
+    {
+        audio_controll.cha_ching();
+        e_t.Text = $"{Emeralds}";
+        m_t.Text = Money_controll.money_text(Money);
+
+        HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
+        Money_controll.living += Money;
+        Money_controll.G_controll();
+    }
+}
