@@ -12,6 +12,10 @@ static class Scripts
         Action<string>? log = options.Contains("--log") ? Console.Error.WriteLine : null;
         Templates.Controllers.Add(typeof(Game).Assembly);
         App.Boot = Game.Boot;
+        Roam.Audit = Books.Faults;
+        if (options.Contains("--opened"))
+            TellWhatIsOpened();
+
         if (
             words is ["roam", _, _, ..]
             && words.Count < 5
@@ -36,6 +40,16 @@ static class Scripts
         if (wrong.Count == 0)
             Console.WriteLine(file + ": everything is as expected");
         return wrong.Count == 0 ? 0 : 1;
+    }
+
+    static void TellWhatIsOpened()
+    {
+        var told = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        Templates.Made += path =>
+        {
+            if (told.Add(path))
+                Console.WriteLine("opened " + path);
+        };
     }
 
     /// <summary>In a window, at the pace of the game; afterwards the game is the player's.</summary>

@@ -13,7 +13,7 @@ public class FirebaseManager : Component
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, back: null, holds: true);
+        Panels.Enter(Node, back: null, holds: true, Panels.Progress);
         audio_controll.success();
         After(Seconds, Device.Now.Quit);
     }

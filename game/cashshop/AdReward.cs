@@ -13,6 +13,8 @@ public enum AdReward
     LuckyBox = 7,
     FinishAlbumSale = 9,
     GoodEventEnd = 10,
+    CostumePoints = 11,
+    SeasonPoints = 12,
     SmallGemOffer = 13,
     MiddleGemOffer = 14,
     LargeGemOffer = 15,

@@ -14,6 +14,8 @@ public static partial class UnityAds_controller
         [AdReward.LuckyBox] = On<sche_notifi_controll>("SCHE_NOTIFI(Clone)", notice => notice.AdsResult_7()),
         [AdReward.FinishAlbumSale] = On<album_sell_controll>("Album_sell(Clone)", sale => sale.to_finish_result()),
         [AdReward.GoodEventEnd] = On<NOTIFICATION_AD>("NOTIFICATION_AD(Clone)", box => box.AdsResult_10()),
+        [AdReward.CostumePoints] = event_getclo2.PlusSprouts,
+        [AdReward.SeasonPoints] = event_get_gem_3_1.PlusFlower,
         [AdReward.SmallGemOffer] = () => cashshop_controll.Watched(GemOffer.Small),
         [AdReward.MiddleGemOffer] = () => cashshop_controll.Watched(GemOffer.Middle),
         [AdReward.LargeGemOffer] = () => cashshop_controll.Watched(GemOffer.Large),

@@ -42,7 +42,7 @@ public static partial class UnityAds_controller
         }
 
         if (!Device.Now.Online)
-            notification_controll.Show(Notice.NoConnection);
+            notification_controll.Show(Notice.NoConnection, "Money_panel");
 
         if (!Device.Now.Online || Ads == null || Wanted == AdReward.None)
         {
@@ -52,6 +52,16 @@ public static partial class UnityAds_controller
 
         s_shown = Wanted;
         Ads.Show(GetReward);
+    }
+
+    /// <summary>Whoever asked for one of these wants it no longer: a break that is on its way brings nothing.</summary>
+    public static void Withdraw(params ReadOnlySpan<AdReward> rewards)
+    {
+        foreach (var reward in rewards)
+        {
+            if (Wanted == reward)
+                Wanted = AdReward.None;
+        }
     }
 
     /// <summary>It has been watched: the reward comes once, and only if its panel is still there.</summary>

@@ -22,13 +22,13 @@ public static partial class Joins
     [GeneratedRegex(@"^ | $", RegexOptions.Multiline)]
     private static partial Regex Ends();
 
-    public static string Say(string joint, params object[] values)
-    {
-        var pattern = Texts.Get("joins", joint);
-        return Tidy(Piece().Replace(pattern, piece => Fill(piece, values)));
-    }
+    public static string Say(string joint, params object[] values) => Tidy(Fill(Texts.Get("joins", joint), values));
 
-    static string Fill(Match piece, object[] values)
+    /// <summary>The same for a pattern that all languages share, with its blanks as they are.</summary>
+    public static string Fill(string pattern, params object[] values) =>
+        Piece().Replace(pattern, piece => ValueOf(piece, values));
+
+    static string ValueOf(Match piece, object[] values)
     {
         var row = piece.Groups["row"];
         if (row.Success)

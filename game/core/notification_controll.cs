@@ -68,7 +68,7 @@ public partial class notification_controll : Component, ISpeaks
     {
         text_controll.CustomProcess_2();
         if (IsProgress)
-            Panels.Enter(Node, null, name: "saving");
+            Panels.Enter(Node, null, name: Panels.Progress);
         else
             Panels.Enter(Node, notifi_exit);
 

@@ -191,7 +191,6 @@ public partial class Main_controll
 
     public void concert_open()
     {
-        MakeWay("event_get_hair(Clone)");
         Press();
         if (!Tutorial_controll.Allows(ConcertStep))
             return;

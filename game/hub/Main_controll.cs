@@ -54,14 +54,7 @@ public partial class Main_controll : Component
     public static bool NotificationOpened => Panels.All.Any(IsBox);
 
     /// <summary>Picture of the season outside, in the real world.</summary>
-    public static string SeasonIcon =>
-        Device.Now.Clock.Month switch
-        {
-            12 or 1 or 2 => "icon_189_1",
-            3 or 4 or 5 => "icon_189_7",
-            6 or 7 or 8 => "icon_189_6",
-            _ => "icon_189_leaf",
-        };
+    public static string SeasonIcon => YearSeason.Now.Icon;
 
     /// <summary>1: the player does not want the notice board to open by itself.</summary>
     public static int notice_int

@@ -190,8 +190,12 @@ public partial class date_controll : Component, ISpeaks
         member.Age++;
         member.HasAgedThisYear = true;
 
-        Event.EventIdol_Number = member.Id;
-        Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
+        if (!Event_controller.NowEvent)
+        {
+            Event.EventIdol_Number = member.Id;
+            Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
+        }
+
         if (member.Age == AgeOfTopic)
             NewTopic.Find(Topic.TurningTwenty);
     }

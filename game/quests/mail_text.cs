@@ -100,7 +100,7 @@ public partial class mail_text : Component, ISpeaks
 
         Selected.IsClaimed = true;
         if (Selected.IsForCostumes)
-            evnet_getclo.evnet_getclo_int += Selected.Points;
+            evnet_getclo.AddPoints(Selected.Points);
         else
             event_get_gem_3.AddPoints(Selected.Points);
 

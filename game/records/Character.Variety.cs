@@ -11,5 +11,9 @@ public sealed partial record Character
     }
 
     /// <summary>The story about its hundredth one has been told.</summary>
-    public bool SoloVarietyTold => Store.Int("EventVera_s_b" + Id) != 0;
+    public bool SoloVarietyTold
+    {
+        get => Store.Int("EventVera_s_b" + Id) != 0;
+        set => Store.Set("EventVera_s_b" + Id, value ? 1 : 0);
+    }
 }

@@ -135,6 +135,8 @@ static partial class SaveLists
             "fill_int_pickhair"
         );
 
+        file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
+
         file.Ints(Numbered("Mail_", first: 65, last: 74));
         file.Ints("spring_point", "evnet_getclo_int");
         Tell(

@@ -54,6 +54,9 @@ public partial class SNS_notice : Component, ISpeaks
 
     void BeginEvent()
     {
+        if (Event_controller.NowEvent)
+            return;
+
         Event.EventIdol_Number = Account.Owner.Id;
         Scene.Find<Event_controller>("Main_panel")?.EventFromSNS();
     }

@@ -17,15 +17,6 @@ public partial class notice_controll : Component
     static readonly PanelButton s_costumeShop = new("costume_shop", "Prefab/HAIR_CLO_PAC_2");
     static readonly PanelButton s_costumeEvent = new("costume_event", "Prefab/event_getclo2");
 
-    /// <summary>In the order of the template's pictures.</summary>
-    enum Season
-    {
-        Spring,
-        Summer,
-        Autumn,
-        Winter,
-    }
-
     Node board,
         greeter,
         greeting,
@@ -35,15 +26,6 @@ public partial class notice_controll : Component
         month_code,
         bonus_code;
     Node[] season = [];
-
-    static Season SeasonNow =>
-        Device.Now.Clock.Month switch
-        {
-            3 or 4 or 5 => Season.Spring,
-            6 or 7 or 8 => Season.Summer,
-            9 or 10 or 11 => Season.Autumn,
-            _ => Season.Winter,
-        };
 
     /// <summary>The player does not want the board to open by itself.</summary>
     static bool StaysClosed
@@ -78,9 +60,9 @@ public partial class notice_controll : Component
     void Greet()
     {
         for (var i = 0; i < season.Length; i++)
-            season[i].Active = i == (int)SeasonNow;
+            season[i].Active = YearSeason.All[i] == YearSeason.Now;
 
-        greeting.Row = "settings." + SeasonNow.ToString().ToLowerInvariant();
+        greeting.Row = "settings." + YearSeason.Now.Name;
 
         var members = Group.Current.Members;
         if (members.Count > 0)

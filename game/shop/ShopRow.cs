@@ -29,7 +29,7 @@ public class ShopRow : Component
         Part("news")[0].Active = offer.BringsNewLook && !offer.IsAtTop;
 
         ShowPrice(Part("price"), offer.Price);
-        Part("coin").Active = !offer.IsAtTop;
+        Part("coin").Sprite = offer.IsAtTop ? "ui/star" : "icon_14";
         Part("button").Active = !offer.IsAtTop;
         Part("button").On = offer.IsFull || offer.Price > Money_controll.living;
         if (offer.IsAtTop)

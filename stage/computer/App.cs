@@ -47,7 +47,7 @@ public static class App
 
     static void Build()
     {
-        Forget();
+        ForgetListeners();
         Scene.Clear();
         if (Boot != null)
             Scene.Run(Boot);
@@ -129,10 +129,10 @@ public static class App
                 sound.Clip = null;
         }
         IsRunning = IsPaused = false;
-        Forget();
+        ForgetListeners();
     }
 
-    static void Forget()
+    internal static void ForgetListeners()
     {
         s_reload = false;
         Paused = null;

@@ -21,6 +21,9 @@ public static class Panels
         public readonly bool Holds = holds;
     }
 
+    /// <summary>The name of a panel that asks the player to wait while the game saves or loads.</summary>
+    public const string Progress = "saving";
+
     static readonly List<Open> s_open = [];
 
     /// <summary>Enters the list on top; a panel that is in it already moves up.</summary>

@@ -45,6 +45,13 @@ public sealed class CellList : Component
             Follow(area);
     }
 
+    /// <summary>Makes the cell of one place wherever that is, as for a play that looks for something in it.</summary>
+    internal void Make(Node place)
+    {
+        if (place.Children.Count == 0)
+            Templates.Place(_template, place);
+    }
+
     /// <summary>What is in sight is made at once; of what comes next only one in a frame, so that none is long.</summary>
     void Follow(Scroll area)
     {

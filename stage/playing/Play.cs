@@ -22,7 +22,7 @@ public sealed partial class Play
     /// <summary>Called after every frame, for a window that looks on.</summary>
     public static Action? Seen;
 
-    /// <summary>Milliseconds of work in the longest frame, or for the longest tap.</summary>
+    /// <summary>Milliseconds of work in the longest frame, or for the longest tap; not while a progress bar is shown.</summary>
     internal static double Busiest;
 
     static readonly List<string> s_heard = [];
@@ -109,6 +109,13 @@ public sealed partial class Play
         return this;
     }
 
+    /// <summary>Ends the game without a warning, as a power cut would: what is only in memory is lost.</summary>
+    public static void Kill()
+    {
+        App.ForgetListeners();
+        Left();
+    }
+
     /// <summary>The program has ended; the player's folder is there for what comes next.</summary>
     static void Left()
     {
@@ -136,7 +143,9 @@ public sealed partial class Play
     {
         var began = Roam.Worked();
         work();
-        Busiest = Math.Max(Busiest, Roam.Worked() - began);
+        var took = Roam.Worked() - began;
+        if (took > Busiest && !Panels.IsOpen(Panels.Progress))
+            Busiest = took;
     }
 
     static void Frames(int count)

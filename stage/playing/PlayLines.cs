@@ -217,6 +217,7 @@ public sealed partial class Play
         ["start"] = ("start [SECONDS]", 0, 1),
         ["enter"] = ("enter", 0, 0),
         ["quit"] = ("quit", 0, 0),
+        ["kill"] = ("kill", 0, 0),
         ["open"] = ("open \"TEMPLATE\"", 1, 1),
         ["tap"] = ("tap \"OBJECT\"", 1, 1),
         ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2),
@@ -265,6 +266,9 @@ public sealed partial class Play
                 break;
             case "enter":
                 Enter();
+                break;
+            case "kill":
+                Kill();
                 break;
             case "quit":
                 Quit();

@@ -48,7 +48,19 @@ public sealed partial class Play
 
     /// <summary>The shown object of this name, or what a controller's field of this name holds, shown or not.</summary>
     public static Node? Object(string name) =>
-        Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault();
+        Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault() ?? InFarCell(name);
+
+    /// <summary>"LIST/57/button" is there as soon as somebody scrolls to it.</summary>
+    static Node? InFarCell(string name)
+    {
+        var cut = name.LastIndexOf('/');
+        if (cut < 0 || Scene.Find(name[..cut]) is not { } place || place.Parent?.Get<CellList>() is not { } list)
+            return null;
+
+        Scroll.Show(place);
+        Scene.Run(() => list.Make(place));
+        return Scene.Find(name) ?? Held(name).FirstOrDefault();
+    }
 
     /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>
     static bool IsHidden(string name)

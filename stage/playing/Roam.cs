@@ -8,7 +8,7 @@ namespace Lumora.Stage;
 
 /// <summary>
 /// A player who taps at random, like a curious child: rather what is new than what is known. Errors, slow frames,
-/// numbers that ran over and places without a way home are told with the taps that led there.
+/// numbers that ran over, books that are wrong and places without a way home are told with the taps that led there.
 /// </summary>
 public sealed partial class Roam
 {
@@ -18,6 +18,12 @@ public sealed partial class Roam
     const double Slow = 100;
     const int Patience = 300,
         Way = 200;
+
+    /// <summary>Once in so many acts the game is killed.</summary>
+    const int ActsToAKill = 400;
+
+    /// <summary>Asked after every act: what the game itself finds wrong with its store.</summary>
+    public static Func<IEnumerable<string>>? Audit { get; set; }
 
     readonly Random _random;
     readonly Play _play = new();
@@ -93,9 +99,8 @@ public sealed partial class Roam
             if (_idle > Patience && !GoHome())
             {
                 Tell("there is no way home");
-                Note("quit");
-                App.End();
-                Play.Anew();
+                Note("kill");
+                Play.Kill();
             }
         }
     }
@@ -104,6 +109,13 @@ public sealed partial class Roam
 
     void Act()
     {
+        if (_random.Next(ActsToAKill) == 0)
+        {
+            Note("kill");
+            Play.Kill();
+            return;
+        }
+
         switch (_random.Next(100))
         {
             case < 5:
@@ -251,6 +263,8 @@ public sealed partial class Roam
         foreach (var n in Scene.Root.Family())
             if (n.IsLabel && n.Shown && Overflow().IsMatch(n.Text))
                 Tell($"{Name(n)} says {Play.Show(n.Text)}");
+        foreach (var fault in Audit?.Invoke() ?? [])
+            Tell(fault);
         if (closely)
         {
             foreach (var (key, value) in Store.All.Where(entry => RanOver(entry.Value)))

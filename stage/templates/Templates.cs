@@ -44,7 +44,14 @@ public static partial class Templates
     public static Node Place(string path, string parent) => Place(path, Scene.Find(parent) ?? Scene.Root);
 
     /// <summary>Makes the objects of a template, under no parent yet.</summary>
-    public static Node Make(string path) => Make(Load(path));
+    public static Node Make(string path)
+    {
+        Made?.Invoke(path);
+        return Make(Load(path));
+    }
+
+    /// <summary>Tells the path of every template that is made, for who wants to know which ones never are.</summary>
+    public static event Action<string>? Made;
 
     public static Node Make(Proto proto)
     {

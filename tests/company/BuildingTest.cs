@@ -79,9 +79,6 @@ public class BuildingTest : GameTest
     [Fact]
     public void A_stage_that_was_bought_elsewhere_is_there_on_the_return()
     {
-        if (!Templates.Has(Places.CityTemplate))
-            Templates.Define(Places.CityTemplate, """<panel size="1733 3750"/>""");
-
         Enter();
         Company.Level = 10;
         SetLevels(10, 9, 10);

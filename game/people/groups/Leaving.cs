@@ -22,7 +22,7 @@ public static class Leaving
         Roster.Add(member);
     }
 
-    static void GiveUpRoles(Character member)
+    public static void GiveUpRoles(Character member)
     {
         member.Position = 0;
         for (var place = 0; place < Roles.MostTraits; place++)

@@ -53,7 +53,7 @@ public class HAIR_CLO_PAC_product : ItemCard
     {
         CheckBox.Active = List == PickerList;
 
-        var place = (int)Stored.Parse(Node.Name.Split('/')[^1]);
+        var place = (int)Stored.Parse(Node.Name.Split('/').ElementAtOrDefault(1) ?? "");
         var isListed = List == CostumeList ? Prefix is "Hair" or "Clo" : Prefix is "_1" or "_2";
         if (isListed && s_lists.TryGetValue(List, out var numbers) && place < numbers.Length)
             hair_num = clo_num = numbers[place];

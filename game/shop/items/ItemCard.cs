@@ -24,6 +24,13 @@ public abstract class ItemCard : Turntable
 
     public Item? Item { get; private set; }
 
+    /// <summary>A card with a window for each kind of things says which one is used.</summary>
+    protected void ShowIn(Node window)
+    {
+        figure = window.Family().First(node => node.View is Person);
+        worn = [.. worn.Where(layer => layer.IsIn(window))];
+    }
+
     protected void ShowItem(Item item, Character? wearer = null)
     {
         if (item != Item)

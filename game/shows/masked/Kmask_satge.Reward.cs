@@ -3,7 +3,6 @@ namespace Lumora;
 /// <summary>What a masked-singer show costs and brings, and the crown of its hundredth episode.</summary>
 public partial class Kmask_satge
 {
-    const int Apples = 50;
     const int LeastEmeralds = 3;
     const int MostEmeralds = 10;
     const int NotesForAnEmerald = 5;
@@ -22,9 +21,10 @@ public partial class Kmask_satge
     /// <summary>Only now is anything paid: a game that is closed before has lost nothing.</summary>
     void EndStage()
     {
-        Store.Set("Kmask_end", 1);
-        CITY_controll.Give(Material.Apples, -Apples);
-        Scene.Find("broadcasting(Clone)")?.Remove();
+        Programme.Masked.CountVisit();
+        Programme.MaskedShowIsOver = true;
+        CITY_controll.Give(Material.Apples, -Programme.Masked.Price);
+        broadcasting.Close();
 
         audio_controll.notifi();
         reward.Text = $"+{Emeralds}";
@@ -41,19 +41,19 @@ public partial class Kmask_satge
         audio_controll.coin();
         reward_window.Active = false;
         HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
-        if (mask_static_int >= CrowningEpisode)
+        if (Programme.MaskedEpisode >= CrowningEpisode)
         {
             Crown();
             return;
         }
 
-        mask_static_int++;
+        Programme.MaskedEpisode++;
         Leave();
     }
 
     void Crown()
     {
-        mask_static_int = 1;
+        Programme.MaskedEpisode = 1;
         foreach (var (place, one) in singer.Index())
         {
             one.Who?.MaskCrowns += 1;

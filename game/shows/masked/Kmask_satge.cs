@@ -26,13 +26,6 @@ public partial class Kmask_satge : Component
     Stat _concept;
     int _notes;
 
-    /// <summary>The episode, 1 to 100.</summary>
-    public static int mask_static_int
-    {
-        get => Store.Int("mask_static_int", 1);
-        set => Store.Set("mask_static_int", value);
-    }
-
     IEnumerable<Character> Idols => singer.Select(one => one.Who).OfType<Character>();
 
     protected override void FirstFrame()
@@ -43,10 +36,10 @@ public partial class Kmask_satge : Component
             Places.Hide();
 
         foreach (var (place, one) in singer.Index())
-            one.Enter(Character.Parse(Store.Text("Kmask_selectID_N_" + place)));
+            one.Enter(Programme.MaskedSinger(place));
 
         _concept = Stat.Concepts.MaxBy(concept => Idols.Sum(idol => (double)idol[concept]));
-        episode_t.Text = $"#{mask_static_int}";
+        episode_t.Text = $"#{Programme.MaskedEpisode}";
         After(IntroSeconds, FirstSolo);
     }
 

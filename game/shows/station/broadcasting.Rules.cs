@@ -15,6 +15,9 @@ public partial class broadcasting
         YearsRow = 389,
         MonthsRow = 390;
 
+    /// <summary>Keeps what stands in brackets on one line.</summary>
+    const char UnbreakableBlank = '\u00A0';
+
     static readonly int[] s_survivalRules = [1777, 1778, 1779, 1780, 1782, 1783];
     static readonly int[] s_maskedRules = [1769, 1773, 1774, 1775, 2219];
     static readonly int[] s_fashionRules = [1769, 1770, 1771];
@@ -38,7 +41,8 @@ public partial class broadcasting
         inner_mem_3.Text = Joins.Tidy($"{Rows[IdolRow]} 1{Rows[PeopleRow]}");
 
         var age = $"{Company.Year}{Rows[YearsRow]} {Company.Month}{Rows[MonthsRow]}";
-        var entry = $"-{Rows[EntryMonthRuleRow]}( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} :  {age} )";
+        var now = Joins.Tidy($"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )").Replace(' ', UnbreakableBlank);
+        var entry = $"-{Rows[EntryMonthRuleRow]}{now}";
         inner_con_0.Text = inner_con_1.Text = Joins.Tidy($"{entry}\n{Listed(s_survivalRules)}");
         inner_con_2.Text = Listed(s_maskedRules);
         inner_con_3.Text = Listed(s_fashionRules);

@@ -34,7 +34,7 @@ public partial class broadcasting : Component
         btn_go,
         GoButton,
         Produ_Notice,
-        WaitNextWeek_t;
+        Mask_Notice;
 
     public static Programme OnShow => Programme.All.ElementAtOrDefault(NowBroad_N) ?? Programme.Survival;
 
@@ -137,7 +137,7 @@ public partial class broadcasting : Component
 
         Produ_Notice.Active = SeasonRuns || Company.Month != EntryMonth;
         Produ_Notice.Label!.Row = SeasonRuns ? OnAirRow : OnlyInEntryMonthRow;
-        WaitNextWeek_t.Parent!.Active = Programme.MaskedShowIsOver;
+        Mask_Notice.Active = Programme.MaskedShowIsOver;
         btn_go.Active = OnShow == Programme.Survival && TakesEntries;
 
         GoButton.CanTap = TakesEntries && OnShow.IsAffordable;
@@ -151,7 +151,7 @@ public partial class broadcasting : Component
             if (TakesEntries)
                 return apple_n;
 
-            return OnShow == Programme.Survival ? Produ_Notice : WaitNextWeek_t.Parent!;
+            return OnShow == Programme.Survival ? Produ_Notice : Mask_Notice;
         }
     }
 

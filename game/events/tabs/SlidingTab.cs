@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>A round handle at the left edge of the main screen, which pulls a drawer in. The kit has its part.</summary>
+public abstract class SlidingTab : Component
+{
+    const string GetLit = "_22_4";
+    const string GetDark = "_22_6";
+
+    Node btn_open,
+        btn_cloes;
+
+    /// <summary>What not every tab has: the bubble that calls for attention, the drawer's face, a reward's button.</summary>
+    protected Node? evnet_popup,
+        popup_text,
+        panel,
+        btn_get;
+
+    protected abstract Vector2 ClosedAt { get; }
+    protected abstract Vector2 OpenAt { get; }
+
+    protected bool IsOpen => btn_cloes.Active;
+
+    protected override void FirstFrame()
+    {
+        Node.At = ClosedAt;
+        ShowHandle(isOpen: false);
+        Announce("EVENT");
+    }
+
+    public virtual void open()
+    {
+        Slide(OpenAt, isOpen: true);
+        if (popup_text != null)
+            evnet_popup?.Active = false;
+    }
+
+    public virtual void close() => Slide(ClosedAt, isOpen: false);
+
+    protected void Slide(Vector2 to, bool isOpen)
+    {
+        audio_controll.btn_1();
+        Movement.Glide(Node, to);
+        ShowHandle(isOpen);
+    }
+
+    void ShowHandle(bool isOpen)
+    {
+        btn_open.Active = !isOpen;
+        btn_cloes.Active = isOpen;
+    }
+
+    protected void Announce(string word)
+    {
+        popup_text?.Text = word;
+        evnet_popup?.Active = true;
+    }
+
+    /// <summary>The bubble begins to hop when there is something to take.</summary>
+    protected void AnnounceReward()
+    {
+        Announce("GET");
+        evnet_popup?.On = true;
+        evnet_popup?.Animation = "Animation/tab_calls";
+    }
+
+    protected void LightButton(bool isLit)
+    {
+        btn_get?.Sprite = isLit ? GetLit : GetDark;
+        btn_get?.CanTap = isLit;
+    }
+}
