@@ -30,7 +30,7 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
         ["end-album-sale"] = new(_ => Scene.Get<album_sell_controll>()?.Hurry()),
         ["end-concert-sale"] = new(_ => Scene.Get<concert_sell>()?.Hurry()),
         ["stop-business"] = new(_ => Disbanding.StopBusiness()),
-        ["gem-gift"] = new(_ => RestartGemGift()),
+        ["gem-gift"] = new(_ => Scene.Get<event_get_gem>()?.start_2()),
         ["gem-chain"] = new(_ => Scene.Get<event_time_quest>()?._chan_2()),
 
         // Its flag is all that it gives.
@@ -105,12 +105,5 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
     {
         foreach (var member in Group.All.SelectMany(group => group.Members))
             member.Friendship = coupon.Amount;
-    }
-
-    static void RestartGemGift()
-    {
-        Store.Set("event_time", 0);
-        Store.Set("time_first_check_gem", 0);
-        Scene.Get<event_get_gem>()?.start_2();
     }
 }

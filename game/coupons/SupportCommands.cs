@@ -28,8 +28,8 @@ static class SupportCommands
     {
         ["LEVEL"] = SetLevel,
         ["GROUPS"] = limit => Group.Limit = Math.Max(Group.Count, Math.Clamp(limit, 1, Group.MostGroups)),
-        ["SEASON"] = event_get_gem_3.AddPoints,
-        ["COSTUME"] = evnet_getclo.AddPoints,
+        ["SEASON"] = points => event_get_gem_3.AddPoints(points),
+        ["COSTUME"] = points => evnet_getclo.AddPoints(points),
     };
 
     static bool AreOn => Store.Int("used_developer") == 1;

@@ -39,9 +39,8 @@ public class BackupTest : GameTest
     {
         OpenWindow(
             """
-            set ProducingNow 2
+            set ProducingNow 3
             set pdu_month_int 3
-            set pdu_finish 1
             set Produ_selectTR_N "7"
             set PduData_Number_{0..34} {0..34}
             """
