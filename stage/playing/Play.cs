@@ -165,6 +165,21 @@ public sealed partial class Play
         return this;
     }
 
+    /// <summary>Waits until an object is seen, for what takes a time that chance decides.</summary>
+    public Play Await(string name)
+    {
+        const float LookSeconds = .5f;
+        const float MostSeconds = 600;
+
+        for (var end = Scene.Time + MostSeconds; IsHidden(name); Wait(LookSeconds))
+        {
+            if (Scene.Time > end)
+                throw new PlayFailed($"it did not come within {MostSeconds} seconds; on top is \"{Panels.TopName}\"");
+        }
+
+        return this;
+    }
+
     // ---------------------------------------------------------------- what a player does
 
     Play Act(Action what, Component? owner = null)

@@ -223,6 +223,7 @@ public sealed partial class Play
         ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2),
         ["back"] = ("back", 0, 0),
         ["wait"] = ("wait SECONDS", 1, 1),
+        ["await"] = ("await \"OBJECT\"", 1, 1),
         ["call"] = ("call CLASS.METHOD", 1, 1),
         ["put"] = ("put CLASS.FIELD VALUE", 2, 2),
         ["expect store"] = ("expect store KEY VALUE", 3, 3),
@@ -287,6 +288,9 @@ public sealed partial class Play
                 break;
             case "wait":
                 Wait(Seconds(w[1]));
+                break;
+            case "await":
+                Await(First());
                 break;
             case "call":
                 Call(First());

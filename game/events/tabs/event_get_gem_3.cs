@@ -12,7 +12,6 @@ public class event_get_gem_3 : SlidingTab
         BG,
         handle_icon,
         dock;
-    Node[] season_icon = [];
     Vector2 _dockAt;
 
     public static int spring_point
@@ -51,8 +50,7 @@ public class event_get_gem_3 : SlidingTab
         evnet_popup!.Active = !HasSeenShop;
 
         BG.Sprite = YearSeason.Now.Frame;
-        foreach (var icon in season_icon)
-            icon.Sprite = YearSeason.Now.Icon;
+        handle_icon.Sprite = YearSeason.Now.Icon;
     }
 
     public void x_mas_point_renew() => point_text.Text = $"{spring_point}";

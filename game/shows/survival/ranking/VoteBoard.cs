@@ -17,6 +17,8 @@ public class VoteBoard : Component
     /// <summary>A place that is no longer true stays, but pales.</summary>
     const float PastPlace = .3f;
 
+    public Node notice_Text;
+
     /// <summary>For each of the three places.</summary>
     Node[] place_cards = [],
         place_labels = [],

@@ -50,18 +50,22 @@ public partial class pdu_ranking
 
     Node all_stage,
         idol_parent_obj,
+        chair_view,
         host_spot;
 
     /// <summary>What is only there for the vote.</summary>
     Node[] hall = [];
     Node fansObj,
         bot_fan;
-    Node timer,
+    Node RankingBox,
+        timer,
         final_vote_t,
         talk_box_b2,
         vote_closed;
     Node[] talk_box2_text = [];
-    VoteBoard board;
+
+    /// <summary>The head in the caption, while somebody of the audience speaks.</summary>
+    Node TalkBox_head;
     Suspense suspense;
 
     public List<int> Point_list => ChangingPduInfo.ConvertAll(finalist => finalist.Points ?? 0);
@@ -69,7 +73,7 @@ public partial class pdu_ranking
     /// <summary>Where collected hearts fly to.</summary>
     public Node VoteCounter => final_vote_t;
 
-    Node RankingBox => board.Node;
+    VoteBoard Board => RankingBox.Get<VoteBoard>()!;
 
     long MyVotes => (long)MyOriginPoint + final_vote;
 
@@ -78,10 +82,12 @@ public partial class pdu_ranking
 
     void OpenFinal()
     {
+        TalkBox_head = Caption.Node.Find("Talk_head")!;
         episode_title.Row = FinalTitleRow;
         foreach (var piece in hall)
             piece.Active = true;
 
+        chair_view.Active = false;
         all_stage.At = s_stageLifted;
         idol_parent_obj.At = s_finalistsInTheHall;
         host_spot.ToFront();
@@ -128,7 +134,7 @@ public partial class pdu_ranking
     public void last_next_9()
     {
         foreach (var figure in Figures)
-            figure.Animation = Movements + FinalDance;
+            figure.Animation = ShowDraws.Move(FinalDance);
 
         CountIn(1, last_next_10);
     }
@@ -147,7 +153,7 @@ public partial class pdu_ranking
         MC_Obj.Active = false;
         RankingBox.Active = true;
         timer.Active = true;
-        board.Open(Pdu_Rank_Info.Find(finalist => finalist.IsEntrant));
+        Board.Open(Pdu_Rank_Info.Find(finalist => finalist.IsEntrant));
         audio_controll.pdu_song();
         audio_controll.yeah();
         last_next_12();
@@ -190,7 +196,7 @@ public partial class pdu_ranking
         }
 
         ChangingPduInfo = [.. Pdu_Rank_Info.OrderByDescending(finalist => finalist.Points)];
-        board.Show(ChangingPduInfo);
+        Board.Show(ChangingPduInfo);
     }
 
     public void vote_update() => final_vote_t.Text = Joins.Count(MyVotes, VotesRow);
@@ -203,7 +209,7 @@ public partial class pdu_ranking
         if (timer_int == 0)
             CloseVote();
         else
-            suspense.Tick(timer, timer_int, board.IsClose);
+            suspense.Tick(timer, timer_int, Board.IsClose);
 
         timer_int--;
     }
@@ -239,6 +245,7 @@ public partial class pdu_ranking
     public void next_0()
     {
         vote_closed.Active = true;
+        chair_view.Active = true;
         all_stage.Animation = "broadcasting/all_stage";
         audio_controll.title_sound();
         audio_controll.fanfare();

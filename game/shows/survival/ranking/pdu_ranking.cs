@@ -8,7 +8,6 @@ namespace Lumora;
 /// </summary>
 public partial class pdu_ranking : Episode
 {
-    const string Movements = "schedule/Animation/sche_idol_";
     const float FirstLineAfter = 1;
 
     static readonly DrawRange s_idleMovements = new(1, 4);
@@ -41,6 +40,8 @@ public partial class pdu_ranking : Episode
         Leg2 = [];
     Node[] ChairPosition = [],
         littleStage = [];
+    public Node stage_img,
+        chair_img_2;
     Node MC_Obj,
         UnderImg,
         FadeInPanel,
@@ -140,9 +141,9 @@ public partial class pdu_ranking : Episode
     void Relax()
     {
         foreach (var figure in Figures)
-            figure.Animation = Movements + s_idleMovements.Roll();
+            figure.Animation = ShowDraws.Move(s_idleMovements.Roll());
 
-        MC_Obj.Animation = Movements + s_idleMovements.From;
+        MC_Obj.Animation = ShowDraws.Move(s_idleMovements.From);
     }
 
     /// <summary>By the head that it shows: the live vote changes the places, but not who stands where.</summary>

@@ -3,7 +3,6 @@ namespace Lumora;
 /// <summary>A team on the stage, and its live vote.</summary>
 public abstract partial class BattleStage
 {
-    const string Dances = "schedule/Animation/sche_idol_";
     const int MyVoteSeconds = 30;
     const int OthersVoteSeconds = 10;
     const float AutomaticVoteSeconds = .5f;
@@ -43,7 +42,7 @@ public abstract partial class BattleStage
         BringOn(team);
         performers.Active = true;
         foreach (var figure in trainee_obj)
-            figure.Animation = Dances + Rules.Acts[team].Dance;
+            figure.Animation = ShowDraws.Move(Rules.Acts[team].Dance);
 
         OpenVote(team);
     }
@@ -83,7 +82,7 @@ public abstract partial class BattleStage
 
         pdu_fan_controll.GivesHearts = false;
         foreach (var figure in trainee_obj)
-            figure.Animation = Dances + s_closingPoses.Roll();
+            figure.Animation = ShowDraws.Move(s_closingPoses.Roll());
     }
 
     void VoteAutomatically() => VoteFor(_performing);

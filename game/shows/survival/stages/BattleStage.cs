@@ -8,6 +8,7 @@ namespace Lumora;
 /// </summary>
 public abstract partial class BattleStage : Episode, IHasSteps
 {
+    const float SignSeconds = 1.4f;
     const float FirstLineAfter = 3;
 
     static readonly Vector2 s_hostInTheMiddle = new(0, -480);
@@ -75,7 +76,6 @@ public abstract partial class BattleStage : Episode, IHasSteps
         Season.LoadPoints();
         audio_controll.title_sound();
 
-        panel_in.Active = true;
         info_text.Text = text_controll.data[Rules.HintRow];
         bonus_point_obj.On = Season.IsForBoys;
         bonus_point_obj.Animated = false;
@@ -87,8 +87,15 @@ public abstract partial class BattleStage : Episode, IHasSteps
 
         Prepare();
         MarkMyTeam();
+        After(SignSeconds, RaiseCurtain);
         Every(FanSeconds, fan_plus_check, FirstFansAfter);
         Then(() => Talk(Script.First), FirstLineAfter);
+    }
+
+    void RaiseCurtain()
+    {
+        panel_in.Animation = "Animation/Black";
+        panel_in.PlayState("FadeIn");
     }
 
     /// <summary>A battle that is broken off must not leave the audience giving hearts.</summary>

@@ -87,6 +87,15 @@ public partial class pdu_stage2
     public long MyPretty => StyleOfEntrant(Stat.Pretty);
     public long MySexy => StyleOfEntrant(Stat.Sexy);
 
+    public int F_r => _pointsByGrade.GetValueOrDefault(ShowGrade.F);
+    public int D_r => _pointsByGrade.GetValueOrDefault(ShowGrade.D);
+    public int C_r => _pointsByGrade.GetValueOrDefault(ShowGrade.C);
+    public int B_r => _pointsByGrade.GetValueOrDefault(ShowGrade.B);
+    public int A_r => _pointsByGrade.GetValueOrDefault(ShowGrade.A);
+    public int S_r => _pointsByGrade.GetValueOrDefault(ShowGrade.S);
+    public int SS_r => _pointsByGrade.GetValueOrDefault(ShowGrade.SS);
+    public int P_r => _pointsByGrade.GetValueOrDefault(ShowGrade.P);
+
     public string final_rank => NameAt(0);
     public string Rank_2 => NameAt(1);
     public string Rank_3 => NameAt(2);

@@ -117,5 +117,11 @@ public partial class pdu_stage3
 
     public void win_costume_set_whi() => DressAsPerformed(White);
 
+    public void color_set_0() => NoteCostume(0);
+
+    public void color_set_1() => NoteCostume(1);
+
+    public void color_set_2() => NoteCostume(2);
+
     public List<int> Points => PointsOf(All_Trainee);
 }

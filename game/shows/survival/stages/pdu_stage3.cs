@@ -91,11 +91,13 @@ public partial class pdu_stage3 : BattleStage
         for (var member = 0; member < Season.ColourTeamSize; member++)
         {
             clo_ran = s_costumeNumbers.Roll();
-            _costumes[NowTeamN][member] = clo_ran;
+            NoteCostume(member);
         }
 
         DressAsPerformed(NowTeamN);
     }
+
+    void NoteCostume(int member) => _costumes[NowTeamN][member] = clo_ran;
 
     void DressAsPerformed(int team)
     {

@@ -31,12 +31,16 @@ public partial class pdu_get_team
     Node arrow,
         host,
         select_panel;
+    public Node My_talk_t;
 
     /// <summary>Covers the buttons while it is not the player's turn.</summary>
     Node de_panel;
 
     /// <summary>The place of the player's trainee, from 1; 0 without her.</summary>
     public int my_turn => Pdu_Rank_Info.FindIndex(contestant => contestant.IsEntrant) + 1;
+
+    /// <summary>For each leader: 1 once she has made her first pick.</summary>
+    public int[] select_array => [.. Teams.Select(team => Math.Min(team.Count - 1, 1))];
 
     List<Contestant> PickingTeam => Teams[turn_int - 1];
 

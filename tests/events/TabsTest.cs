@@ -1,0 +1,56 @@
+namespace Lumora.Tests;
+
+public class TabsTest : EventsTest
+{
+    static readonly string[] s_countdownKeys = ["event_time", "event_time_pickhair", "event_time_chain"];
+
+    static IEnumerable<int> SecondsLeft => s_countdownKeys.Select(key => Store.Int(key));
+
+    [Fact]
+    public void A_restore_stops_every_countdown()
+    {
+        Enter();
+        Wait(2.5);
+        var before = SecondsLeft.ToList();
+        Assert.Equal([597, 7197, 3597], before);
+
+        FirebaseXmlLoadRestorer.StopEventTimersForLoad();
+        Scene.Run(Scene.Get<event_get_gem>()!.start_2);
+        Wait(3);
+        Assert.Equal(before, SecondsLeft);
+    }
+
+    [Fact]
+    public void A_step_of_the_chain_that_came_without_its_seconds_is_a_whole_wait()
+    {
+        Store.Set("_how_num", 8);
+        Store.Set("time_first_check", 1);
+        Enter();
+        Wait(.5);
+        Assert.Equal("8:59:59", TextOf("time_text_real"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_tab_covers_another_or_a_button(bool drawersAreOpen)
+    {
+        Enter();
+        if (drawersAreOpen)
+        {
+            foreach (var tab in Scene.Root.Below<SlidingTab>().ToList())
+                tab.open();
+        }
+
+        Wait(1);
+        var office = Scene.Find("Office_Parent")!;
+        var buttons = Main_controll
+            .Main_Panel.Family()
+            .Where(node => node.Shown && node.Tapped != null && !node.IsIn(office))
+            .Where(node => MathF.Abs(node.Screen.X) < Scene.Width / 2)
+            .ToList();
+
+        Assert.Contains(buttons, button => button.Name == "cash_sell(Clone)");
+        Assert.Empty(buttons.Where(button => !Lumora.Stage.Play.Reaches(button, out _)).Select(button => button.Name));
+    }
+}
