@@ -63,7 +63,7 @@ public class CouponTest : GameTest
 
         Assert.Equal((107_700, 100_000_000L), (Money_controll.alone, Money_controll.living));
         Assert.Equal(Enum.GetValues<Topic>(), Topics.Found);
-        Assert.True(Catalogue.SpHair[95].IsOwned && Catalogue.SpClo[1137 % 1000].Exists);
+        Assert.True(Catalogue.SpHair[95].IsOwned && Catalogue.Clo[1137].IsOwned);
         Assert.Empty(Books.Faults());
         NoErrors();
     }
