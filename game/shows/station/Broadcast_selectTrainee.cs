@@ -26,14 +26,16 @@ public class Broadcast_selectTrainee : Component
         title_t,
         Notice_t;
 
-    /// <summary>Who takes part in the running season; "": nobody.</summary>
+    /// <summary>Who is marked for the survival show, or else takes part in it; "": nobody.</summary>
     public static string Produ_selectTR_N
     {
-        get => Season.Entrant?.ToString() ?? "";
+        get => (Scene.Get<Broadcast_selectTrainee>()?.MarkedTrainee ?? Season.Entrant)?.ToString() ?? "";
         set => Season.Entrant = Character.Parse(value);
     }
 
     public List<string> Mask_selectID_N => [.. _marked.Select(card => card.Node.Name)];
+
+    Character? MarkedTrainee => OnShow == Programme.Survival ? _marked.FirstOrDefault()?.Candidate : null;
 
     static Programme OnShow => broadcasting.OnShow;
 

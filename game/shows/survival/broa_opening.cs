@@ -70,10 +70,11 @@ public class broa_opening : Episode
     {
         var comesWithNewMonth = !Season.IsOnAir && Month > Season.OpeningMonth;
         Season.IsOnAir = true;
-        if (!comesWithNewMonth || !MonthHasNews)
+        if (!comesWithNewMonth)
             Begin();
     }
 
+    /// <summary>By now all panels that came in the same moment have made themselves known.</summary>
     protected override void EveryFrame()
     {
         if (!card.Active && !MonthHasNews)

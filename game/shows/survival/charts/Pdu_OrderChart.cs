@@ -54,11 +54,14 @@ public class Pdu_OrderChart : Episode
         Name_t,
         Rank_t;
 
+    /// <summary>After the final the seven stand below the chart as well.</summary>
+    Node[] debutants;
+
     Node MainPanel,
         Title_t,
         Background,
-        bg_img,
         CrownImg,
+        debut_stage,
         fx_w,
         fx_m,
         EndButton;
@@ -82,7 +85,6 @@ public class Pdu_OrderChart : Episode
     void Colour(ChartLook look)
     {
         Title_t.TextColour = look.Title;
-        bg_img.Tint = look.Backdrop;
         Background.Animation = look.Background;
         CrownImg.Sprite = look.Crown;
         (Season.IsForBoys ? fx_m : fx_w).Active = true;
@@ -94,6 +96,7 @@ public class Pdu_OrderChart : Episode
     void Lay(Layout layout)
     {
         MainPanel.At = new(0, layout.BodyY);
+        debut_stage.Active = Month == Season.FinalMonth;
         foreach (var moved in layout.LastRow)
         {
             var i = moved.Place - 1;
@@ -121,6 +124,12 @@ public class Pdu_OrderChart : Episode
         bg_tri[Order].Active = true;
         faces[Order].Active = true;
         audio_controll.Increase_bell_1();
+        if (Month == Season.FinalMonth && Order < Pdu_Rank_Info.Count)
+        {
+            ShowFigure.Dress(debutants[Order], Pdu_Rank_Info[Order]);
+            debutants[Order].Active = true;
+        }
+
         if (Pdu_Rank_Info.ElementAtOrDefault(Order) is { IsEntrant: true })
         {
             audio_controll.yeah();
@@ -137,7 +146,6 @@ public class Pdu_OrderChart : Episode
         Halt();
         audio_controll.fanfare();
         Effects.Burst("confetti", Node);
-        CrownImg.Active = true;
         EndButton.Active = true;
     }
 

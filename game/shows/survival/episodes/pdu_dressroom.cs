@@ -17,7 +17,7 @@ public partial class pdu_dressroom : Episode
     Node[] figures,
         SpHair,
         SpClo,
-        name_tags,
+        Name_t,
         spot_light;
 
     /// <summary>For each of the three the id of what is worn, or "".</summary>
@@ -39,7 +39,7 @@ public partial class pdu_dressroom : Episode
         foreach (var (i, member) in Pdu_MyTeam.Index())
         {
             ShowFigure.Dress(figures[i], member);
-            name_tags[i].Text = member.ShownName;
+            Name_t[i].Text = member.ShownName;
         }
 
         Btn_idol_0();
@@ -69,7 +69,7 @@ public partial class pdu_dressroom : Episode
         foreach (var member in Members)
         {
             spot_light[member].Active = member == selected;
-            name_tags[member].On = member == selected;
+            Name_t[member].On = member == selected;
             figures[member].Person.Face = member == selected ? "happy" : null;
         }
     }

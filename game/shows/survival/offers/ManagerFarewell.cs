@@ -67,7 +67,11 @@ public class pdu_event_win : ManagerFarewell
         CheerRow = 908,
         PrideRow = 907;
 
-    public static int Pdu_NowDebut => Season.DebutMonthsLeft;
+    public static int Pdu_NowDebut
+    {
+        get => Season.DebutMonthsLeft;
+        set => Season.DebutMonthsLeft = value;
+    }
 
     protected override string Greeting => AboutEntrant(CalledRow);
 
@@ -96,7 +100,7 @@ public class pdu_event_win : ManagerFarewell
     public void _Exit()
     {
         audio_controll.main_song();
-        Season.DebutMonthsLeft = Season.DebutMonths;
+        Pdu_NowDebut = Season.DebutMonths;
         Season.Debutant = Season.Entrant;
         CloseSeason();
     }

@@ -76,6 +76,7 @@ public abstract partial class BattleStage : Episode, IHasSteps
         Season.LoadPoints();
         audio_controll.title_sound();
 
+        panel_in.Animation = null;
         info_text.Text = text_controll.data[Rules.HintRow];
         bonus_point_obj.On = Season.IsForBoys;
         bonus_point_obj.Animated = false;
