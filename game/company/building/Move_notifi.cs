@@ -17,9 +17,6 @@ public partial class Move_notifi : Component
     /// <summary>Tells which level opens the home.</summary>
     Node pre_1_img;
 
-    /// <summary>Over a place that the game does not have yet.</summary>
-    Node home_soon;
-
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
     {
@@ -37,8 +34,7 @@ public partial class Move_notifi : Component
     void ShowLocks()
     {
         pre_1_img.Active = Company.Level < HomeLevel;
-        home_soon.Active = !pre_1_img.Active && !Templates.Has(Places.HomeTemplate);
-        IDOLHOME_Btn.CanTap = !pre_1_img.Active && !home_soon.Active;
+        IDOLHOME_Btn.CanTap = !pre_1_img.Active;
     }
 
     void ShowOtherPlaces()

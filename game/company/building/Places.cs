@@ -34,7 +34,7 @@ public static class Places
     public static Place Now { get; set; }
 
     /// <summary>The dorm while the player looks at it.</summary>
-    public static IHome? Home => Scene.Find<IHome>(HomeName);
+    public static IDOLHOME? Home => Scene.Find<IDOLHOME>(HomeName);
 
     static Node Office => Main_controll.OFFICE_OBj!;
 
@@ -110,7 +110,7 @@ public static class Places
 
         foreach (var left in Visited.Except([place]).ToArray())
         {
-            left.Get<IHome>()?.SetPlayStop();
+            left.Get<IDOLHOME>()?.SetPlayStop();
             left.Remove();
         }
 
