@@ -13,7 +13,6 @@ public partial class notice_controll : Component
     /// <summary>What the board opens lies over it.</summary>
     const string Layer = "Money_panel";
 
-
     Node board,
         greeter,
         greeting,

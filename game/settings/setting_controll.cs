@@ -6,7 +6,6 @@ public partial class setting_controll : Component, ISpeaks
     const string SilentRow = "2286",
         TalkingRow = "2287";
 
-
     /// <summary>0: sound is on, 1: it is off.</summary>
     public static int sound_int
     {
