@@ -37,6 +37,17 @@ public sealed record SupportItem(string Id, Stat Concept, int Row, int Users = 1
 
     public string Picture => "support/" + Id;
 
+    public static void ForgetAll()
+    {
+        for (var place = 0; place < Math.Min(OwnedCount, All.Count); place++)
+            Store.Set("SupportID" + place, "");
+
+        foreach (var item in Owned)
+            Store.Set(item.Id, 0);
+
+        OwnedCount = 0;
+    }
+
     public void Receive()
     {
         if (Copies == 0)

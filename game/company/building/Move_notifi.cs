@@ -57,15 +57,15 @@ public partial class Move_notifi : Component
     public void GotoIdolHome()
     {
         audio_controll.btn_1();
-        if (Places.GoHome())
-            Node.Remove();
+        Places.GoHome();
+        Node.Remove();
     }
 
     public void btn_city()
     {
         audio_controll.btn_1();
-        if (Places.GoToCity())
-            Node.Remove();
+        Places.GoToCity();
+        Node.Remove();
     }
 
     public void _Exit()
