@@ -15,6 +15,10 @@ public partial class Dress_room
         SpecialClothesList = 3;
 
     const int Columns = 5;
+
+    /// <summary>A picture of clothes leaves room for the legs, which a cell does not show.</summary>
+    const float ClothesZoom = 1.3f;
+    const float ClothesY = -30;
     const float Shade = 43 / 255f;
 
     static readonly Vector2 s_cellStep = new(330, -330);
@@ -145,12 +149,31 @@ public partial class Dress_room
                 continue;
 
             var isOwned = owned.Contains(id);
-            Wardrobe.Lay(picture, kind, id);
             picture.Tint = isOwned ? s_owned : s_missing;
+            ShowThing(picture, kind, id);
             picture.Parent.On = isOwned;
             if (isOwned)
                 _wearable[picture] = id;
         }
+    }
+
+    static void ShowThing(Node picture, Catalogue kind, string id)
+    {
+        picture.Clear();
+        picture.Sprite = null;
+        Wardrobe.Lay(picture, kind, id);
+        picture.Scale = new(kind == Catalogue.Clo ? ClothesZoom : 1);
+        picture.Y = kind == Catalogue.Clo ? ClothesY : 0;
+        if (picture.Sprite != null)
+            return;
+
+        // What moves by itself has no picture of its own: a little model wears it.
+        var model = Templates.Place("Prefab/STUDIO/model", picture);
+        model.Tint = picture.Tint;
+        if (kind == Catalogue.SpHair)
+            model.Person.SpecialHair = id;
+        else
+            model.Person.SpecialClothes = id;
     }
 
     /// <summary>For the cell that was tapped last.</summary>

@@ -98,7 +98,8 @@ public sealed partial class Wardrobe
     }
 
     /// <summary>Gives one layer the picture of a thing, whatever else its figure wears.</summary>
-    public static void Lay(Node layer, Item item, Facing facing = Facing.Front) => Lay(layer, item.Kind, item.Picture, facing);
+    public static void Lay(Node layer, Item item, Facing facing = Facing.Front) =>
+        Lay(layer, item.Kind, item.Picture, facing);
 
     /// <summary>The same by the id of the picture.</summary>
     public static void Lay(Node layer, Catalogue kind, string id, Facing facing = Facing.Front)
