@@ -66,6 +66,15 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
+    /// <summary>Puts only a character's head with its special hair on two layers of a figure; null is nobody.</summary>
+    public static void DressHead(Node head, Node specialHair, Character? who)
+    {
+        head.Parent!.Person.Who = who?.ToString();
+        head.Sprite = who == null ? "Character/Transperant" : HeadPicture(who);
+        var special = who?.Worn(Catalogue.SpHair).Picture ?? "";
+        PutOnSpecial(specialHair, SpecialHairFolder, special, EndingsOf(Facing.Front).SpecialHair);
+    }
+
     /// <summary>Puts the agency's manager on the layers of a paper doll.</summary>
     public static void DressManager(Node head, Node body, params Node[] legs)
     {
