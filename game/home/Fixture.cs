@@ -78,7 +78,10 @@ public sealed record Fixture(
             [new(new(465, -545), BubbleSide.High)],
             [new(new(371, -545), BubbleSide.Left)],
         ]
-    );
+    )
+    {
+        HidesLegs = true,
+    };
 
     public static readonly Fixture Wash = new(
         Furnishing.Bathroom,
@@ -128,7 +131,7 @@ public sealed record Fixture(
     /// <summary>In the order of the dorm's buttons.</summary>
     public static readonly IReadOnlyList<Fixture> All = [Kitchen, Table, Tv, .. Bathroom, .. Bedrooms];
 
-    /// <summary>A table top, a tub or a blanket lies over them.</summary>
+    /// <summary>A table top, a sofa, a tub or a blanket lies over them.</summary>
     public bool HidesLegs { get; init; }
 
     public int Level => Part.Estate.Level;

@@ -103,10 +103,16 @@ public partial class IDOLHOME
     {
         _usage[action.Fixture].Figures[action.Seat] = action.Figure.Node;
         action.Figure.BeginToUse(action.Fixture);
-        Seat(action);
+        _actions.ForEach(Seat);
     }
 
-    static void Seat(HomeAction action) => action.Figure.SitAt(action.Fixture[action.Seat]);
+    /// <summary>A bubble only rises out of the way when there is a neighbour.</summary>
+    void Seat(HomeAction action)
+    {
+        var seat = action.Fixture[action.Seat];
+        var isAlone = _actions.Count(other => other.Fixture == action.Fixture) == 1;
+        action.Figure.SitAt(isAlone && seat.Bubble == BubbleSide.High ? seat with { Bubble = BubbleSide.Above } : seat);
+    }
 
     void ShowResult(HomeAction action)
     {

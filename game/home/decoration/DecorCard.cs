@@ -1,5 +1,13 @@
 namespace Lumora;
 
+/// <summary>How a card shows a picture: whole, as a piece that fills it, or only the top of a house.</summary>
+public enum Framing
+{
+    Thing,
+    Wall,
+    Roof,
+}
+
 /// <summary>Something that can be chosen for the dorm.</summary>
 /// <param name="Name">Of its card.</param>
 public sealed record Decor(string Name, string Picture, Action Choose)
@@ -21,8 +29,7 @@ public sealed record Decor(string Name, string Picture, Action Choose)
     /// <summary>What it gives, if it is a gift of the fans.</summary>
     public SupportItem? Gift { get; init; }
 
-    /// <summary>Its picture has no outline: a wall, or a whole view.</summary>
-    public bool FillsCard { get; init; }
+    public Framing Framing { get; init; }
 
     public bool IsOwned => Offer == null && FromLevel == null;
 }
@@ -32,9 +39,10 @@ public class DecorCard : Component
 {
     Decor? _decor;
 
-    Node thing,
-        view,
-        caption,
+    /// <summary>One for each <see cref="Framing"/>.</summary>
+    Node[] pictures;
+
+    Node caption,
         caption_t,
         strength,
         concept,
@@ -72,8 +80,9 @@ public class DecorCard : Component
         Node.On = decor.InUse;
         tried.Active = false;
 
-        thing.Sprite = decor.FillsCard ? null : decor.Picture;
-        view.Sprite = decor.FillsCard ? decor.Picture : null;
+        foreach (var (framing, picture) in pictures.Index())
+            picture.Sprite = (Framing)framing == decor.Framing ? decor.Picture : null;
+
         caption.Active = decor.Caption != null;
         caption_t.Row = decor.Caption;
         ShowStrength(decor.Gift);

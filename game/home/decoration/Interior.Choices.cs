@@ -71,7 +71,7 @@ public partial class Interior
             InUse = Selected.Wallpaper == wallpaper,
             Offer = MayUseWallpaper(wallpaper) ? null : DecorOffer.Wallpapers[wallpaper],
             TryOn = () => preview.House.ShowWallpaper(Selected, wallpaper),
-            FillsCard = true,
+            Framing = Framing.Wall,
         };
 
     static bool MayUseWallpaper(int wallpaper) =>
@@ -100,7 +100,7 @@ public partial class Interior
         {
             InUse = House.Skin == Estate.House.Band,
             Caption = "home.by_level",
-            FillsCard = true,
+            Framing = Framing.Roof,
         };
 
         foreach (var (skin, offer) in DecorOffer.Skins)
@@ -110,7 +110,7 @@ public partial class Interior
                 InUse = House.Skin == skin,
                 Offer = Decoration.Skin(skin).IsOwned ? null : offer,
                 TryOn = () => preview.House.ShowSkin(skin),
-                FillsCard = true,
+                Framing = Framing.Roof,
             };
         }
     }
