@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>Nine gifts of gems for long play, each an hour longer in coming. After the last one the tab is gone.</summary>
+/// <summary>
+/// Nine gifts of gems for long play, each an hour longer in coming. After the last one the tab is gone.
+/// </summary>
 public class event_time_quest() : TimedTab(Keys)
 {
     public static readonly CountdownKeys Keys = new("time_first_check", "event_time_chain", "fill_int_chain");
