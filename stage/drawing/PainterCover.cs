@@ -141,7 +141,9 @@ public static partial class Painter
         canvas.GetDeviceClipBounds(out var pixels);
         var nowhere = recorder.BeginRecording(pixels);
         nowhere.SetMatrix(canvas.TotalMatrix);
+        Pictures.IsUnseen = true;
         Body(nowhere, root, 0, 0, seen, Dots(canvas), root.Alpha);
+        Pictures.IsUnseen = false;
         recorder.EndRecording().Dispose();
 
         s_cover.AddRange(cover);
