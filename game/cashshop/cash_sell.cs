@@ -31,8 +31,6 @@ public static class cash_sell_itempakage
 {
     const string Panel = "Prefab/HAIR_CLO_PAC";
 
-    public static bool IsThere => Resources.Find(Panel, ".xml") != null;
-
     public static void btn()
     {
         audio_controll.btn_1();

@@ -17,14 +17,12 @@ public partial class cashshop_controll : Component, ISpeaks
         page = [],
         amount = [],
         price = [];
-    Node? new_looks;
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
         change_lang();
-        new_looks?.Active = cash_sell_itempakage.IsThere;
         StartOffers();
         Turn(Math.Clamp(cash_shop_N, MoneyTab, LoveGemsTab));
     }

@@ -14,7 +14,11 @@ public partial class concert_controll : Component, ISpeaks
         bnt_exit,
         panel_1,
         panel_2;
+
+    /// <summary>The signs of the boosts, their row, and the place that it takes during the show.</summary>
     Node[] buff_icon = [];
+    Node boosts,
+        boosts_in_show;
 
     /// <summary>The joint concert: its opening with the labels, and its page.</summary>
     Node allcon_opening,

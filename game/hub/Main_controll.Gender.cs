@@ -79,7 +79,7 @@ public partial class Main_controll
     public static void CheckmemberGenderbyNumber() => memberGender = Character.SexOf(memberNumber) ?? memberGender;
 
     /// <summary>"1-3, 7" is 1, 2, 3 and 7.</summary>
-    static List<int> Runs(string text) => [.. text.Split(',').SelectMany(NumbersOfRun)];
+    internal static List<int> Runs(string text) => [.. text.Split(',').SelectMany(NumbersOfRun)];
 
     static IEnumerable<int> NumbersOfRun(string run)
     {

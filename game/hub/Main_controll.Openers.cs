@@ -35,15 +35,9 @@ public partial class Main_controll
             TUTORIAL.TutorialArrow?.At = place;
     }
 
-    /// <summary>A panel over the main screen; the selected idol is let go. What is not built yet says so.</summary>
+    /// <summary>A panel over the main screen; the selected idol is let go.</summary>
     public static void OpenPanel(string path, string parent = "Main_panel")
     {
-        if (!Exists(path))
-        {
-            _Main_controll2?.Tell(ComingSoonRow);
-            return;
-        }
-
         Open(path, parent);
         SetFalse_Train_Btn();
     }
@@ -89,7 +83,7 @@ public partial class Main_controll
 
     public static void open_notice()
     {
-        if (!Tutorial_controll.Runs && Exists("Prefab/NOTICE"))
+        if (!Tutorial_controll.Runs)
             OpenPanel("Prefab/NOTICE", "Money_panel");
     }
 

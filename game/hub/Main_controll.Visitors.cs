@@ -32,7 +32,7 @@ public partial class Main_controll
 
     static void Visit(string path)
     {
-        if (Exists(path) && Scene.Find("LuckyBox_parent") is { } place)
+        if (Scene.Find("LuckyBox_parent") is { } place)
             Templates.Place(path, place);
     }
 

@@ -69,18 +69,9 @@ public partial class Main_controll : Component
     public static Node Open(string path, string parent = "Main_panel")
     {
         _child2 = path;
-        _child = Exists(path) ? Templates.Place(path, parent) : Unbuilt(path);
+        _child = Templates.Place(path, parent);
         return _child;
     }
-
-    /// <summary>An object outside the scene, so that callers can go on as if the panel were there.</summary>
-    static Node Unbuilt(string path)
-    {
-        Log.Once(nameof(Main_controll), path + " cannot be opened yet");
-        return new(Path.GetFileName(path) + "(Clone)");
-    }
-
-    static bool Exists(string path) => Resources.Find(path, ".xml") != null;
 
     // ---------------------------------------------------------------- the start
 

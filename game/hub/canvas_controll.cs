@@ -21,6 +21,7 @@ public partial class canvas_controll : Component
     {
         _company_controll2 = Scene.Root.Find("INFO")?.Get<Company_controll>();
         office_controll.OnView?.office_scroll_check();
+        Places.Home?.idol_home_check();
         ScreenSetting();
         ResumeDevelopments();
         ResumeGemClock();

@@ -15,4 +15,6 @@ public sealed record Boost(string Key)
     public bool IsOwned => Store.Int(Key) == 1;
 
     public void Grant() => Store.Set(Key, 1);
+
+    public void Revoke() => Store.Set(Key, 0);
 }

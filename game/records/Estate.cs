@@ -10,7 +10,7 @@ public sealed partial record Estate(string Name, string Kind, int FromHouseLevel
 
     /// <summary>After so many levels there is a new house, or new furniture in a room.</summary>
     const int LevelsPerHouse = 25;
-    const int LevelsPerFurniture = 5;
+    public const int LevelsPerFurniture = 5;
     const int LastFurniture = 19;
 
     const long Billion = 1_000_000_000;
@@ -41,6 +41,8 @@ public sealed partial record Estate(string Name, string Kind, int FromHouseLevel
         new("room5", "bed", FromHouseLevel: 100),
         House,
     ];
+
+    public static Estate Named(string name) => All.First(estate => estate.Name == name);
 
     /// <summary>How often the house was made better.</summary>
     public static int HousePurchases

@@ -126,6 +126,10 @@ public static class Season
     public static Contestant OnSeat(int seat) =>
         new(Store.Int("PduData_Rank_" + seat), Store.Int("PduData_Number_" + seat), Store.Text("PduData_Name_" + seat));
 
+    /// <summary>The entrant's entry. Where a list has lost it, one that shows the same trainee.</summary>
+    public static Contestant EntrantAmong(List<Contestant> contestants) =>
+        contestants.Find(contestant => contestant.IsEntrant) ?? new(EnrolledGrade, Seat: 0, Name: "");
+
     public static void Enrol(Contestant contestant)
     {
         Store.Set("PduData_Number_" + contestant.Seat, contestant.Seat);

@@ -25,9 +25,28 @@ public sealed record SupportItem(string Id, Stat Concept, int Row, int Users = 1
         set => Store.Set("NumofSupport", value);
     }
 
+    public static IEnumerable<SupportItem> Owned => All.Where(item => item.Copies > 0);
+
+    /// <summary>Null for a text that names none.</summary>
+    public static SupportItem? Find(string id) => All.FirstOrDefault(item => item.Id == id);
+
+    /// <summary>What one use adds to its concept.</summary>
+    public int Strength => Store.Int(Id, 1);
+
     public int Copies => Store.Int(Id);
 
     public string Picture => "support/" + Id;
+
+    public static void ForgetAll()
+    {
+        for (var place = 0; place < Math.Min(OwnedCount, All.Count); place++)
+            Store.Set("SupportID" + place, "");
+
+        foreach (var item in Owned)
+            Store.Set(item.Id, 0);
+
+        OwnedCount = 0;
+    }
 
     public void Receive()
     {

@@ -28,6 +28,14 @@ public static class Topics
     /// <summary>Keeps a topic from being found again while it is not yet in the list.</summary>
     public static void MarkFound(Topic topic) => Store.Set("Topic_" + (int)topic, 1);
 
+    /// <summary>All of them, in the order of their numbers.</summary>
+    public static void FindAll()
+    {
+        Count = 0;
+        foreach (var topic in Enum.GetValues<Topic>())
+            Add(topic);
+    }
+
     /// <summary>Puts a topic at the end of the list.</summary>
     public static void Add(Topic topic)
     {

@@ -13,16 +13,14 @@ public partial class notice_controll : Component
     /// <summary>What the board opens lies over it.</summary>
     const string Layer = "Money_panel";
 
-    static readonly PanelButton s_quests = new("quests", "Prefab/QUEST");
-    static readonly PanelButton s_costumeShop = new("costume_shop", "Prefab/HAIR_CLO_PAC_2");
-    static readonly PanelButton s_costumeEvent = new("costume_event", "Prefab/event_getclo2");
-
     Node board,
         greeter,
         greeting,
         by_itself,
         learn_more,
-        gift;
+        gift,
+        month_code,
+        bonus_code;
     Node[] season = [];
 
     /// <summary>The player does not want the board to open by itself.</summary>
@@ -46,9 +44,9 @@ public partial class notice_controll : Component
 
         by_itself.On = StaysClosed;
         gift.Active = !GiftIsTaken;
-        s_quests.ShowIn(Node);
-        s_costumeShop.ShowIn(Node);
-        s_costumeEvent.ShowIn(Node);
+        month_code.Text = Coupon.OfThisMonth.Code;
+        bonus_code.Active = Company.Year >= 1;
+        bonus_code.Text = Coupon.PigCode;
     }
 
     /// <summary>With the words of the season, and by somebody of the current group if there is one.</summary>
@@ -64,11 +62,17 @@ public partial class notice_controll : Component
             Wardrobe.Dress(greeter, members[Draw.Loose.Next(members.Count)]);
     }
 
-    public void btn_3() => s_quests.Open(Layer);
+    public void btn_3() => Open("Prefab/QUEST");
 
-    public void btn_5() => s_costumeShop.Open(Layer);
+    public void btn_5() => Open("Prefab/HAIR_CLO_PAC_2");
 
-    public void btn_event() => s_costumeEvent.Open(Layer).At = new(2.4f, 409);
+    public void btn_event() => Open("Prefab/event_getclo2").At = new(2.4f, 409);
+
+    static Node Open(string panel)
+    {
+        audio_controll.btn_1();
+        return Main_controll.Open(panel, Layer);
+    }
 
     /// <summary>The gift: a mask, once a game.</summary>
     public void btn_mask()

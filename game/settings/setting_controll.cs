@@ -6,8 +6,6 @@ public partial class setting_controll : Component, ISpeaks
     const string SilentRow = "2286",
         TalkingRow = "2287";
 
-    static readonly PanelButton s_coupon = new("coupon", "Prefab/COUPON");
-
     /// <summary>0: sound is on, 1: it is off.</summary>
     public static int sound_int
     {
@@ -45,7 +43,6 @@ public partial class setting_controll : Component, ISpeaks
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, true);
 
-        s_coupon.ShowIn(Node);
         ShowState();
     }
 
@@ -105,7 +102,7 @@ public partial class setting_controll : Component, ISpeaks
 
     public void btn_notice() => Open("Prefab/NOTICE");
 
-    public void btn_coupon() => Open(s_coupon.Template);
+    public void btn_coupon() => Open("Prefab/COUPON");
 
     public void btn_backup() => Open("Prefab/BACKUP");
 

@@ -36,11 +36,10 @@ public sealed record Step(
     const int RowsBegin = 1095;
     const int WelcomeRow = 1098;
 
-    /// <summary>The steps of all features that are there, by their numbers.</summary>
+    /// <summary>All steps by their numbers.</summary>
     static readonly Dictionary<int, Step> s_steps = StepTable
         .Blocks()
-        .Where(block => block.IsThere)
-        .SelectMany(block => block.Steps)
+        .SelectMany(block => block)
         .ToDictionary(step => step.Number);
 
     /// <summary>For each thing to tap, the names that it may have.</summary>

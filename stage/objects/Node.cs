@@ -221,11 +221,12 @@ public sealed partial class Node
     /// <summary>It and everything below it, parents first.</summary>
     public IEnumerable<Node> Family()
     {
-        yield return this;
-        foreach (var child in _children.ToArray())
+        var waiting = new Stack<Node>([this]);
+        while (waiting.TryPop(out var node))
         {
-            foreach (var node in child.Family())
-                yield return node;
+            yield return node;
+            for (var i = node._children.Count - 1; i >= 0; i--)
+                waiting.Push(node._children[i]);
         }
     }
 

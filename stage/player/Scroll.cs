@@ -28,6 +28,9 @@ public sealed class Scroll : Component
     const float Loss = 2.2f,
         Ends = 13;
 
+    /// <summary>A picture that moves both ways has buttons over its sides; what is brought into view stays clear of them.</summary>
+    const float SideRoom = 210;
+
     /// <summary>May it go sideways, up and down?</summary>
     public bool Across,
         Down = true;
@@ -309,7 +312,7 @@ public sealed class Scroll : Component
                 Vector2.Zero,
                 s.Node.Size / 2
                     - Vector2.Min(node.Size * node.Scale / 2, s.Node.Size / 4)
-                    - new Vector2(0, s.Node.Size.Y > 600 ? 150 : 0)
+                    - new Vector2(s.Across && s.Down ? SideRoom : 0, s.Node.Size.Y > 600 ? 150 : 0)
             );
             var off = at - Vector2.Clamp(at, -room, room);
             if (off == default)

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 
@@ -139,13 +140,24 @@ public sealed partial class Play
         }
     }
 
+    /// <summary>Asking the system how long a thread has worked takes longer than most frames, so it is done seldom.</summary>
+    static readonly TimeSpan s_shortWhile = TimeSpan.FromMilliseconds(2);
+
+    static long s_askedAt;
+    static double s_worked;
+
     internal static void Timed(Action work)
     {
-        var began = Roam.Worked();
+        if (Stopwatch.GetElapsedTime(s_askedAt) > s_shortWhile)
+        {
+            s_worked = Roam.Worked();
+            s_askedAt = Stopwatch.GetTimestamp();
+        }
+
+        var began = Stopwatch.GetTimestamp();
         work();
-        var took = Roam.Worked() - began;
-        if (took > Busiest && !Panels.IsOpen(Panels.Progress))
-            Busiest = took;
+        if (Stopwatch.GetElapsedTime(began) > s_shortWhile && !Panels.IsOpen(Panels.Progress))
+            Busiest = Math.Max(Busiest, Roam.Worked() - s_worked);
     }
 
     static void Frames(int count)

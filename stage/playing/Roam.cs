@@ -19,6 +19,10 @@ public sealed partial class Roam
     const int Patience = 300,
         Way = 200;
 
+    /// <summary>Drawing finds faults too, but takes long: a known screen is drawn more seldom than a new one.</summary>
+    const int ActsToANewDrawing = 2,
+        ActsToADrawing = 40;
+
     /// <summary>Once in so many acts the game is killed.</summary>
     const int ActsToAKill = 400;
 
@@ -255,7 +259,8 @@ public sealed partial class Roam
         Play.Busiest = 0;
         if (!App.IsRunning)
             return;
-        if (_acts % 4 == 0)
+        var isNew = _screens.Add(Screen);
+        if (_acts % (isNew ? ActsToANewDrawing : ActsToADrawing) == 0)
             App.Draw(_paper.Canvas, 135, 292);
         if (Log.Errors != _errors)
             Tell(Log.LastError!.Split('\n')[0], Log.LastError);
@@ -271,8 +276,7 @@ public sealed partial class Roam
                 Tell($"the key {key} is {Play.Show(value)}");
         }
 
-        var screen = Screen;
-        if (_screens.Add(screen) || IsHome)
+        if (isNew || IsHome)
             _idle = 0;
         else
             _idle++;

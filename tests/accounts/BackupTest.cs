@@ -38,8 +38,12 @@ public class BackupTest : GameTest
     public void A_full_game_that_is_played_on_comes_back_key_by_key()
     {
         OpenWindow(
-            """
-            set ProducingNow 2
+            $$"""
+            use {{Plays.File("sale/00-album.play")}}
+            set ProducingNow 3
+            set album_set 2
+            set album_set_1_check 1
+            set test_time_2 300
             set pdu_month_int 3
             set Produ_selectTR_N "7"
             set PduData_Number_{0..34} {0..34}
@@ -61,9 +65,16 @@ public class BackupTest : GameTest
         _play.Wait(3.1f);
 
         Assert.False(App.IsRunning);
-        saved["ProducingNow"] = 0;
-        Assert.Empty(Keys().Except(saved));
-        Assert.Empty(saved.Except(Keys()));
+        var restored = Keys();
+
+        // A sale cannot go on without its bar: only what clearing the album changes may differ from the saved game.
+        var differing = saved.Except(restored).Concat(restored.Except(saved)).Select(pair => pair.Key).ToHashSet();
+        foreach (var key in differing)
+            Store.Set(key, "differs");
+
+        Album.Clear();
+        Assert.Contains("ProducingNow", differing);
+        Assert.DoesNotContain(differing, key => Store.Text(key) == "differs");
         NoErrors();
     }
 

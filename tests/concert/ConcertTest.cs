@@ -174,7 +174,8 @@ public class ConcertTest : GameTest
             tap "AllSelectBtn"
             call concert_controll.btn_13
             put concert_controll.idol_ratio 8
-            call concert_controll.GoConcert
+            call concert_controll.btn_next_go
+            call concert_notifi_2._go
             call concert_notifi.go_1
             call concert_notifi.go_2
             wait 20

@@ -58,7 +58,7 @@ public class PurchaseTest : GameTest
         IdolGroup.NowGroup_N = 1;
         Panel<IdolGroupPlus>("IdolGroupPlus");
         Panel<gacha_controll>("CASTING(Clone)");
-        Panel<Interior>("INVENTORY_FURNI(Clone)");
+        Templates.Place("Prefab/INVENTORY_FURNI", "Main_panel");
         Store.Set("NumofIdols_1", 1);
         Store.Set("Idol_Member_Numbers_1_0", "7");
         Store.Set("MadeFirstGroup", 2);

@@ -133,4 +133,30 @@ public class EffectTest : GameTest
         }
         Assert.Empty(faults);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_grain_that_is_not_seen_hides_no_other_and_both_ways_of_drawing_agree(bool dense)
+    {
+        static void Place(ref Grain grain, in EffectKind.Field field, int i, float time)
+        {
+            grain.Alpha = i;
+            grain.Size = 1500;
+            grain.Y = -375;
+            grain.Colour = SKColors.Red;
+        }
+
+        var kind = new EffectKind(["concert/far_fan"], Count: 2, Lasts: 0, Place) { Dense = dense };
+        Scene.Root.Add(new Node("layer")).Add(new Node { Size = new(1733, 3750), View = new Effect("test", kind) });
+        using var surface = SKSurface.Create(new SKImageInfo(54, 117));
+        Scene.Advance(.01f);
+        Pictures.Exact = true;
+        App.Draw(surface.Canvas, 54, 117);
+        Pictures.Exact = false;
+
+        using var pixels = surface.PeekPixels();
+        var head = pixels.GetPixelColor(27, 58);
+        Assert.True(head is { Red: > 245, Green: < 10, Blue: < 10 }, $"{head}");
+    }
 }

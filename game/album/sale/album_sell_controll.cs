@@ -205,6 +205,13 @@ public partial class album_sell_controll : Component
 
     // ---------------------------------------------------------------- the end, and a faster way there
 
+    /// <summary>The next tick is the last of the pre-orders, or of the sale.</summary>
+    public void Hurry()
+    {
+        test_time = Math.Min(test_time, 1);
+        test_time_2 = Math.Min(test_time_2, 1);
+    }
+
     public void sell_end()
     {
         if (!Tutorial_controll.Runs && Scene.Find("PRODU_RESULT(Clone)") == null)

@@ -17,9 +17,6 @@ public partial class Move_notifi : Component
     /// <summary>Tells which level opens the home.</summary>
     Node pre_1_img;
 
-    /// <summary>Over a place that the game does not have yet.</summary>
-    Node home_soon;
-
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
     {
@@ -37,8 +34,7 @@ public partial class Move_notifi : Component
     void ShowLocks()
     {
         pre_1_img.Active = Company.Level < HomeLevel;
-        home_soon.Active = !pre_1_img.Active && !Templates.Has(Places.HomeTemplate);
-        IDOLHOME_Btn.CanTap = !pre_1_img.Active && !home_soon.Active;
+        IDOLHOME_Btn.CanTap = !pre_1_img.Active;
     }
 
     void ShowOtherPlaces()
@@ -61,15 +57,15 @@ public partial class Move_notifi : Component
     public void GotoIdolHome()
     {
         audio_controll.btn_1();
-        if (Places.GoHome())
-            Node.Remove();
+        Places.GoHome();
+        Node.Remove();
     }
 
     public void btn_city()
     {
         audio_controll.btn_1();
-        if (Places.GoToCity())
-            Node.Remove();
+        Places.GoToCity();
+        Node.Remove();
     }
 
     public void _Exit()

@@ -34,7 +34,7 @@ public static class Places
     public static Place Now { get; set; }
 
     /// <summary>The dorm while the player looks at it.</summary>
-    public static IHome? Home => Scene.Find<IHome>(HomeName);
+    public static IDOLHOME? Home => Scene.Find<IDOLHOME>(HomeName);
 
     static Node Office => Main_controll.OFFICE_OBj!;
 
@@ -63,44 +63,25 @@ public static class Places
         Move_notifi.SetTeacherImage();
     }
 
-    /// <summary>False when it cannot be built; the player stays then.</summary>
-    public static bool GoHome() => Leave(Place.Home, HomeTemplate, Office.Parent!);
+    public static void GoHome() => Leave(Place.Home, Templates.Place(HomeTemplate, Office.Parent!));
 
-    /// <summary>False when it cannot be built; the player stays then.</summary>
-    public static bool GoToCity() => Leave(Place.City, CityTemplate, Main_controll.Main_Panel);
+    public static void GoToCity() => Leave(Place.City, Templates.Place(CityTemplate, Main_controll.Main_Panel));
 
-    static bool Leave(Place goal, string template, Node parent)
+    static void Leave(Place goal, Node place)
     {
-        if (Build(template, parent) is not { } place)
-            return false;
-
         office_controll.SetTraineeStop();
         Arrive(goal, place);
-        return true;
     }
 
     /// <summary>Lessons go on meanwhile. The way back shows the office again.</summary>
     public static void EnterCafeteria()
     {
-        if (Build(CafeteriaTemplate, Office.Parent!) is not { } cafeteria)
-            return;
-
+        var cafeteria = Templates.Place(CafeteriaTemplate, Office.Parent!);
         cafeteria.ToBack();
         Arrive(Place.Office, cafeteria);
     }
 
     public static void LeaveCafeteria() => Arrive(Place.Office, Office);
-
-    static Node? Build(string template, Node parent)
-    {
-        if (!Templates.Has(template))
-        {
-            Log.Write(nameof(Places), template + " cannot be built");
-            return null;
-        }
-
-        return Templates.Place(template, parent);
-    }
 
     static void Arrive(Place goal, Node place)
     {
@@ -110,7 +91,7 @@ public static class Places
 
         foreach (var left in Visited.Except([place]).ToArray())
         {
-            left.Get<IHome>()?.SetPlayStop();
+            left.Get<IDOLHOME>()?.SetPlayStop();
             left.Remove();
         }
 

@@ -4,7 +4,7 @@ namespace Lumora;
 /// <param name="Index">Its row in the list of units.</param>
 /// <param name="Greeting">The row of what one of its idols says first; the lines for later follow it.</param>
 /// <param name="Cheers">The rows of what fans say during its stage.</param>
-public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Sayings Cheers)
+public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Lines Cheers)
 {
     public const int MostMembers = 3;
 

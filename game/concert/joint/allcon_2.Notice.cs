@@ -23,7 +23,7 @@ public partial class allcon_2
     /// <summary>How strong the sign and name are on the tile of an act whose turn it is not.</summary>
     const float WaitingTileAlpha = .7f;
 
-    static readonly Sayings s_praiseRows = new(2296, Count: 5);
+    static readonly Lines s_praiseRows = new(2296, Count: 5);
 
     /// <summary>What the next tap brings in the notice after a stage.</summary>
     enum NoticeStep
@@ -140,7 +140,7 @@ public partial class allcon_2
     public void next_step()
     {
         manager_notifi_obj.Active = true;
-        manager_content_text.Row = s_praiseRows.DrawRow();
+        manager_content_text.Text = s_praiseRows.Any();
         Offer(btn_notifi_next);
     }
 

@@ -42,14 +42,14 @@ public class allcon_talkbox : Component
     const int FirstOwnFanLot = 7;
     const int SpeakerLots = 10;
 
-    static readonly Sayings s_waitingRows = new(2302, Count: 17);
-    static readonly Sayings s_excitedRows = new(2320, Count: 5);
-    static readonly Sayings s_ownFanRows = new(2324, Count: 21);
-    static readonly Sayings s_curiousRows = new(2352, Count: 6);
-    static readonly Sayings s_songRows = new(2359, Count: 3);
-    static readonly Sayings s_songlessRows = new(2362, Count: 3);
-    static readonly Sayings s_stageOverRows = new(2365, Count: 9);
-    static readonly Sayings s_encoreRows = new(2438, Count: 5);
+    static readonly Lines s_waitingRows = new(2302, Count: 17);
+    static readonly Lines s_excitedRows = new(2320, Count: 5);
+    static readonly Lines s_ownFanRows = new(2324, Count: 21);
+    static readonly Lines s_curiousRows = new(2352, Count: 6);
+    static readonly Lines s_songRows = new(2359, Count: 3);
+    static readonly Lines s_songlessRows = new(2362, Count: 3);
+    static readonly Lines s_stageOverRows = new(2365, Count: 9);
+    static readonly Lines s_encoreRows = new(2438, Count: 5);
 
     /// <summary>The picture of the costume has a body too, which hangs out of the box.</summary>
     static readonly Vector2 s_costumeAt = new(-698, -69);
@@ -123,10 +123,10 @@ public class allcon_talkbox : Component
 
     public void _ending_ancore() => LetFanSpeak(AnyGroup(), s_encoreRows);
 
-    void LetFanSpeak(Group group, Sayings rows)
+    void LetFanSpeak(Group group, Lines rows)
     {
         ShowFan(group.Gender);
-        Say(group.Name + text_controll.data[FanOfRow], rows.DrawWords());
+        Say(group.Name + text_controll.data[FanOfRow], rows.Any());
     }
 
     void ShowFan(string gender)
@@ -176,10 +176,10 @@ public class allcon_talkbox : Component
     static string Announcement(Act act)
     {
         if (act.Unit is { } unit)
-            return new Sayings(unit.Greeting + 1, UnitAnnouncements).DrawWords();
+            return new Lines(unit.Greeting + 1, UnitAnnouncements).Any();
 
         var title = act.Group![GroupKeys.LastAlbumTitle];
-        return title == "" ? s_songlessRows.DrawWords() : $"{s_songRows.DrawWords()} <{title}>!";
+        return title == "" ? s_songlessRows.Any() : $"{s_songRows.Any()} <{title}>!";
     }
 
     static void LogSpeaker(Act act, Character idol)

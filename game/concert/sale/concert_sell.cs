@@ -122,6 +122,9 @@ public partial class concert_sell : Component
 
     // ---------------------------------------------------------------- on to the show
 
+    /// <summary>The next tick is the last.</summary>
+    public void Hurry() => time_int = Math.Min(time_int, 1);
+
     public void time_check()
     {
         time_int = Math.Max(0, time_int - 1);

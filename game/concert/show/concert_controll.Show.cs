@@ -42,6 +42,7 @@ public partial class concert_controll
     {
         Panels.Enter(Node, back: null, holds: true, UnderWay);
         audio_controll.concept_song();
+        boosts.MoveTo(boosts_in_show, keep: false);
         LoadShow();
         avenu_check_controll();
         FindBestIdols();

@@ -66,6 +66,15 @@ public sealed partial class Wardrobe
     public static void Undress(Node figure, Character who, Facing facing = Facing.Front) =>
         PutOn(figure, who, OwnAttire(who), facing);
 
+    /// <summary>Puts only a character's head with its special hair on two layers of a figure; null is nobody.</summary>
+    public static void DressHead(Node head, Node specialHair, Character? who)
+    {
+        head.Parent!.Person.Who = who?.ToString();
+        head.Sprite = who == null ? "Character/Transperant" : HeadPicture(who);
+        var special = who?.Worn(Catalogue.SpHair).Picture ?? "";
+        PutOnSpecial(specialHair, SpecialHairFolder, special, EndingsOf(Facing.Front).SpecialHair);
+    }
+
     /// <summary>Puts the agency's manager on the layers of a paper doll.</summary>
     public static void DressManager(Node head, Node body, params Node[] legs)
     {
@@ -89,17 +98,21 @@ public sealed partial class Wardrobe
     }
 
     /// <summary>Gives one layer the picture of a thing, whatever else its figure wears.</summary>
-    public static void Lay(Node layer, Item item, Facing facing = Facing.Front)
+    public static void Lay(Node layer, Item item, Facing facing = Facing.Front) =>
+        Lay(layer, item.Kind, item.Picture, facing);
+
+    /// <summary>The same by the id of the picture.</summary>
+    public static void Lay(Node layer, Catalogue kind, string id, Facing facing = Facing.Front)
     {
         var endings = EndingsOf(facing);
-        if (item.Kind == Catalogue.Hair)
-            layer.Sprite = BoughtHairFolder + item.Picture + endings.Head;
-        else if (item.Kind == Catalogue.Clo)
-            layer.Sprite = BoughtClothesFolder + item.Picture + (RoleOf(layer) == Role.Leg ? LegEnding : endings.Body);
-        else if (item.Kind == Catalogue.SpHair)
-            PutOnSpecial(layer, SpecialHairFolder, item.Picture, endings.SpecialHair);
+        if (kind == Catalogue.Hair)
+            layer.Sprite = BoughtHairFolder + id + endings.Head;
+        else if (kind == Catalogue.Clo)
+            layer.Sprite = BoughtClothesFolder + id + (RoleOf(layer) == Role.Leg ? LegEnding : endings.Body);
+        else if (kind == Catalogue.SpHair)
+            PutOnSpecial(layer, SpecialHairFolder, id, endings.SpecialHair);
         else
-            PutOnSpecial(layer, SpecialClothesFolder, item.Picture, endings.Body);
+            PutOnSpecial(layer, SpecialClothesFolder, id, endings.Body);
     }
 
     /// <summary>Gives a layer the special hair or clothes of this id; with "" none.</summary>

@@ -9,6 +9,7 @@ public partial class Event
     const float FlashSeconds = .2f;
     const float ConfettiSeconds = 2;
     const float FansY = -201;
+    const float FansScale = .45f;
 
     /// <summary>So far below the top of its field is the crown of a portrait, as a share of the idol's height.</summary>
     const float HeadRoom = .03f;
@@ -51,7 +52,8 @@ public partial class Event
         window,
         mask,
         mask_3,
-        group_talk_img;
+        group_talk_img,
+        aside;
     Node manager,
         manager_head,
         m_clo,
@@ -103,6 +105,7 @@ public partial class Event
     {
         var members = Group.Current.Members;
         var lineUp = StoryLineUp.Of(members.Count);
+        aside.Active = true;
         mask_3.Y = lineUp.Lift;
         mask_3.Scale = new(lineUp.Zoom);
         if (lineUp.BubbleAt is { } at)
@@ -184,6 +187,10 @@ public partial class Event
             reaction.Show(figure);
         }
 
+        // What was paid for is off the table; a newspaper keeps its illustration.
+        if (_story?.Price != null && !SayNo && !newspaper.Shown)
+            sign.Active = false;
+
         if (outcome.IsSetback)
             return;
 
@@ -240,7 +247,11 @@ public partial class Event
     public void fan_drop()
     {
         foreach (var x in s_fansX)
-            Templates.Place("schedule/prefab/sche_fan_1", Node.Find(nameof(fan_drop))!).At = new(x, FansY);
+        {
+            var fan = Templates.Place("schedule/prefab/sche_fan_1", Node.Find(nameof(fan_drop))!);
+            fan.At = new(x, FansY);
+            fan.Scale = new(FansScale);
+        }
     }
 
     public void AwaitConfetti() => After(ConfettiSeconds, conffeti);

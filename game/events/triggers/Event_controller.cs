@@ -20,7 +20,7 @@ public partial class Event_controller : Component
     static Event_controller? s_running;
 
     /// <summary>What <see cref="IsPlayerBusy"/> said in the last frame.</summary>
-    bool _wasBusy;
+    bool _wasBusy = true;
 
     /// <summary>
     /// No event now: one is open or on its way, or the player is busy. Setting it changes only the hold by hand.
@@ -55,16 +55,18 @@ public partial class Event_controller : Component
     public static void HoldForPanel(float opensIn = 0) =>
         s_heldUntil = Math.Max(s_heldUntil, Scene.Time + opensIn + Handover);
 
-    protected override void Created() => s_running = this;
+    /// <summary>The office celebrates its birthdays before the maker's sign can hold: no story waits behind the title.</summary>
+    protected override void Created()
+    {
+        s_running = this;
+        HoldForPanel();
+    }
 
     /// <summary>The clock of the one-time stories begins here or never, whatever lies over the main screen.</summary>
     protected override void FirstFrame()
     {
-        if (Tutorial_controll.Runs)
-            return;
-
-        InvokeRandomTimeEvent();
-        Every(Minute, EventFromIdol);
+        if (!Tutorial_controll.Runs)
+            Every(Minute, EventFromIdol);
     }
 
     /// <summary>Panels don't tell when they come and go, so the clock looks: it counts only minutes of leisure.</summary>

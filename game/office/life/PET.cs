@@ -9,7 +9,10 @@ public class PET : Walker
     const float LabelSeconds = 1;
 
     /// <param name="Stat">What it raises by one for every member; null: it brings gems.</param>
-    sealed record Gift(Stat? Stat, string Icon);
+    public sealed record Gift(Stat? Stat, string Icon)
+    {
+        public string Label => Stat == null ? $"+{Gems}" : "+1";
+    }
 
     /// <summary>By the kind of pet.</summary>
     static readonly Gift[] s_gifts =
@@ -33,7 +36,11 @@ public class PET : Walker
         PlusPoint_T;
 
     /// <summary>The player has one.</summary>
-    public static bool IsOwned => Store.Int("HavePet") == 1;
+    public static bool IsOwned
+    {
+        get => Store.Int("HavePet") == 1;
+        set => Store.Set("HavePet", value ? 1 : 0);
+    }
 
     /// <summary>Its kind, 0 to 10.</summary>
     public static int PET_N
@@ -41,6 +48,11 @@ public class PET : Walker
         get => Store.Int("PET_N");
         set => Store.Set("PET_N", value);
     }
+
+    /// <summary>The same, whatever the store holds.</summary>
+    public static int Kind => Math.Clamp(PET_N, 0, s_gifts.Length - 1);
+
+    public static Gift GiftOf(int kind) => s_gifts[kind];
 
     public Idol_D _PET_D => Direction;
 
@@ -63,8 +75,7 @@ public class PET : Walker
     }
 
     /// <summary>The walk upwards is its way to stand, too.</summary>
-    void Look(Idol_D direction) =>
-        animal.Animation = $"PET_ANIM/PET_{direction}_{Math.Clamp(PET_N, 0, s_gifts.Length - 1)}";
+    void Look(Idol_D direction) => animal.Animation = $"PET_ANIM/PET_{direction}_{Kind}";
 
     // ---------------------------------------------------------------- its gift; the room keeps the clock
 
@@ -79,7 +90,7 @@ public class PET : Walker
 
         Give(gift);
         IconImg.Sprite = gift.Icon;
-        PlusPoint_T.Text = gift.Stat == null ? $"+{Gems}" : "+1";
+        PlusPoint_T.Text = gift.Label;
         PlusPointObj.Active = true;
         After(LabelSeconds, SetFalsePlusPoint);
     }

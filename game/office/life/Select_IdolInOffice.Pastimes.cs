@@ -23,8 +23,15 @@ public partial class Select_IdolInOffice
     const float TastedSeconds = 4;
     const float MealSeconds = 5;
 
-    static readonly Vector2 s_toilet = new(-504, 589);
     static readonly Vector2 s_buffet = new(-835, 682);
+
+    static readonly Dictionary<BubbleSide, (string Picture, Vector2 At)> s_bubbles = new()
+    {
+        [BubbleSide.Above] = ("ui/bubble_down", new(0, 420)),
+        [BubbleSide.Left] = ("ui/bubble_downright", new(-195, 420)),
+        [BubbleSide.Right] = ("ui/bubble_downleft", new(195, 420)),
+        [BubbleSide.High] = ("ui/bubble_down", new(0, 630)),
+    };
 
     /// <summary>It uses a piece of furniture; the dorm says so.</summary>
     public bool NowUsingFun;
@@ -41,6 +48,12 @@ public partial class Select_IdolInOffice
     Node TalkObj_T,
         time_bar,
         PlusmaxHP_Obj,
+        PlusPoint,
+        PlusPoint_Img,
+        PlusPoint_T,
+        MinusHP_T,
+        above_table,
+        foam,
         body;
 
     Vector2 BeforePosition;
@@ -62,7 +75,60 @@ public partial class Select_IdolInOffice
 
     // ---------------------------------------------------------------- in the dorm
 
-    public void SetPosition_Toilet() => Node.At = s_toilet;
+    public void BeginToUse(Fixture fixture)
+    {
+        fixture.Act(Walker);
+        Walker.CancelInvokeCollision();
+        Walker.Me_button.Active = false;
+        above_table.Clips = fixture.HidesLegs;
+        foam.Active = fixture == Fixture.Bath;
+
+        HpBar.Active = false;
+        NowUsingFun = true;
+        TalkObj.Active = true;
+        fixture.Talk(this);
+    }
+
+    public void SitAt(HomeSeat seat)
+    {
+        Node.At = seat.At;
+        (TalkObj.Sprite, TalkObj.At) = s_bubbles[seat.Bubble];
+    }
+
+    public void ShowResult(Stat concept, string gain, string cost)
+    {
+        PlusPoint_Img.Sprite = "ui/concept_" + concept.Key;
+        PlusPoint_T.Text = gain;
+        MinusHP_T.Text = cost;
+        PlusPoint.Active = true;
+        MinusHPFromIdolHome();
+        TalkObj.Active = false;
+    }
+
+    /// <summary>Leaves the furniture and walks on from this place.</summary>
+    public void GetUp(Vector2 place)
+    {
+        NowUsingFun = false;
+        above_table.Clips = false;
+        foam.Active = false;
+        TalkObj.Active = false;
+        PlusPoint.Active = false;
+        SettingHPrefs();
+        WalkOn(place);
+    }
+
+    void WalkOn(Vector2 place)
+    {
+        Node.At = place;
+        Walker.SetNormal_IDOLHOME();
+        Walker.StartInvokeCollision();
+        Walker.Me_button.Active = true;
+
+        HpBar.Active = true;
+        HomeTimeBar.Fill = 0;
+    }
+
+    public void SetPosition_Toilet() => SitAt(Fixture.Toilet[0]);
 
     public void SetFunTalk_RoomT() => Remark(BedroomRow);
 
@@ -129,13 +195,7 @@ public partial class Select_IdolInOffice
         LeaveMeal();
 
         CafeSeat.StandUp(Node);
-        Node.At = BeforePosition;
-        Walker.SetNormal_IDOLHOME();
-        Walker.StartInvokeCollision();
-        Walker.Me_button.Active = true;
-
-        HpBar.Active = true;
-        HomeTimeBar.Fill = 0;
+        WalkOn(BeforePosition);
         PlusmaxHP_Obj.Active = false;
     }
 

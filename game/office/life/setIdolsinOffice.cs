@@ -102,6 +102,7 @@ public partial class setIdolsinOffice : Component
         DeleteCharacterBoxes();
         Idol_Numbers = [.. Group.Current.Members.Select(member => member.ToString())];
         SetIdols();
+        Node.Get<IDOLHOME>()?.Refilled(this);
     }
 
     /// <summary>After a change of the group.</summary>

@@ -117,6 +117,13 @@ public partial class gacha_controll : Component, ISpeaks
         Welcome();
     }
 
+    /// <summary>Everybody whom a casting has found, the first one first.</summary>
+    public static IEnumerable<Character> CastSoFar =>
+        Enumerable
+            .Range(0, Math.Max(0, Store.Int("numofCasting")))
+            .Select(draw => Character.Parse(Store.Text("CastedNumer" + draw)))
+            .OfType<Character>();
+
     static void WriteDown(Character who)
     {
         var draws = Stored.Count("numofCasting");

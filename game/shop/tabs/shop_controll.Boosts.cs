@@ -127,6 +127,22 @@ public partial class shop_controll
         return true;
     }
 
+    /// <summary>A boost that comes from outside the shop. It works at once.</summary>
+    public static void Grant(Boost boost)
+    {
+        if (boost.IsOwned)
+            return;
+
+        boost.Grant();
+        BUFF_HP = Store.Int(Boost.Bodyguard.Key);
+        Scene.Get<cash_sell_controll>()?.buy_check();
+        if (boost == Boost.Speed)
+            ShortenLessons();
+
+        if (boost == Boost.NoBanner)
+            RemoveBanner();
+    }
+
     static void ShortenLessons()
     {
         schedule_controll.buff_check();

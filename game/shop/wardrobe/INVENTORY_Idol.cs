@@ -25,6 +25,13 @@ public class INVENTORY_Idol : Component
     Character? _shown;
     StyleValues _values = new(0, 0, 0, 0);
 
+    /// <summary>The ids of those who stand there, in the order of their figures' names.</summary>
+    public List<string> IDolNumberslist { get; private set; } = [];
+
+    public int NumofIdols => Members.Count;
+    public string CenterN => Centre?.ToString() ?? "";
+    public string StageName => _shown?.Name ?? "";
+
     protected IReadOnlyList<Character> Members => Node.Get<Inventory>()!.Members;
 
     protected virtual Character? Centre => Group.Current.Center;
@@ -70,6 +77,7 @@ public class INVENTORY_Idol : Component
         DestoryProInvenIdol();
         inven_idol_controll.Idol_Selected = false;
         style_box.Active = false;
+        IDolNumberslist = [.. lineUp.Select(member => member.ToString())];
 
         foreach (var (place, (member, spot)) in lineUp.Zip(spots).Index())
         {

@@ -42,6 +42,9 @@ public partial class Inventory
     public static string? SelectedSpHair_ID => Chosen(Catalogue.SpHair)?.Picture;
     public static string? SelectedSpClo_ID => Chosen(Catalogue.SpClo)?.Picture;
 
+    /// <summary>The second concept that a cell of hair or clothes named last.</summary>
+    public static string SecondType = "";
+
     /// <summary>The kind of things that the list shows and the window treats.</summary>
     public static Catalogue ShownKind => s_kind;
 

@@ -8,6 +8,8 @@ namespace Lumora;
 /// </summary>
 public class Inventory_member : MemberCard
 {
+    const string EmptyPicture = "Transperant";
+
     static readonly Vector2 s_arrowAtOk = new(542, -273);
 
     /// <summary>The player's last tap ticked it.</summary>
@@ -25,10 +27,21 @@ public class Inventory_member : MemberCard
     public string? NowWearSPHairN => NumberShown(Catalogue.SpHair);
     public string? NowWearSPCloN => NumberShown(Catalogue.SpClo);
 
-    public string? NowWearHairID => Shows(Catalogue.Hair)?.Picture;
-    public string? NowWearCloID => Shows(Catalogue.Clo)?.Picture;
-    public string? NowWearSPHairID => Shows(Catalogue.SpHair)?.Picture;
-    public string? NowWearSPCloID => Shows(Catalogue.SpClo)?.Picture;
+    // The id of the thing that is shown; without one, the name of the picture in its place.
+    public string NowWearHairID => Shows(Catalogue.Hair)?.Picture ?? BasicHairID + "_b";
+    public string NowWearCloID => Shows(Catalogue.Clo)?.Picture ?? BasicCloID + "_a";
+    public string NowWearSPHairID => Shows(Catalogue.SpHair)?.Picture ?? EmptyPicture;
+    public string NowWearSPCloID => Shows(Catalogue.SpClo)?.Picture ?? EmptyPicture;
+
+    // What is stored for the member.
+    public string HairID => Member.Worn(Catalogue.Hair).Picture;
+    public string CloID => Member.Worn(Catalogue.Clo).Picture;
+    public string SpHairID => Member.Worn(Catalogue.SpHair).Picture;
+    public string SpCloID => Member.Worn(Catalogue.SpClo).Picture;
+    public string NewHairID => Member.Worn(Catalogue.Hair).BoughtPicture;
+    public string NewCloID => Member.Worn(Catalogue.Clo).BoughtPicture;
+    public string BasicHairID => Member.BaseHair;
+    public string BasicCloID => Member.BaseClothes;
 
     public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Member.Worn(kind).Seen;
 
@@ -50,11 +63,20 @@ public class Inventory_member : MemberCard
         Tick(!Picked);
         testWear = Picked;
 
-        var kind = Inventory.ShownKind;
-        Try(kind, Picked ? Inventory.Chosen(kind) : Unticked(kind));
+        Preview(Inventory.ShownKind);
         if (Picked)
             Effects.Burst("stars", Node);
     }
+
+    public void SetTestHairImg() => Preview(Catalogue.Hair);
+
+    public void SetTestCloImg() => Preview(Catalogue.Clo);
+
+    public void SetTestSpHairImg() => Preview(Catalogue.SpHair);
+
+    public void SetTestSpCloImg() => Preview(Catalogue.SpClo);
+
+    void Preview(Catalogue kind) => Try(kind, Picked ? Inventory.Chosen(kind) : Unticked(kind));
 
     /// <summary>What was only tried on makes way for what is worn; what is worn is taken off.</summary>
     Item? Unticked(Catalogue kind)

@@ -14,6 +14,10 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
     /// <summary>Null in the dress room of the survival show.</summary>
     Inventory? Owner => Node.Above<Inventory>();
 
+    /// <summary>The id of its thing's picture.</summary>
+    public string? hair_ID => Item?.Picture;
+    public string? clo_ID => Item?.Picture;
+
     public static Item? Last(Catalogue kind) => s_last.GetValueOrDefault(kind);
 
     protected static string? LastNumber(Catalogue kind) => Last(kind) is { } item ? Stored.Write(item.Number) : null;
@@ -32,7 +36,11 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
 
         var values = item.Values;
         var tab = kind.IsSpecial ? null : item.Concept;
-        ShowValues(values, tab is { } concept ? Leading.Under(concept, values) : Leading.Of(values));
+        var leading = tab is { } concept ? Leading.Under(concept, values) : Leading.Of(values);
+        ShowValues(values, leading);
+        if (!kind.IsSpecial && leading.Second is { } second)
+            Inventory.SecondType = second.ToString();
+
         SetCheck();
     }
 

@@ -23,6 +23,8 @@ public class inven_idol_controll : Component
 
     public Character Idol => new((int)Stored.Parse(Node.Name.Split('/')[^1]));
 
+    public int This_Idol_N => Idol.Id;
+
     protected override void FirstFrame()
     {
         _pastime = Node.Animation;

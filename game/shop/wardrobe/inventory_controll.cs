@@ -25,12 +25,6 @@ public class inventory_controll : Component
     public void btn_go_dress_room()
     {
         audio_controll.btn_1();
-        if (!Templates.Has(Studio))
-        {
-            Toast.Show(Main_controll.ComingSoonRow);
-            return;
-        }
-
         Places.Hide();
         Main_controll.Open(Studio, "dress_room_panel");
         Node.Remove();

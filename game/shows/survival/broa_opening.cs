@@ -104,7 +104,7 @@ public class broa_opening : Episode
         season_text.Text = $"SEASON {Season.Number}";
         ep_text.Text = $"EP{Month + 1}. {text_controll.data[instalment.TitleRow]}{ranking}";
         entrant.Active = Season.Entrant != null;
-        ShowFigure.Dress(entrant, new(Season.EnrolledGrade, Seat: 0, Name: ""));
+        ShowFigure.Dress(entrant, Season.EntrantAmong(Season.Roster));
     }
 
     void _count()

@@ -38,7 +38,7 @@ public partial class pdu_cameratest : Episode
 
     string MyAbility => _strength == Stat.Sing ? "vocal" : "dance";
 
-    Contestant Entrant => PduData.Find(contestant => contestant.IsEntrant) ?? new(Season.EnrolledGrade, 0, "");
+    Contestant Entrant => Season.EntrantAmong(PduData);
 
     protected override void FirstFrame()
     {

@@ -37,7 +37,7 @@ public partial class pdu_concept_select : Episode
         talk_box_b2,
         real_me_obj;
 
-    Contestant Entrant => Pdu_Rank_Info.Find(contestant => contestant.IsEntrant) ?? new(Season.EnrolledGrade, 0, "");
+    Contestant Entrant => Season.EntrantAmong(Pdu_Rank_Info);
 
     public static ref int SizeOf(Stat concept)
     {

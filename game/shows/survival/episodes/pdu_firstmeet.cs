@@ -52,7 +52,7 @@ public partial class pdu_firstmeet : Episode
         bonus_point_text,
         btn_skip;
 
-    Contestant Entrant => PduData.Find(contestant => contestant.IsEntrant) ?? new(Season.EnrolledGrade, 0, "");
+    Contestant Entrant => Season.EntrantAmong(PduData);
 
     protected override void FirstFrame()
     {

@@ -21,7 +21,7 @@ public abstract class ManagerTalk : Episode
     {
         Manager.Show(manager);
         entrant.Active = Season.Entrant != null;
-        ShowFigure.Dress(entrant, new(Season.EnrolledGrade, Seat: 0, Name: ""));
+        ShowFigure.Dress(entrant, Season.EntrantAmong(Season.Roster));
         Tell(Greeting, button: 1);
     }
 

@@ -1,0 +1,161 @@
+namespace Lumora;
+
+/// <summary>What is around the models: backdrop, formation, pose, stage, flowers and a crowd.</summary>
+public partial class Dress_room
+{
+    const int StageLayer = 0,
+        FlowerLayer = 1,
+        FanLayer = 2;
+
+    const float FanSeconds = .2f;
+    const int FullCrowd = 71;
+    const int FansInARow = 10;
+    const int LastFanRow = 5;
+    const float FirstFanRowY = -300;
+    const float FanRowGap = 70;
+    const float CrowdHalfWidth = 900;
+
+    /// <summary>Each step brings one fan for every limit that the crowd has not passed, so they come ever slower.</summary>
+    static readonly int[] s_crowdLimits = [10, 20, 30, 40, 70];
+
+    public int NowPoseNumber;
+
+    /// <summary>So many fans have come.</summary>
+    public int FanN;
+
+    /// <summary>Where the last fan stands.</summary>
+    public float randomX,
+        randomY;
+
+    Node BGpanel,
+        paper,
+        Down_fan,
+        back_g_text_in,
+        plament_text_in,
+        pose_text_in;
+
+    /// <summary>The choices of the three menus.</summary>
+    Node[] swatches,
+        formations,
+        poses;
+
+    /// <summary>For stage, flowers and fans: what is shown, its check box, and the buttons that switch it.</summary>
+    Node[] layers,
+        checks,
+        layer_openers,
+        layer_closers;
+
+    static string TypeLabel(int choice) => $"TYPE.{choice + 1}";
+
+    static void Mark(Node[] choices, int chosen)
+    {
+        foreach (var (number, choice) in choices.Index())
+            choice.On = number == chosen;
+    }
+
+    /// <param name="number">From 1.</param>
+    void Paint(int number)
+    {
+        audio_controll.btn_1();
+        var backdrop = StudioPaper.All[number - 1];
+        BGpanel.Tint = backdrop.Colour;
+        bg_panel.Tint = backdrop.Colour;
+        paper.Tint = backdrop.Colour;
+        back_g_text_in.Row = $"{StudioPaper.FirstNameRow + number - 1}";
+        Mark(swatches, number - 1);
+    }
+
+    void LineUp(int number)
+    {
+        plament_text_in.Text = TypeLabel(number);
+        btn_2_off();
+        Mark(formations, number);
+
+        var formation = StudioFormation.All[number];
+        foreach (var (slot, place) in MEMBER_Obj.Index())
+            place.At = formation.Places[slot];
+
+        foreach (var slot in formation.ToTheBack)
+            MEMBER_Obj[slot].ToBack();
+    }
+
+    void ChoosePose(int number)
+    {
+        btn_3_off();
+        NowPoseNumber = number;
+        pose_text_in.Text = TypeLabel(number);
+        Mark(poses, number);
+        foreach (var model in Trainee_Obj)
+            Strike(model);
+    }
+
+    void Strike(Node model)
+    {
+        var pose = ModelPose.All[NowPoseNumber];
+        model.Animation = pose.Variants > 1 ? pose.Animation + Draw.Int(1, pose.Variants + 1) : pose.Animation;
+        if (pose.State != null)
+            model.PlayState(pose.State);
+    }
+
+    // ---------------------------------------------------------------- stage, flowers and fans
+
+    void Switch(int layer, bool isOn)
+    {
+        audio_controll.btn_1();
+        layer_openers[layer].Active = !isOn;
+        layer_closers[layer].Active = isOn;
+        checks[layer].Sprite = TickBox.Picture(isOn);
+        if (layer != FanLayer)
+            layers[layer].Active = isOn;
+    }
+
+    public void check_img_3_on()
+    {
+        Switch(FanLayer, true);
+        if (!IsArmed(fan_plus_check))
+            Every(FanSeconds, fan_plus_check, first: 0);
+    }
+
+    public void check_img_3_off()
+    {
+        Switch(FanLayer, false);
+        Cancel(fan_plus_check);
+        Down_fan.Clear();
+        FanN = 0;
+    }
+
+    public void fan_plus_check()
+    {
+        foreach (var limit in s_crowdLimits)
+        {
+            if (FanN > limit)
+                continue;
+
+            FanN++;
+            fan_position();
+        }
+
+        if (FanN < FullCrowd)
+            return;
+
+        Cancel(fan_plus_check);
+
+        // The last fan takes up its own movement in its first frame.
+        Scene.Later(Cheer);
+        Cheer();
+    }
+
+    void Cheer()
+    {
+        foreach (var fan in Down_fan.Children)
+            fan.PlayState("fan_motion_10");
+    }
+
+    public void fan_position()
+    {
+        var row = Math.Min((FanN - 1) / FansInARow, LastFanRow);
+        randomX = Draw.Float(-CrowdHalfWidth, CrowdHalfWidth);
+        randomY = FirstFanRowY - row * FanRowGap;
+        Main_controll.Open("schedule/prefab/sche_fan_1_1", Down_fan.Name).At = new(randomX, randomY);
+    }
+}
