@@ -32,6 +32,9 @@ sealed class Coat
 
     /// <summary>There is nothing to paint behind its picture.</summary>
     public readonly bool Plain;
+
+    /// <summary>Its picture may come a moment late.</summary>
+    public readonly bool IsLate;
     public static readonly Coat None = new(new("panel", [], ""));
 
     public Coat(Proto p)
@@ -42,6 +45,7 @@ sealed class Coat
         Over = p["over"];
         Meter = p["meter"];
         Mask = p["mask"];
+        IsLate = p.Is("late");
         Radius = p.Number("radius");
         Bleed = p.Number("bleed", 1);
         Shift = p.Numbers("shift");

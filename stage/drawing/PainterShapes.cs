@@ -138,6 +138,7 @@ public static partial class Painter
 
     static void Sprite(SKCanvas c, Node n, Coat coat, Picture picture, SKRect b, float dots, float alpha)
     {
+        Pictures.MayBeLate = coat.IsLate || s_drawsCovered;
         SKPaint? paint = null;
         var fill = SeenFill(n);
         if (alpha < 1 || n.Hue != White)
@@ -176,6 +177,7 @@ public static partial class Painter
             picture.Draw(c, box, dots, paint);
         if (clips)
             c.Restore();
+        Pictures.MayBeLate = false;
     }
 
     /// <summary>How much of a bar or a ring shows at the moment: it may still be on its way.</summary>

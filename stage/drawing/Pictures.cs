@@ -35,7 +35,10 @@ public static partial class Pictures
 
     /// <summary>Time that this frame has spent on drawing new images.</summary>
     internal static TimeSpan Spent;
-    internal static bool HasTime => Exact || Spent.TotalMilliseconds < 3;
+
+    /// <summary>The picture that is being drawn is left to the workers, however much time the frame has.</summary>
+    internal static bool MayBeLate;
+    internal static bool HasTime => Exact || (!MayBeLate && Spent.TotalMilliseconds < 3);
 
     /// <summary>Some pictures are still being drawn.</summary>
     public static bool Waiting => s_waiting > 0 || IsCoarse;

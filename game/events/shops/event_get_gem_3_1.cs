@@ -56,7 +56,8 @@ public class event_get_gem_3_1 : Component, ISpeaks
         change_lang();
         Setting();
         Turn(NewItemBtn, NewItemObj);
-        BuildRows();
+        AddNewItems(s_newForMen, female: false);
+        AddNewItems(s_newForWomen, female: true);
     }
 
     void ShowSeason(YearSeason season)
@@ -85,17 +86,12 @@ public class event_get_gem_3_1 : Component, ISpeaks
 
     // ---------------------------------------------------------------- the lists
 
-    void BuildRows()
-    {
-        var hair = Catalogue.SpHair.Items.SkipLast(1).Where(item => !s_notForSale.Contains(item.Number));
-        Fill(SphairList, "Prefab/BuySPhairObj", [.. hair]);
-        Fill(SpcloList, "Prefab/BuySPcloObj", [.. Catalogue.SpClo.Items]);
-        AddNewItems(s_newForMen, female: false);
-        AddNewItems(s_newForWomen, female: true);
-    }
-
+    /// <summary>A list is filled when its page is first seen.</summary>
     static void Fill(CellList list, string template, IReadOnlyList<Item> items)
     {
+        if (list.Node.Children.Count > 0)
+            return;
+
         var rows = (items.Count + Columns - 1) / Columns;
         var size = new Vector2(Columns, rows) * s_cell;
         var first = new Vector2(s_cell.X - size.X, size.Y - s_cell.Y) / 2;
@@ -120,9 +116,18 @@ public class event_get_gem_3_1 : Component, ISpeaks
         }
     }
 
-    public void Hairbutton() => Choose(HairBtn, HairObj);
+    public void Hairbutton()
+    {
+        var hair = Catalogue.SpHair.Items.SkipLast(1).Where(item => !s_notForSale.Contains(item.Number));
+        Choose(HairBtn, HairObj);
+        Fill(SphairList, "Prefab/BuySPhairObj", [.. hair]);
+    }
 
-    public void Clobutton() => Choose(CloBnt, CloObj);
+    public void Clobutton()
+    {
+        Choose(CloBnt, CloObj);
+        Fill(SpcloList, "Prefab/BuySPcloObj", [.. Catalogue.SpClo.Items]);
+    }
 
     public void Btn_NewItem() => Choose(NewItemBtn, NewItemObj);
 

@@ -13,6 +13,8 @@ public partial class event_getclo2
     const int BasicItems = 100;
 
     const int Columns = 5;
+    const int FirstInSight = 50;
+    const int DealtInAFrame = 3;
 
     /// <summary>What the player does not own yet is a little darker.</summary>
     static readonly SKColorF s_notOwned = new(150 / 255f, 150 / 255f, 150 / 255f);
@@ -29,7 +31,8 @@ public partial class event_getclo2
     readonly List<Node> Basic_part = [],
         New_part = [];
 
-    Node selection_window,
+    Node shop_front,
+        selection_window,
         entries,
         Girl_Btn,
         Boy_Btn,
@@ -40,6 +43,7 @@ public partial class event_getclo2
     /// <summary>The card of the picked thing.</summary>
     Node? Result;
 
+    Queue<Node> _undealt = [];
     Item? _picked;
     IReadOnlyList<Item> _listed = [];
 
@@ -92,6 +96,20 @@ public partial class event_getclo2
 
         ColourOwned();
         entries.Above<Scroll>()!.Position = default;
+
+        _undealt = new(Basic_part.Take(FirstInSight));
+        foreach (var picture in _undealt)
+            picture.Covered = true;
+    }
+
+    /// <summary>
+    /// The shop rests behind the list, whose first pictures come a few at a time so that no frame is long.
+    /// </summary>
+    protected override void EveryFrame()
+    {
+        shop_front.Covered = selection_window.Active;
+        for (var dealt = 0; dealt < DealtInAFrame && _undealt.TryDequeue(out var picture); dealt++)
+            picture.Covered = false;
     }
 
     /// <summary>They are hundreds, so each is no more than a button with a picture.</summary>

@@ -58,10 +58,7 @@ public class pre_w_app : PerformanceScene
     public void camera_spwan()
     {
         foreach (var camera in s_crews[Math.Min(Waves.Reached, s_crews.Length) - 1])
-        {
-            var man = Node.Put("schedule/prefab/camera_man_" + camera.Man, "camera_folder", new(camera.X, CameraY));
-            man.Mirrored = camera.X > 0;
-        }
+            Node.Put("schedule/prefab/camera_man_" + camera.Man, "camera_folder", new(camera.X, CameraY));
     }
 
     /// <summary>Looks at the hearts of the week.</summary>
