@@ -42,7 +42,7 @@ public static partial class UnityAds_controller
         }
 
         if (!Device.Now.Online)
-            notification_controll.Show(Notice.NoConnection, "Money_panel");
+            notification_controll.Show(Notice.NoConnection);
 
         if (!Device.Now.Online || Ads == null || Wanted == AdReward.None)
         {

@@ -57,11 +57,12 @@ public partial class notification_controll : Component, ISpeaks
 
     Node Words => IsLevelUp ? content_text : notifi_T;
 
-    /// <summary>Opens a box with this message.</summary>
+    /// <summary>Opens a box with this message, never beneath a panel that lies over the purse.</summary>
     public static Node Show(Notice message, string parent = "Main_panel")
     {
         notifi_N = (int)message;
-        return Main_controll.Open("Prefab/NOTIFICATION", parent);
+        var isPurseCovered = Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true;
+        return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
     }
 
     protected override void FirstFrame()

@@ -17,8 +17,8 @@ public partial class Dress_room
     const int Columns = 5;
 
     /// <summary>A picture of clothes leaves room for the legs, which a cell does not show.</summary>
-    const float ClothesZoom = 1.3f;
-    const float ClothesY = -30;
+    const float ClothesZoom = 1.15f;
+    const float ClothesY = -24;
     const float Shade = 43 / 255f;
 
     static readonly Vector2 s_cellStep = new(330, -330);

@@ -28,7 +28,6 @@ public partial class Dress_room
         randomY;
 
     Node BGpanel,
-        paper,
         Down_fan,
         back_g_text_in,
         plament_text_in,
@@ -60,7 +59,6 @@ public partial class Dress_room
         var backdrop = StudioPaper.All[number - 1];
         BGpanel.Tint = backdrop.Colour;
         bg_panel.Tint = backdrop.Colour;
-        paper.Tint = backdrop.Colour;
         back_g_text_in.Row = $"{StudioPaper.FirstNameRow + number - 1}";
         Mark(swatches, number - 1);
     }

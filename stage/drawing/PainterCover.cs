@@ -19,6 +19,9 @@ public static partial class Painter
     /// <summary>What the last drawing of the scene left out, each with all that is in it.</summary>
     static readonly HashSet<Node> s_beneath = [];
 
+    /// <summary>Nobody waits for what is drawn now, so workers make its pictures.</summary>
+    static bool s_drawsCovered;
+
     /// <summary>Whatever this object does, the screen stays as it was last drawn.</summary>
     internal static bool Hides(Node node)
     {
@@ -141,7 +144,9 @@ public static partial class Painter
         canvas.GetDeviceClipBounds(out var pixels);
         var nowhere = recorder.BeginRecording(pixels);
         nowhere.SetMatrix(canvas.TotalMatrix);
+        s_drawsCovered = true;
         Body(nowhere, root, 0, 0, seen, Dots(canvas), root.Alpha);
+        s_drawsCovered = false;
         recorder.EndRecording().Dispose();
 
         s_cover.AddRange(cover);

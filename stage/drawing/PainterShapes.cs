@@ -138,7 +138,7 @@ public static partial class Painter
 
     static void Sprite(SKCanvas c, Node n, Coat coat, Picture picture, SKRect b, float dots, float alpha)
     {
-        Pictures.MayBeLate = coat.IsLate;
+        Pictures.MayBeLate = coat.IsLate || s_drawsCovered;
         SKPaint? paint = null;
         var fill = SeenFill(n);
         if (alpha < 1 || n.Hue != White)

@@ -67,7 +67,9 @@ public sealed partial class Play
     {
         if (Scene.Find(name) is { } there)
             return !IsSeen(there);
-        var all = Held(name).ToList();
+
+        // What waits beside the screen, like a closed drawer, is meant only where its panel is named.
+        var all = Held(name).Where(node => name.Contains('/') || MathF.Abs(node.Screen.X) < Scene.Width / 2).ToList();
         var own = name[(name.LastIndexOf('/') + 1)..];
         return all.Exists(n => n.Name == own) || !all.Exists(IsSeen);
     }

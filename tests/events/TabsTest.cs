@@ -30,6 +30,21 @@ public class TabsTest : EventsTest
         Assert.Equal("8:59:59", TextOf("time_text_real"));
     }
 
+    [Fact]
+    public void The_tabs_come_into_sight_when_the_tutorial_is_over()
+    {
+        Store.Set("Tutorial_N", 0);
+        Play.Start().Enter().Wait(11);
+        Assert.DoesNotContain(Scene.Root.Below<SlidingTab>(), IsInSight);
+        Assert.Empty(Scene.Find("event_panel")!.Children);
+
+        Tutorial_controll.Tutorial_N = 1;
+        Wait(1);
+        Assert.Equal(4, Scene.Root.Below<SlidingTab>().Count(IsInSight));
+
+        static bool IsInSight(SlidingTab tab) => MathF.Abs(tab.Node[0].Screen.Y) < Scene.Height / 2;
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

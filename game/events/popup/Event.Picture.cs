@@ -11,7 +11,9 @@ public partial class Event
     const float FansY = -201;
     const float FansScale = .45f;
 
-    /// <summary>So far below the top of its field is the crown of a portrait, as a share of the idol's height.</summary>
+    /// <summary>
+    /// So far below the top of its field is the crown of a portrait, as a share of the idol's height.
+    /// </summary>
     const float HeadRoom = .03f;
 
     /// <summary>The same for where tears begin, from the soles.</summary>

@@ -1,13 +1,17 @@
 namespace Lumora;
 
-/// <summary>The popup that tells one of the <see cref="Stories"/>. It wants an answer: the back key does nothing.</summary>
+/// <summary>
+/// The popup that tells one of the <see cref="Stories"/>. It wants an answer: the back key does nothing.
+/// </summary>
 public partial class Event : Component
 {
     const string OwnName = "EVENT(Clone)";
     const string TitleRow = "8";
     const int GiftGems = 5;
 
-    /// <summary>Prices are told in thousands, millions and billions, or in the first three units of other countries.</summary>
+    /// <summary>
+    /// Prices are told in thousands, millions and billions, or in the first three units of other countries.
+    /// </summary>
     const int PriceUnits = 3;
 
     /// <summary>The idol it is about.</summary>

@@ -32,7 +32,9 @@ public class EventProduct_Spclo : PointShopCard
     protected override void FirstFrame() => Present(Catalogue.SpClo[clo_num]);
 }
 
-/// <summary>A card in a list of the seasonal shop, which sells its thing itself and as often as it is asked to.</summary>
+/// <summary>
+/// A card in a list of the seasonal shop, which sells its thing itself and as often as it is asked to.
+/// </summary>
 public abstract class PointShopRow : PointShopCard
 {
     public const int Price = 600;

@@ -102,7 +102,9 @@ public partial class event_getclo2
             picture.Covered = true;
     }
 
-    /// <summary>The shop rests behind the list, whose first pictures come a few at a time so that no frame is long.</summary>
+    /// <summary>
+    /// The shop rests behind the list, whose first pictures come a few at a time so that no frame is long.
+    /// </summary>
     protected override void EveryFrame()
     {
         shop_front.Covered = selection_window.Active;

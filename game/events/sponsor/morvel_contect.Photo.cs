@@ -68,6 +68,7 @@ public partial class morvel_contect
             var figure = Templates.Place("schedule/prefab/sche_idol_1", row);
             figure.Name = "sche_idol_1/" + idol;
             figure.At = place;
+            figure.ToBack();
         }
     }
 

@@ -15,7 +15,9 @@ public sealed record Setting(Backdrop Backdrop, Mood Mood, params Prop[] Props)
     public Action<Event>? Stir { get; init; }
 }
 
-/// <summary>The three grounds of the popup, and the scenery behind them that is seen where none has a picture.</summary>
+/// <summary>
+/// The three grounds of the popup, and the scenery behind them that is seen where none has a picture.
+/// </summary>
 public enum Ground
 {
     Scenery,

@@ -32,7 +32,9 @@ public sealed record Line(Talker Who, string Words);
 public sealed record StoryPrice(Currency Currency, IReadOnlyList<long> Amounts, int YesRow, int? NoRow = null);
 
 /// <summary>An event as the popup tells it.</summary>
-/// <param name="Text">A pattern for <see cref="Joins.Fill"/>: [922] is a row of the texts, {0} the idol, and so on.</param>
+/// <param name="Text">
+/// A pattern for <see cref="Joins.Fill"/>: [922] is a row of the texts, {0} the idol, and so on.
+/// </param>
 public sealed record Story(int Number, StoryLayout Layout, string Text)
 {
     /// <summary>Where Portuguese needs another order.</summary>
@@ -56,7 +58,9 @@ public sealed record Story(int Number, StoryLayout Layout, string Text)
 
     public Outcome? No { get; init; }
 
-    /// <summary>The topic for albums that it leaves behind, whatever the answer was, or only after one of them.</summary>
+    /// <summary>
+    /// The topic for albums that it leaves behind, whatever the answer was, or only after one of them.
+    /// </summary>
     public Topic? Topic { get; init; }
     public Topic? TopicIfRefused { get; init; }
     public Topic? TopicUnlessRefused { get; init; }

@@ -30,9 +30,9 @@ public class EVENTHAIR_SELECT : Component
 
         audio_controll.cha_ching();
         ItemGrant.GiveUncounted(item);
-        notification_controll.Show(Notice.NewItem);
         Scene.Get<Event_get_hair>()?.GiftTaken();
         Node.Remove();
+        notification_controll.Show(Notice.NewItem);
     }
 
     public void Exit_Btn()

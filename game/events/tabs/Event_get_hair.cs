@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>One piece of a new costume for every two hours of play. What there is can be looked at meanwhile.</summary>
+/// <summary>
+/// Hair or clothes of a new costume for every two hours of play. What there is can be looked at meanwhile.
+/// </summary>
 public class Event_get_hair()
     : TimedTab(new("time_first_check_pickhair", "event_time_pickhair", "fill_int_pickhair")),
         IMakesWay

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>A round handle at the left edge of the main screen, which pulls a drawer in. The kit has its part.</summary>
+/// <summary>
+/// A round handle at the left edge of the main screen, which pulls a drawer in. The kit has its part.
+/// </summary>
 public abstract class SlidingTab : Component
 {
     const string GetLit = "_22_4";
@@ -11,7 +13,9 @@ public abstract class SlidingTab : Component
     Node btn_open,
         btn_cloes;
 
-    /// <summary>What not every tab has: the bubble that calls for attention, the drawer's face, a reward's button.</summary>
+    /// <summary>
+    /// What not every tab has: the bubble that calls for attention, the drawer's face, a reward's button.
+    /// </summary>
     protected Node? evnet_popup,
         popup_text,
         panel,

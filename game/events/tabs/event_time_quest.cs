@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>Nine gifts of gems for long play, each an hour longer in coming. After the last one the tab is gone.</summary>
+/// <summary>
+/// Nine gifts of gems for long play, each an hour longer in coming. After the last one the tab is gone.
+/// </summary>
 public class event_time_quest() : TimedTab(Keys)
 {
     public static readonly CountdownKeys Keys = new("time_first_check", "event_time_chain", "fill_int_chain");
@@ -10,6 +12,8 @@ public class event_time_quest() : TimedTab(Keys)
     const int Hour = 3600;
     const int TotalRow = 487;
     const int HoursRow = 785;
+    const string RewardRow = "1348";
+    const string ExplanationRow = "1452";
 
     /// <summary>Where a coupon puts the chain.</summary>
     const int CouponStep = 5;
@@ -22,6 +26,8 @@ public class event_time_quest() : TimedTab(Keys)
     Node gem,
         time_text_real,
         get_icon,
+        content_text,
+        reward_text,
         more_info_window;
     Node[] time_Text = [],
         _lock_panel = [],
@@ -58,7 +64,7 @@ public class event_time_quest() : TimedTab(Keys)
         {
             _lock_panel[step].Active = step < _how_num;
             steps[step].On = step == _how_num;
-            steps[step].Find("gems")!.Text = $"{s_gems[step]:n0}";
+            steps[step].Find("step_gems")!.Text = $"{s_gems[step]:n0}";
         }
 
         return true;
@@ -66,6 +72,8 @@ public class event_time_quest() : TimedTab(Keys)
 
     public override void text_cont()
     {
+        content_text.Row = ExplanationRow;
+        reward_text.Row = RewardRow;
         foreach (var (step, label) in time_Text.Index())
             label.Text = $"{text_controll.data[TotalRow]} {step + 1}{text_controll.data[HoursRow]}";
     }

@@ -14,18 +14,22 @@ public class week_event_controll : Component
     /// <summary>Far enough for the tabs of both edges to be out of sight.</summary>
     static readonly Vector2 s_outOfSight = new(0, Scene.Height);
 
-    Node Trs_SellList;
-    Vector2 _home;
+    Node Trs_SellList,
+        chain_dock;
+
+    Node[] Docks => [Trs_SellList, chain_dock];
 
     protected override void FirstFrame()
     {
         SetUp();
 
         // A new player has enough to look at: the tabs count already, but come only after the tutorial.
-        _home = Trs_SellList.At;
         Enabled = Tutorial_controll.Runs;
-        if (Tutorial_controll.Runs)
-            Trs_SellList.At = _home + s_outOfSight;
+        if (!Tutorial_controll.Runs)
+            return;
+
+        foreach (var dock in Docks)
+            dock.At += s_outOfSight;
     }
 
     protected override void EveryFrame()
@@ -33,8 +37,9 @@ public class week_event_controll : Component
         if (Tutorial_controll.Runs)
             return;
 
-        Movement.Glide(Trs_SellList, _home);
         Enabled = false;
+        foreach (var dock in Docks)
+            Movement.Glide(dock, dock.At - s_outOfSight);
     }
 
     /// <summary>Makes the tabs that are missing. Every call adds two clocks for pickups.</summary>

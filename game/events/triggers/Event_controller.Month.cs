@@ -22,7 +22,9 @@ public partial class Event_controller
         RadioIdol,
         FirstPitchIdol;
 
-    /// <summary>A story that waits for its popup keeps its idol, whatever is written to the shared field meanwhile.</summary>
+    /// <summary>
+    /// A story that waits for its popup keeps its idol, whatever is written to the shared field meanwhile.
+    /// </summary>
     sealed record Waiting(int Story, Character Idol);
 
     Waiting? _afterReport;

@@ -45,7 +45,9 @@ public partial class Event_controller
 
     public void EventFromMSRankOut() => Tell(95);
 
-    /// <summary>At the end of its sale: it was number one in every week, in the first, or never in the charts.</summary>
+    /// <summary>
+    /// At the end of its sale: it was number one in every week, in the first, or never in the charts.
+    /// </summary>
     public void EventFromAlbum1stRanked() => Tell(88);
 
     public void EventFromFirstAlbum1stRanked() => Tell(89);

@@ -55,7 +55,9 @@ public partial class Event_controller : Component
     public static void HoldForPanel(float opensIn = 0) =>
         s_heldUntil = Math.Max(s_heldUntil, Scene.Time + opensIn + Handover);
 
-    /// <summary>The office celebrates its birthdays before the maker's sign can hold: no story waits behind the title.</summary>
+    /// <summary>
+    /// The office celebrates its birthdays before the maker's sign can hold: no story waits behind the title.
+    /// </summary>
     protected override void Created()
     {
         s_running = this;
@@ -69,7 +71,9 @@ public partial class Event_controller : Component
             Every(Minute, EventFromIdol);
     }
 
-    /// <summary>Panels don't tell when they come and go, so the clock looks: it counts only minutes of leisure.</summary>
+    /// <summary>
+    /// Panels don't tell when they come and go, so the clock looks: it counts only minutes of leisure.
+    /// </summary>
     protected override void EveryFrame()
     {
         var isBusy = IsPlayerBusy;

@@ -264,8 +264,8 @@ public partial class pdu_ranking
 
     public void TheEnd()
     {
-        FadeInPanel.Animation = "Animation/Black";
-        FadeInPanel.PlayState("FadeOut");
+        Cancel(FadeIn);
+        Fade("FadeOut");
         Then(InstantOrderChart, FadeSeconds);
     }
 

@@ -8,6 +8,8 @@ namespace Lumora;
 /// </summary>
 public partial class pdu_ranking : Episode
 {
+    /// <summary>The set is drawn behind the curtain before it is seen.</summary>
+    const float DarkSeconds = .4f;
     const float FirstLineAfter = 1;
 
     static readonly DrawRange s_idleMovements = new(1, 4);
@@ -62,7 +64,7 @@ public partial class pdu_ranking : Episode
     {
         text_controll.CustomProcess_2();
         audio_controll.title_sound();
-        FadeInPanel.PlayState("FadeIn");
+        After(DarkSeconds, FadeIn);
 
         _month = Season.Month;
         _plan = CeremonyPlan.Of(_month);
@@ -80,6 +82,14 @@ public partial class pdu_ranking : Episode
             OpenFinal();
         else
             Then(next_1, FirstLineAfter);
+    }
+
+    void FadeIn() => Fade("FadeIn");
+
+    void Fade(string way)
+    {
+        FadeInPanel.Animation = "Animation/Black";
+        FadeInPanel.PlayState(way);
     }
 
     /// <summary>Where a battle has left no whole result, the last stored ranking stands in for it.</summary>
