@@ -68,6 +68,9 @@ public sealed record Programme(int Number, int Price, string WriterKey, string R
         set => Store.Set("mask_static_int", value);
     }
 
+    /// <summary>The runway has had only its first.</summary>
+    public static int RunwayEpisode => Store.Int("bpp_static_int", 1);
+
     /// <summary>The masked singer is on once a month.</summary>
     public static bool MaskedShowIsOver
     {

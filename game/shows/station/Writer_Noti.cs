@@ -32,6 +32,9 @@ public class Writer_Noti : Component
         Leg2,
         poster;
 
+    public static int Writer_Pro_L => Programme.Survival.Level;
+    public static int Writer_Mask_L => Programme.Masked.Level;
+
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;

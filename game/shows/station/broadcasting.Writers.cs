@@ -21,6 +21,14 @@ public partial class broadcasting
 
     public static float FullAmount => Programme.FullHearts;
 
+    public static int Writer_Pro_L => Programme.Survival.Level;
+    public static int Writer_Mask_L => Programme.Masked.Level;
+    public static int Writer_Fashion_L => Programme.Fashion.Level;
+
+    public float Heart_Pro_Am => Programme.Survival.Hearts;
+    public float Heart_Mask_Am => Programme.Masked.Hearts;
+    public float Heart_Fashion_Am => Programme.Fashion.Hearts;
+
     Node[] GiftsOf(Programme programme) =>
         new[] { Produ_Reward_Obj, Mask_Reward_Obj, Fashion_Reward_Obj }[programme.Number];
 
@@ -30,6 +38,17 @@ public partial class broadcasting
         {
             for (var writer = 0; writer < Programme.Writers; writer++)
                 ShowWriter(programme, writer);
+        }
+
+        SetWiter_Reward();
+    }
+
+    void SetWiter_Reward()
+    {
+        foreach (var programme in Programme.All)
+        {
+            foreach (var (writer, gift) in GiftsOf(programme).Index())
+                gift.Active = programme.HasRewardReady(writer);
         }
     }
 
@@ -41,7 +60,6 @@ public partial class broadcasting
         writers[place].Tint = writer <= programme.Writer ? SKColors.White : s_stranger;
         hearts[place].Fill = gauge;
         heart_counts[place].Text = $"{gauge * FullAmount:0}/{FullAmount}";
-        GiftsOf(programme)[writer].Active = programme.HasRewardReady(writer);
     }
 
     public void Btn_Produ_Reward_0() => TakeGift(Programme.Survival, 0);
@@ -70,6 +88,6 @@ public partial class broadcasting
         audio_controll.coin();
         programme.MarkRewardTaken(writer);
         Money_controll.GiveGems(s_gifts[writer], from: GiftsOf(programme)[writer]);
-        ShowWriter(programme, writer);
+        SetWiter_Reward();
     }
 }

@@ -54,6 +54,8 @@ public partial class broadcasting : Component
 
     public static int mask_static_int => Programme.MaskedEpisode;
 
+    public static int bpp_static_int => Programme.RunwayEpisode;
+
     static bool SeasonRuns => Season.Month > Season.OpeningMonth;
 
     /// <summary>Nothing but the price could keep the player from the programme on show.</summary>
@@ -69,7 +71,13 @@ public partial class broadcasting : Component
     }
 
     /// <summary>A programme that has ended leaves the player outside the station.</summary>
-    public static void Close() => Scene.Find("broadcasting(Clone)")?.Remove();
+    public static void Close()
+    {
+        // It has lain unseen beneath the programme, and must not flash up while both fade.
+        var station = Scene.Find("broadcasting(Clone)");
+        station?.Alpha = 0;
+        station?.Remove();
+    }
 
     // ---------------------------------------------------------------- opening
 

@@ -161,16 +161,27 @@ public class Pdu_OrderChart : Episode
         }
     }
 
-    public void Btn_end()
+    bool success => PlaceOfEntrant <= SurviveInt;
+
+    void SetManager_FAIL() => ManagerFarewell.Open(PlaceOfEntrant);
+
+    void SetManager_SUCCESS()
     {
-        audio_controll.btn_1();
-        var wasFinal = Month == Season.FinalMonth;
-        if (wasFinal || PlaceOfEntrant > SurviveInt)
+        if (Month == Season.FinalMonth)
             ManagerFarewell.Open(PlaceOfEntrant);
         else
             Open(Month == Season.StyleMonth ? nameof(pdu_event_3) : nameof(pdu_event_4));
+    }
 
-        if (wasFinal)
+    public void Btn_end()
+    {
+        audio_controll.btn_1();
+        if (success)
+            SetManager_SUCCESS();
+        else
+            SetManager_FAIL();
+
+        if (Month == Season.FinalMonth)
             Season.Month = Season.OpeningMonth;
 
         Season.KeepPoints();

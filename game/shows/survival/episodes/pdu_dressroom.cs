@@ -10,7 +10,11 @@ public partial class pdu_dressroom : Episode
 
     public static List<Contestant> Pdu_MyTeam = [];
 
-    /// <summary>It outlives the room: the stage dresses the team by it.</summary>
+    /// <summary>For each of the three the id of what is worn, or "". The stage dresses the team by them.</summary>
+    public static readonly string[] CloID = ["", "", ""],
+        SpHairID = ["", "", ""],
+        SpCloID = ["", "", ""];
+
     static readonly Dictionary<(int Member, Catalogue Kind), Item> s_worn = [];
 
     /// <summary>Of each of the three.</summary>
@@ -20,14 +24,14 @@ public partial class pdu_dressroom : Episode
         Name_t,
         spot_light;
 
-    /// <summary>For each of the three the id of what is worn, or "".</summary>
-    public static string[] CloID => PicturesOf(Catalogue.Clo);
-    public static string[] SpHairID => PicturesOf(Catalogue.SpHair);
-    public static string[] SpCloID => PicturesOf(Catalogue.SpClo);
-
     static IEnumerable<int> Members => Enumerable.Range(0, Season.ColourTeamSize);
 
-    static string[] PicturesOf(Catalogue kind) => [.. Members.Select(member => WornBy(member, kind)?.Picture ?? "")];
+    static void NoteOutfit(int member)
+    {
+        CloID[member] = WornBy(member, Catalogue.Clo)?.Picture ?? "";
+        SpHairID[member] = WornBy(member, Catalogue.SpHair)?.Picture ?? "";
+        SpCloID[member] = WornBy(member, Catalogue.SpClo)?.Picture ?? "";
+    }
 
     public static Item? WornBy(int member, Catalogue kind) => s_worn.GetValueOrDefault((member, kind));
 
@@ -38,6 +42,7 @@ public partial class pdu_dressroom : Episode
         Pdu_MyTeam = Season.MyTeam;
         foreach (var (i, member) in Pdu_MyTeam.Index())
         {
+            NoteOutfit(i);
             ShowFigure.Dress(figures[i], member);
             Name_t[i].Text = member.ShownName;
         }
@@ -94,6 +99,7 @@ public partial class pdu_dressroom : Episode
     void Redress()
     {
         var member = SelectedPdu_N;
+        NoteOutfit(member);
         ShowFigure.Wear(figures[member], CloID[member]);
         Wardrobe.LaySpecial(SpHair[member], isHair: true, SpHairID[member]);
         Wardrobe.LaySpecial(SpClo[member], isHair: false, SpCloID[member]);

@@ -56,8 +56,10 @@ public class pdu_opening : Episode
     {
         myRan = Draw.Int(Season.IsForBoys ? RosterDraw.GuestSeats : 0, Season.Seats);
         pdu_Name[myRan] = "";
-        pdu_Rank[myRan] = ShowGrade.OfFans(Season.Entrant?.RoundedFans ?? 0) ?? pdu_Rank[myRan];
+        GetMytraineeRank();
     }
+
+    void GetMytraineeRank() => pdu_Rank[myRan] = ShowGrade.OfFans(Season.Entrant?.RoundedFans ?? 0) ?? pdu_Rank[myRan];
 
     void SaveData()
     {
@@ -75,7 +77,7 @@ public class pdu_opening : Episode
     void SetImage()
     {
         foreach (var contestant in Season.Roster)
-            ShowFigure.Dress(figures[contestant.Seat], contestant);
+            ShowFigure.Dress(figures[contestant.Seat], contestant, ShowFigure.StageUniform);
     }
 
     void SetGreetingAnim()

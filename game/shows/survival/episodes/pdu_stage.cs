@@ -76,7 +76,7 @@ public class pdu_stage : Episode
     {
         center_name.Text = HigherRanking.FirstOrDefault()?.ShownName ?? "";
         foreach (var (figure, contestant) in figures.Zip(HigherRanking))
-            ShowFigure.Dress(figure, contestant);
+            ShowFigure.Dress(figure, contestant, ShowFigure.StageUniform);
     }
 
     void Set_Center_Bounus()

@@ -8,7 +8,10 @@ public static class ShowFigure
     /// <summary>The id of the season's uniform.</summary>
     public static string Uniform => UniformOf(Season.HasBoysLook);
 
-    public static string UniformOf(bool boys) => boys ? "mc_p_4" : "fc_p_11";
+    /// <summary>The same for the great stages and the ceremonies, which go by the season's number as the heads do.</summary>
+    public static string StageUniform => UniformOf(Season.IsForBoys);
+
+    static string UniformOf(bool boys) => boys ? "mc_p_4" : "fc_p_11";
 
     // ---------------------------------------------------------------- a whole figure
 

@@ -19,6 +19,10 @@ public class CeremonyInsets : Component
         waiting_name;
 
     bool _waits;
+    int _chairsLeft;
+
+    /// <summary>Her name has not come, and there is hardly a chair left.</summary>
+    public bool IsAnxious => _waits && _chairsLeft <= FewChairs;
 
     public void Watch(Contestant? entrant, int chairs)
     {
@@ -27,6 +31,8 @@ public class CeremonyInsets : Component
 
         _waits = true;
         waiting_inset.Active = true;
+        waiting_inset.On = false;
+        waiting_figure.Animation = "still/shy";
         waiting_name.Text = entrant.ShownName;
         Dress(waiting_figure, entrant);
         ShowChairsLeft(chairs);
@@ -46,17 +52,38 @@ public class CeremonyInsets : Component
             ShowChairsLeft(place - 1);
     }
 
+    /// <summary>The countdown is over. Only a trainee who still waits stays in the picture.</summary>
+    public void KeepWaiting()
+    {
+        called_inset.Active = false;
+        waiting_inset.Active = _waits;
+    }
+
+    /// <summary>The last chairs have gone to others.</summary>
+    /// <param name="forGood">No surprise is to come.</param>
+    public void PassOver(bool forGood)
+    {
+        _waits = false;
+        ShowChairsLeft(0);
+        Movement.Refuse(waiting_inset);
+        audio_controll.fail();
+        if (forGood)
+            waiting_note.Text = Texts.Get("battles.out");
+    }
+
     public void Close()
     {
+        _waits = false;
         called_inset.Active = false;
         waiting_inset.Active = false;
     }
 
     static void Dress(Node figure, Contestant contestant) =>
-        ShowFigure.Dress(figure, contestant, ShowFigure.UniformOf(Season.IsForBoys));
+        ShowFigure.Dress(figure, contestant, ShowFigure.StageUniform);
 
     void ShowChairsLeft(int chairs)
     {
+        _chairsLeft = chairs;
         waiting_note.Text = string.Format(Texts.Get("battles.seats_left"), chairs);
         waiting_figure.Person.Face = chairs <= FewChairs ? "sad" : null;
     }

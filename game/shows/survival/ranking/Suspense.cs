@@ -1,14 +1,17 @@
 namespace Lumora;
 
-/// <summary>The pulse of the live vote: a heartbeat, a glow at the edges of the picture, and the last seconds in large.</summary>
+/// <summary>The pulse of the live vote and of the ceremony: a heartbeat, a glow at the edges of the picture, and the last seconds in large.</summary>
 public class Suspense : Component
 {
     /// <summary>From here on the heart beats every second, whatever the board says.</summary>
     const int LastStretch = 30;
 
     /// <summary>These are counted down in large, and the heart beats twice in each.</summary>
-    const int LastSeconds = 10;
+    public const int LastSeconds = 10;
     const float HalfSecond = .5f;
+
+    /// <summary>Four beats to a line of the host.</summary>
+    const float RacingSeconds = .875f;
 
     const float AboveTheFinalists = 1250;
     const float BelowTheFinalists = -20;
@@ -38,6 +41,14 @@ public class Suspense : Component
     {
         Count(number, AboveTheFinalists);
         Beat();
+    }
+
+    /// <summary>While the player waits for a name, the heart beats without a pause.</summary>
+    public void Race(bool on)
+    {
+        Cancel(Beat);
+        if (on)
+            Every(RacingSeconds, Beat, first: 0);
     }
 
     void Beat()

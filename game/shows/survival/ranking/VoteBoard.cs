@@ -37,6 +37,9 @@ public class VoteBoard : Component
     /// <summary>The player's trainee is within a few hearts of the line, on either side.</summary>
     public bool IsClose { get; private set; }
 
+    /// <summary>She would debut if the vote ended now.</summary>
+    public bool IsIn => _wasIn == true;
+
     static int Debuts => Season.Survivors(Season.FinalMonth);
 
     public void Open(Contestant? entrant)

@@ -32,8 +32,8 @@ public partial class pdu_ranking
     const float FadeSeconds = 3;
     const float WalkSeconds = .7f;
 
-    const float GroupZoom = 1.5f;
-    const float CloseZoom = 2.2f;
+    const float GroupZoom = 1.6f;
+    const float CloseZoom = 2.8f;
 
     /// <summary>From the middle of a figure to where its tears well up.</summary>
     static readonly Vector2 s_eyes = new(0, 90);
@@ -57,21 +57,31 @@ public partial class pdu_ranking
 
     public void next_1() => Say(Voice.Host, WelcomeRow, next_2);
 
-    public void next_2() => Say(Voice.Host, CountedRow, next_3);
+    public void next_2()
+    {
+        Camera.CutTo(MC_Obj, CloseZoom);
+        Say(Voice.Host, CountedRow, next_3);
+    }
 
-    public void next_3() => Say(Voice.Host, _plan.CutRow, next_4);
+    public void next_3()
+    {
+        Camera.Wide();
+        Say(Voice.Host, _plan.CutRow, next_4);
+    }
 
     public void next_4()
     {
         foreach (var figure in Figures.Append(MC_Obj))
             figure.Animation = "Character/Char_Animation/Train_Me_Anim";
 
+        Camera.CutTo(FigureOfEntrant, CloseZoom);
         Say(Voice.Host, ReadyRow, next_5);
     }
 
     public void next_5()
     {
-        insets.Watch(Pdu_Rank_Info.Find(contestant => contestant.IsEntrant), SurviveInt);
+        Camera.Wide();
+        insets.Watch(Entrant, SurviveInt);
         Say(Voice.Host, _plan.StartRow, next_6);
     }
 
@@ -84,8 +94,14 @@ public partial class pdu_ranking
         {
             Seat(place - 1);
             insets.Call(called, place);
+            suspense.Race(insets.IsAnxious);
             SurviveInt--;
         }
+
+        if (called.IsEntrant)
+            Camera.CutTo(FigureOfEntrant, CloseZoom);
+        else
+            Camera.Wide();
 
         Say(Voice.Host, $"{Joins.Place(place)}! {called.ShownName}!", SurviveInt >= LastCalled ? next_6 : next_7);
     }
@@ -115,7 +131,8 @@ public partial class pdu_ranking
 
     public void next_7()
     {
-        insets.Close();
+        insets.KeepWaiting();
+        Camera.Wide();
         ShowLittleStages(true);
         MoveHost(s_hostBetweenTheTwo);
         foreach (var figure in FiguresFrom(FailTrainees).Concat([FigureAt(First), FigureAt(Second)]))
@@ -131,8 +148,19 @@ public partial class pdu_ranking
         BringOut(left, s_leftStage);
         BringOut(right, s_rightStage);
         audio_controll.yeah();
+        EndWaiting(lastPlaceWithChair: FailTrainees, forGood: !IsFinal);
         Camera.CutTo(MC_Obj, GroupZoom);
         Say(Voice.Host, $"{text_controll.data[TopTwoRow]} {TwomemberName}!", next_8);
+    }
+
+    /// <summary>The last chairs are given: the player's trainee has one now, or is seen to take the blow.</summary>
+    void EndWaiting(int lastPlaceWithChair, bool forGood)
+    {
+        suspense.Race(false);
+        if (PlaceOfEntrant > lastPlaceWithChair)
+            insets.PassOver(forGood);
+        else
+            insets.Close();
     }
 
     void BringOut(int place, Vector2 spot)
@@ -143,7 +171,11 @@ public partial class pdu_ranking
         Movement.Jump(figure);
     }
 
-    public void next_8() => Say(Voice.Host, HowDoYouFeelRow, next_9);
+    public void next_8()
+    {
+        insets.Close();
+        Say(Voice.Host, HowDoYouFeelRow, next_9);
+    }
 
     public void next_9()
     {
@@ -168,6 +200,7 @@ public partial class pdu_ranking
     {
         Camera.CutTo(MC_Obj, GroupZoom);
         DrumRoll(true);
+        suspense.Race(Pdu_Rank_Info[First].IsEntrant || Pdu_Rank_Info[Second].IsEntrant);
         Caption.Say(Voice.Host, FirstPlaceRow);
         Then(next_12, ShortLineSeconds);
     }
@@ -185,6 +218,7 @@ public partial class pdu_ranking
     public void next_12()
     {
         DrumRoll(false);
+        suspense.Race(false);
         Camera.Wide();
         Seat(First);
         crown.Active = true;

@@ -19,10 +19,16 @@ public partial class pdu_ranking
     static readonly Vector2 s_hostBeforeTheSeven = new(0, -694);
     static readonly Vector2 s_seventhsSpot = new(0, -1034);
 
+    /// <summary>The player's trainee is not among the six who are seated.</summary>
+    static bool EntrantWaitsForSeventh => PlaceOfEntrant > Seventh;
+
     public void next_rank7_0()
     {
         Rank1_Tears?.Remove();
         BringEverybodyBack("surprised");
+        if (EntrantWaitsForSeventh)
+            insets.Watch(Entrant, chairs: 1);
+
         audio_controll.woop();
         Say(Voice.Host, OneMoreSeatRow, next_rank7_1);
     }
@@ -43,6 +49,8 @@ public partial class pdu_ranking
             figure.Person.Face = "closed";
 
         DrumRoll(true);
+        suspense.Race(EntrantWaitsForSeventh);
+        Camera.CutTo(MC_Obj, GroupZoom);
         Say(Voice.Host, DrumRollRow, next_rank7_2);
     }
 
@@ -58,12 +66,14 @@ public partial class pdu_ranking
         seventh.Person.Face = "surprised";
         Cry(seventh);
         Camera.CutTo(seventh, GroupZoom);
+        EndWaiting(lastPlaceWithChair: Seventh + 1, forGood: true);
         Cheer();
         Say(Voice.Host, Pdu_Rank_Info[Seventh].ShownName + "!!", next_rank7_3);
     }
 
     public void next_rank7_3()
     {
+        insets.Close();
         tears.Active = true;
         FigureAt(Seventh).Person.Face = "happy";
         Interview(Seventh, SeventhsRows);
@@ -76,6 +86,9 @@ public partial class pdu_ranking
         Camera.Wide();
         Seat(Seventh);
         FigureAt(Seventh).ToFront();
+
+        // From this chair the mark would lie on the face of the fifth.
+        FigureAt(Seventh).Find("entrant_mark")!.Active = false;
         MoveHost(s_hostBeforeTheSeven);
         Say(Voice.Host, CompleteRow, next_rank7_5);
     }
@@ -85,6 +98,11 @@ public partial class pdu_ranking
         BringEverybodyBack("sad");
         foreach (var figure in FiguresFrom(Seventh + 1))
             Cry(figure);
+
+        if (PlaceOfEntrant > Seventh + 1)
+            Camera.CutTo(FigureOfEntrant, CloseZoom);
+        else
+            Camera.CutTo(MC_Obj, GroupZoom);
 
         audio_controll.yeah();
         Say(Voice.Host, ApplauseRow, next_18);

@@ -12,6 +12,13 @@ public partial class pdu_ranking
     const float TiltSeconds = 6;
     const int FinalDance = 12;
 
+    /// <summary>Of every so many seconds of the vote, the last few show the player's trainee.</summary>
+    const int ShotsRepeatAfter = 15;
+    const int CloseUpSeconds = 4;
+
+    /// <summary>Brings her face between the board and the hearts.</summary>
+    const float CloseUpRaised = 300;
+
     const string FinalTitleRow = "1984";
     const int GoodEveningRow = 2086;
     const int FinalistsRow = 2087;
@@ -61,6 +68,7 @@ public partial class pdu_ranking
         timer,
         final_vote_t,
         talk_box_b2,
+        heart_shade,
         vote_closed;
     Node[] talk_box2_text = [];
 
@@ -101,14 +109,20 @@ public partial class pdu_ranking
     public void last_next_1()
     {
         audio_controll.yeah();
+        Camera.CutTo(MC_Obj, CloseZoom);
         Say(Voice.Host, GoodEveningRow, last_next_2);
     }
 
-    public void last_next_2() => Say(Voice.Host, FinalistsRow, last_next_3);
+    public void last_next_2()
+    {
+        Camera.CutTo(FigureOfEntrant, GroupZoom);
+        Say(Voice.Host, FinalistsRow, last_next_3);
+    }
 
     public void last_next_3()
     {
         Caption.Hide();
+        Camera.Wide();
         talk_box_b2.Active = true;
         foreach (var bubble in talk_box2_text)
             bubble.Text = text_controll.data[s_chatterRows.Roll()];
@@ -122,10 +136,15 @@ public partial class pdu_ranking
     public void last_next_5()
     {
         talk_box_b2.Active = false;
+        Camera.CutTo(MC_Obj, CloseZoom);
         Say(Voice.Host, ThreeMinutesRow, last_next_6);
     }
 
-    public void last_next_6() => Say(Voice.Host, GetReadyRow, last_next_7);
+    public void last_next_6()
+    {
+        Camera.CutTo(FigureOfEntrant, CloseZoom);
+        Say(Voice.Host, GetReadyRow, last_next_7);
+    }
 
     public void last_next_7() => CountIn(3, last_next_8);
 
@@ -141,6 +160,7 @@ public partial class pdu_ranking
 
     void CountIn(int number, Action then)
     {
+        Camera.Wide();
         suspense.CountIn(number);
         Say(Voice.Host, $"{number}", then);
     }
@@ -153,7 +173,8 @@ public partial class pdu_ranking
         MC_Obj.Active = false;
         RankingBox.Active = true;
         timer.Active = true;
-        Board.Open(Pdu_Rank_Info.Find(finalist => finalist.IsEntrant));
+        Board.Open(Entrant);
+        Camera.Wide();
         audio_controll.pdu_song();
         audio_controll.yeah();
         last_next_12();
@@ -207,11 +228,29 @@ public partial class pdu_ranking
         timer.Text = $"{minutes:00}:{seconds:00}";
         pdu_event_end.ResultRank = 0;
         if (timer_int == 0)
+        {
             CloseVote();
+        }
         else
+        {
             suspense.Tick(timer, timer_int, Board.IsClose);
+            FilmVote();
+        }
 
         timer_int--;
+    }
+
+    /// <summary>Now and then, and through the last seconds, the camera reads the board from her face.</summary>
+    void FilmVote()
+    {
+        FigureOfEntrant.Person.Face = Board.IsIn ? "happy" : "sad";
+
+        var isHerShot = (timer_int - 1) % ShotsRepeatAfter < CloseUpSeconds;
+        heart_shade.Active = isHerShot || timer_int <= Suspense.LastSeconds;
+        if (heart_shade.Active)
+            Camera.CutTo(FigureOfEntrant, CloseZoom, CloseUpRaised);
+        else
+            Camera.Wide();
     }
 
     void CloseVote()
@@ -226,6 +265,7 @@ public partial class pdu_ranking
 
         timer.Active = false;
         RankingBox.Active = false;
+        heart_shade.Active = false;
         Caption.Hide();
         MC_Obj.Active = true;
         MC_Obj.At = s_hostAfterTheVote;
@@ -244,7 +284,11 @@ public partial class pdu_ranking
 
     public void next_0()
     {
+        // The sign covers the last hearts too.
         vote_closed.Active = true;
+        vote_closed.ToFront();
+        Camera.Wide();
+        FigureOfEntrant.Person.Face = null;
         chair_view.Active = true;
         all_stage.Animation = "broadcasting/all_stage";
         audio_controll.title_sound();

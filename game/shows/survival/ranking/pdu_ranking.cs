@@ -57,6 +57,8 @@ public partial class pdu_ranking : Episode
     bool IsFinal => _month == Season.FinalMonth;
     Node[] Figures => Trainee_Obj[..NowAllNumber];
 
+    static Contestant? Entrant => Pdu_Rank_Info.Find(contestant => contestant.IsEntrant);
+
     /// <summary>From 1; 0 when she is not among them.</summary>
     static int PlaceOfEntrant => Pdu_Rank_Info.FindIndex(contestant => contestant.IsEntrant) + 1;
 
@@ -126,7 +128,7 @@ public partial class pdu_ranking : Episode
     public void SetImage()
     {
         foreach (var (figure, contestant) in Figures.Zip(Pdu_Rank_Info))
-            ShowFigure.Dress(figure, contestant, ShowFigure.UniformOf(Season.IsForBoys));
+            ShowFigure.Dress(figure, contestant, ShowFigure.StageUniform);
 
         foreach (var piece in littleStage.Append(RankingBox))
             piece.On = Season.IsForBoys;
@@ -165,6 +167,9 @@ public partial class pdu_ranking : Episode
             ? own
             : Trainee_Obj[Math.Max(0, Array.FindIndex(Head, layer => layer.Sprite == head))];
     }
+
+    /// <summary>Without the player's trainee among them, the first one's.</summary>
+    Node FigureOfEntrant => FigureAt(Math.Max(0, PlaceOfEntrant - 1));
 
     IEnumerable<Node> FiguresFrom(int place) => Enumerable.Range(place, NowAllNumber - place).Select(FigureAt);
 }

@@ -38,6 +38,7 @@ public abstract partial class BattleStage
         light_on();
         Caption.Hide();
         HideHost();
+        Camera.Wide();
 
         BringOn(team);
         performers.Active = true;
@@ -71,6 +72,7 @@ public abstract partial class BattleStage
     public void timer()
     {
         limit_time.Text = $"00:{timer_int:00}";
+        FilmPerformance();
         if (HaveMe && timer_int is > 0 and <= HurrySeconds)
         {
             Movement.Jump(limit_time);
@@ -109,6 +111,7 @@ public abstract partial class BattleStage
         hint.On = false;
         light_off();
         ShowHost(s_hostAtTheSide);
+        Camera.Wide();
         audio_controll.title_sound();
         audio_controll.yeah();
         Caption.Say(Voice.Host, s_praiseRows.Roll());

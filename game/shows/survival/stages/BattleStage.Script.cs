@@ -44,16 +44,16 @@ public abstract partial class BattleStage
 
     IEnumerable<Cue> Steps =>
         [
-            .. Enumerable.Range(Rules.WelcomeRow, WelcomeLines).Select(row => Line(Voice.Host, row)),
+            .. Enumerable.Range(Rules.WelcomeRow, WelcomeLines).Select(HostLine),
             .. Teams.SelectMany(TurnOf),
-            Line(Voice.Host, AskTheAudienceRow),
-            Line(Voice.Fan, AllWereGoodRow),
-            Line(Voice.Host, WhoWillWinRow),
-            Line(Voice.Fan, AllOfThemRow),
-            Line(Voice.Host, ShallWeLookRow),
+            HostLine(AskTheAudienceRow),
+            FanLine(AllWereGoodRow),
+            HostLine(WhoWillWinRow),
+            FanLine(AllOfThemRow),
+            HostLine(ShallWeLookRow),
             Do(CutToScores, CutSeconds),
             Do(PrepareScores, AfterCutSeconds),
-            Line(Voice.Host, ScoresRow),
+            HostLine(ScoresRow),
             .. Teams.SelectMany(ScoreOf),
         ];
 
@@ -92,7 +92,20 @@ public abstract partial class BattleStage
 
     protected static Cue Do(Action play, float seconds) => new(0, _ => play()) { Seconds = seconds };
 
-    Cue Line(Voice voice, int row) => Do(() => Caption.Say(voice, row), LineSeconds);
+    Cue HostLine(int row) => Line(Voice.Host, row, () => Camera.Alternate(host));
+
+    Cue FanLine(int row) => Line(Voice.Fan, row, FilmAudience);
+
+    Cue Line(Voice voice, int row, Action film)
+    {
+        return Do(Speak, LineSeconds);
+
+        void Speak()
+        {
+            film();
+            Caption.Say(voice, row);
+        }
+    }
 
     IEnumerable<Cue> TurnOf(int team) =>
         [
@@ -112,6 +125,7 @@ public abstract partial class BattleStage
     {
         performers.Active = false;
         ShowHost(s_hostInTheMiddle);
+        Camera.CutTo(host);
         Caption.Say(Voice.Host, team == Teams.Last() ? LastTeamRow : NextTeamRow);
     }
 
@@ -130,6 +144,7 @@ public abstract partial class BattleStage
         panel_out.Active = false;
         hint.Active = false;
         ShowHost(s_hostAnnouncing);
+        Camera.Wide();
         Caption.Hide();
     }
 
@@ -165,6 +180,7 @@ public abstract partial class BattleStage
         team_counts[team].Count(Votes[team], total, number => $"{number:n0}");
         Light(team, true);
         Movement.Jump(team_cards[team]);
+        Camera.Wide();
         audio_controll.levelup();
     }
 
@@ -180,6 +196,7 @@ public abstract partial class BattleStage
 
         team_faces.Active = true;
         Movement.Jump(team_faces);
+        FilmTeamWall();
     }
 
     /// <summary>A drum roll in the dark, before the winner is known.</summary>
@@ -187,6 +204,7 @@ public abstract partial class BattleStage
     {
         Light(Teams.Last(), false);
         team_faces.Active = false;
+        Camera.CutTo(host);
         audio_controll.award_drum();
     }
 

@@ -222,13 +222,20 @@ public abstract partial class BattleStage : Episode, IHasSteps
         performers.Active = true;
         confetti.Active = true;
         LightSet(true);
+        Camera.Wide();
         audio_controll.title_sound();
         audio_controll.fanfare();
 
         foreach (var team in Teams)
+        {
             team_cards[team].On = team == winner;
+            team_cards[team].Find("face")!.Parent!.Person.Face = team == winner ? "laugh" : "sad";
+        }
 
         foreach (var (place, figure) in trainee_obj.Index())
+        {
             figure.Animation = place % 2 == 0 ? "hop" : "wave";
+            figure.Person.Face = place % 2 == 0 ? "laugh" : "happy";
+        }
     }
 }

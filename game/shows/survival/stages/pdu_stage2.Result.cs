@@ -110,7 +110,11 @@ public partial class pdu_stage2
         Season.OtherCenter = null;
     }
 
-    public void talk_76() => Say(Voice.Host, FarewellRow, talk_77);
+    public void talk_76()
+    {
+        FilmPerformer(0);
+        Say(Voice.Host, FarewellRow, talk_77);
+    }
 
     public void talk_77()
     {

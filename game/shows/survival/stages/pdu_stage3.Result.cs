@@ -162,7 +162,11 @@ public partial class pdu_stage3
 
     public void talk_112() => Say(Voice.Host, $"{text_controll.data[WinnerRow]} {final_rank}!!", talk_113);
 
-    public void talk_113() => Say(Voice.Host, FarewellRow, talk_114);
+    public void talk_113()
+    {
+        FilmPerformer(0);
+        Say(Voice.Host, FarewellRow, talk_114);
+    }
 
     public void talk_114()
     {

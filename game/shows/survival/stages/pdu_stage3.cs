@@ -78,7 +78,7 @@ public partial class pdu_stage3 : BattleStage
         foreach (var (member, figure) in trainee_obj.Index())
         {
             var clothes = pdu_dressroom.CloID[member];
-            ShowFigure.Wear(figure, clothes == "" ? ShowFigure.UniformOf(Season.IsForBoys) : clothes);
+            ShowFigure.Wear(figure, clothes == "" ? ShowFigure.StageUniform : clothes);
             WearSpecials(member, pdu_dressroom.SpHairID[member], pdu_dressroom.SpCloID[member]);
         }
     }

@@ -91,6 +91,7 @@ public partial class pdu_get_team
     void ShowWhoseTurn()
     {
         var isMine = my_turn == turn_int;
+        Camera.Wide();
         de_panel.Active = !isMine;
         select_panel.Active = isMine;
         arrow.Active = true;
@@ -132,6 +133,7 @@ public partial class pdu_get_team
         var picked = Pick(other);
         EnableButtons(false);
 
+        Camera.CutTo(o_trainee_obj[other], TeamZoom);
         Caption.Say(Voice.Of(picked), s_thanksRows.DrawOne());
         After(LineSeconds, thank_you_Invoke);
         GoOnAfter(LineSeconds);
@@ -165,7 +167,10 @@ public partial class pdu_get_team
         figure.Person.Face = "happy";
         leader.Animation = "clap";
         if (picked.IsEntrant)
+        {
+            FilmEntrant();
             audio_controll.yeah();
+        }
 
         return picked;
     }

@@ -17,6 +17,7 @@ public partial class pdu_get_team : Episode, IHasSteps
     const float FirstLineAfter = 3;
     const float CutSeconds = 4;
     const float FadeSeconds = 3;
+    const float TeamZoom = 2;
 
     const float FirstColumnX = -750;
     const float ColumnWidth = 245;
@@ -55,7 +56,8 @@ public partial class pdu_get_team : Episode, IHasSteps
     /// <summary>The set of the host's welcome, and that of the picking.</summary>
     Node Panel,
         lanes;
-    Node panel_2,
+    Node welcoming_host,
+        panel_2,
         talk_box_2;
 
     public static List<Contestant> MyTeam => Teams[MyTeamN];
@@ -108,12 +110,27 @@ public partial class pdu_get_team : Episode, IHasSteps
 
     // ---------------------------------------------------------------- the host's welcome
 
-    public void talk_box_1() => Say(Voice.Host, WelcomeRow, talk_box_2_);
+    public void talk_box_1()
+    {
+        Camera.CutTo(welcoming_host);
+        Say(Voice.Host, WelcomeRow, talk_box_2_);
+    }
 
-    public void talk_box_2_() => Say(Voice.Host, NextStageRow, talk_box_3);
+    public void talk_box_2_()
+    {
+        FilmEntrant();
+        Say(Voice.Host, NextStageRow, talk_box_3);
+    }
+
+    void FilmEntrant()
+    {
+        if (my_turn > 0)
+            Camera.CutTo(Figures[my_turn - 1], TeamZoom);
+    }
 
     public void talk_box_3()
     {
+        Camera.Wide();
         talk_box_2.Active = true;
         foreach (var bubble in talk_box2_text)
             bubble.Text = text_controll.data[s_murmurRows.Roll()];
@@ -138,6 +155,7 @@ public partial class pdu_get_team : Episode, IHasSteps
         Panel.Active = false;
         talk_box_2.Active = false;
         LineUp();
+        Camera.Wide();
         Say(Voice.Host, BeginRow, () => TakeTurn(1));
     }
 
@@ -164,7 +182,11 @@ public partial class pdu_get_team : Episode, IHasSteps
 
     // ---------------------------------------------------------------- the end
 
-    public void team_select_15() => Say(Voice.Host, AllSetRow, team_select_16);
+    public void team_select_15()
+    {
+        FilmEntrant();
+        Say(Voice.Host, AllSetRow, team_select_16);
+    }
 
     public void team_select_16()
     {
