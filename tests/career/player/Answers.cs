@@ -91,7 +91,8 @@ sealed class Answers(Hands hands, Diary diary)
         }
 
         var isCheap =
-            story.Price_living <= Money_controll.living / StoryShare && story.Price_alone <= Money_controll.alone / StoryShare;
+            story.Price_living <= Money_controll.living / StoryShare
+            && story.Price_alone <= Money_controll.alone / StoryShare;
         TapOrWait("Ok_Btn", "HP_OK_btn", isCheap ? "Yes_Btn" : "NO_Btn");
     }
 

@@ -58,5 +58,6 @@ sealed class Diary
         Note(deed);
     }
 
-    public override string ToString() => string.Join(", ", Enum.GetValues<Deed>().Select(deed => $"{deed} {this[deed]}"));
+    public override string ToString() =>
+        string.Join(", ", Enum.GetValues<Deed>().Select(deed => $"{deed} {this[deed]}"));
 }

@@ -93,7 +93,11 @@ sealed class Player
     void Restart()
     {
         // Fans also come by themselves, while the title is shown.
-        var before = Standing with { Hours = 0, Fans = 0 };
+        var before = Standing with
+        {
+            Hours = 0,
+            Fans = 0,
+        };
         _play.Quit();
         Play.Start().Enter();
         var after = Standing with { Hours = 0, Fans = 0 };

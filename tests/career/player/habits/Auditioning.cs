@@ -9,7 +9,10 @@ sealed class Auditioning(Player player) : Habit(player)
         Roster.Trainees.Where(trainee => trainee.Sex == (Season.IsForBoys ? "m" : "f")).MaxBy(trainee => trainee.Fans);
 
     public override bool IsDue =>
-        Company.Month == January && Season.Month == Season.OpeningMonth && Programme.Survival.IsAffordable && Hopeful != null;
+        Company.Month == January
+        && Season.Month == Season.OpeningMonth
+        && Programme.Survival.IsAffordable
+        && Hopeful != null;
 
     public override void Do()
     {

@@ -1,6 +1,6 @@
 namespace Lumora.Career;
 
-/// <summary>Visits the idols' home once a year: new wallpaper, a bed for somebody, and a little television.</summary>
+/// <summary>Visits the idols' home once a year: new wallpaper for the living room.</summary>
 sealed class Decorating(Player player) : Habit(player)
 {
     int _yearOfLastVisit = -1;

@@ -4,8 +4,8 @@ namespace Lumora.Career;
 sealed class Feeding(Player player) : Habit(player)
 {
     const float LowPassion = 70;
-    const int PassionShare = 3;
-    const int StyleShare = 3;
+    const int PassionShare = 2;
+    const int StyleShare = 2;
 
     sealed record Order(Food Food, string Button, IReadOnlyList<Character> Eaters, int Share)
     {

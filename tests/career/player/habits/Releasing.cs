@@ -3,7 +3,8 @@ namespace Lumora.Career;
 /// <summary>Takes the album through its sale, which goes on beside the months: release, first week, bill.</summary>
 sealed class Releasing(Player player) : Habit(player)
 {
-    public override bool IsDue => Album.State == AlbumState.Ready || Hands.Sees("album_sell_go") || Hands.Sees("sell_end");
+    public override bool IsDue =>
+        Album.State == AlbumState.Ready || Hands.Sees("album_sell_go") || Hands.Sees("sell_end");
 
     public override void Do()
     {

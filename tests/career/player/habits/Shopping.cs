@@ -1,11 +1,13 @@
 namespace Lumora.Career;
 
-/// <summary>Draws something to wear once a year, hair and clothes by turns.</summary>
+/// <summary>Draws something to wear once a year, hair and clothes by turns. It gets dearer with every level.</summary>
 sealed class Shopping(Player player) : Habit(player)
 {
-    const int Share = 2;
+    /// <summary>So much has to be left for the next album.</summary>
+    const long Reserve = 40_000_000;
 
-    public override bool IsDue => Diary[Deed.NewLook] <= Company.Year && CanSpare(shop_controll.GetOneGatchaPrice(), Share);
+    public override bool IsDue =>
+        Diary[Deed.NewLook] <= Company.Year && shop_controll.GetOneGatchaPrice() + Reserve <= Money;
 
     public override void Do()
     {

@@ -30,7 +30,12 @@ sealed class Upgrading(Player player) : Habit(player)
 
                 var wantsTeacher = room != Studio.Lobby && room.IsOpen && room.TeacherLevel < BestTeacher;
                 if (wantsTeacher && CanSpare(prices[row - 1], TeacherShare))
-                    yield return new("btn_job", $"btn_{s_subjects[row]}_upgade", prices[row - 1], () => room.TeacherLevel);
+                    yield return new(
+                        "btn_job",
+                        $"btn_{s_subjects[row]}_upgade",
+                        prices[row - 1],
+                        () => room.TeacherLevel
+                    );
             }
         }
     }
