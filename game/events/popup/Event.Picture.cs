@@ -34,7 +34,7 @@ public partial class Event
         stopped,
         rain;
     Node[] tears = [],
- subjects = [];
+        subjects = [];
 
     /// <summary>The idol in each of the first three layouts, and the one in the same outfit.</summary>
     Node whole_idol,
@@ -195,7 +195,7 @@ public partial class Event
             reaction.Show(figure);
         }
 
-        if (_story?.Price != null && !SayNo)
+        if (_story is { Price: not null, Setting.IsWish: false } && !SayNo)
             ClearAwayTrouble();
 
         if (outcome.IsSetback)

@@ -8,6 +8,9 @@ public sealed record Setting(Backdrop Backdrop, Mood Mood, params Prop[] Props)
     /// <summary>The still life that shows what it is about, by its name among the pictures in event/.</summary>
     public string? Subject { get; init; }
 
+    /// <summary>The subject is a wish and no trouble: paying does not clear it away.</summary>
+    public bool IsWish { get; init; }
+
     /// <summary>Where a portrait is seen.</summary>
     public PortraitFrame Frame { get; init; } = PortraitFrame.Newspaper;
 
@@ -98,8 +101,14 @@ public sealed record PortraitFrame(Vector2 At, Vector2 Size, float Tall)
     {
         SubjectAt = [new(At: new(336, -138), Size: 420)],
     };
-    public static readonly PortraitFrame Open = new(At: new(-300, -60), Size: new(810, 900), Tall: 1140) { SubjectAt = [new(At: new(345, -66), Size: 600)] };
-    public static readonly PortraitFrame Post = new(At: new(0, 9), Size: new(990, 555), Tall: 930) { SubjectAt = Spot.Pair(x: 345, y: 9, size: 330) };
+    public static readonly PortraitFrame Open = new(At: new(-300, -60), Size: new(810, 900), Tall: 1140)
+    {
+        SubjectAt = [new(At: new(345, -66), Size: 600)],
+    };
+    public static readonly PortraitFrame Post = new(At: new(0, 9), Size: new(990, 555), Tall: 930)
+    {
+        SubjectAt = Spot.Pair(x: 345, y: 9, size: 330),
+    };
 
     public static readonly PortraitFrame BusStop = new(At: new(65, -25), Size: new(555, 570), Tall: 960)
     {

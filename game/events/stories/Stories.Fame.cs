@@ -167,7 +167,7 @@ public static partial class Stories
             Setting = new(In(place, Ground.Second), Mood.Proud)
             {
                 Frame = frame,
- Subject = "birthday",
+                Subject = "birthday",
                 Stir = popup => popup.AwaitConfetti(),
             },
             Yes = ForIdol(Fans(+3)) with { Says = [Idol(884)], Mood = Mood.Loving },
@@ -192,7 +192,10 @@ public static partial class Stories
         new(number, Figure, $"{IdolName}[1032] [{subject}][1033]\n{drops}[1034]!!")
         {
             Says = Idol(joy),
-            Setting = setting with { Subject = EmblemOf(subject) + (mark == AbilityMark.Million ? "_mastery" : "_step") },
+            Setting = setting with
+            {
+                Subject = EmblemOf(subject) + (mark == AbilityMark.Million ? "_mastery" : "_step"),
+            },
             Yes = ForIdol(Fans(+1)) with { Says = [Idol(920)], Then = popup => popup.Idol.CheckMarkOnce(room, mark) },
         };
 

@@ -51,7 +51,11 @@ public static partial class Stories
             new(5, Figure, $"{IdolName}[926]\n[946]")
             {
                 Says = Idol(940),
-                Setting = new(In(Place.PressWall), Mood.Tired) { Subject = "press", Stir = popup => popup.StartFlashes() },
+                Setting = new(In(Place.PressWall), Mood.Tired)
+                {
+                    Subject = "press",
+                    Stir = popup => popup.StartFlashes(),
+                },
                 Price = ByRank(),
                 Yes = Stopped(ForIdol(Fans(+5)), "\n[862]") with { Says = [Idol(859)], Then = Tears },
                 No = Printed("\n[947] ") with { Says = [Idol(921)], Then = Tears },
@@ -128,10 +132,7 @@ public static partial class Stories
             new(14, News, $"{IdolName}[955]\n[956]")
             {
                 Says = Manager(954),
-                Setting = new(Before(Place.NightStreet), new("angry", "still/wave"), Prop.Bat)
-                {
-                    Subject = "lurker",
-                },
+                Setting = new(Before(Place.NightStreet), new("angry", "still/wave"), Prop.Bat) { Subject = "lurker" },
                 Price = ByRank(yesRow: 852),
                 Yes = ForIdol() with { Says = [Manager(869)], Closing = "[868]" },
                 No = Printed("[945] ") with { Says = [Manager(957)] },
@@ -139,7 +140,12 @@ public static partial class Stories
             new(15, Figure, $"{IdolName}[959]\n[960]")
             {
                 Says = Idol(958),
-                Setting = new(In(Place.MeetingRoom), Mood.Sorry) { Subject = "audition", Stir = Tears },
+                Setting = new(In(Place.MeetingRoom), Mood.Sorry)
+                {
+                    Subject = "audition",
+                    IsWish = true,
+                    Stir = Tears,
+                },
                 Price = ByRank(yesRow: 853),
                 YesIfTalented = ForIdol(Fans(+10) with { Row = 873 }) with { Says = [Idol(870)] },
                 Yes = Stopped(ForIdol(Fans(+3) with { Row = 874 }), "[875]") with { Says = [Idol(871)], Then = Tears },
@@ -218,11 +224,24 @@ public static partial class Stories
         popup.Blush();
     }
 
-    static Story CarelessPost(int number, int what, int effect, int echo, Mood mood, string subject, string portugueseOn = "no") =>
+    static Story CarelessPost(
+        int number,
+        int what,
+        int effect,
+        int echo,
+        Mood mood,
+        string subject,
+        string portugueseOn = "no"
+    ) =>
         new(number, Portrait, $"{IdolName}[{what}] {Network}[{effect}]\n[946]")
         {
             Portuguese = $"[{what}]{IdolName} {portugueseOn} {Network}[{effect}]\n[946]",
-            Setting = new(Before(Place.Post), mood) { Frame = PortraitFrame.Post, Subject = subject, Stir = popup => popup.ShowNetwork() },
+            Setting = new(Before(Place.Post), mood)
+            {
+                Frame = PortraitFrame.Post,
+                Subject = subject,
+                Stir = popup => popup.ShowNetwork(),
+            },
             Price = ByRank(),
             Yes = Hushed,
             No = Printed($"[{echo}]"),
