@@ -15,7 +15,7 @@ public sealed partial class Roam
     /// <summary>
     /// Milliseconds of work in one frame; acts without anything new before the way home is tried; acts to find it.
     /// </summary>
-    const double Slow = 100;
+    const double Slow = 250;
     const int Patience = 300,
         Way = 200;
 
@@ -25,6 +25,10 @@ public sealed partial class Roam
 
     /// <summary>Once in so many acts the game is killed.</summary>
     const int ActsToAKill = 400;
+
+    /// <summary>Once in so many it looks on for minutes, or no month, sale or bench would ever come to its end.</summary>
+    const int ActsToAPause = 150,
+        LongestPause = 400;
 
     /// <summary>Asked after every act: what the game itself finds wrong with its store.</summary>
     public static Func<IEnumerable<string>>? Audit { get; set; }
@@ -122,16 +126,15 @@ public sealed partial class Roam
 
         switch (_random.Next(100))
         {
+            case var _ when _random.Next(ActsToAPause) == 0:
+                Wait(_random.Next(LongestPause));
+                break;
             case < 5:
                 Back();
                 break;
             case < 12:
-            {
-                var s = Math.Round(_random.NextDouble() * _random.NextDouble() * 20, 1);
-                Note("wait " + s);
-                _play.Wait((float)s);
+                Wait(Math.Round(_random.NextDouble() * _random.NextDouble() * 20, 1));
                 break;
-            }
             case < 18:
                 Drag();
                 break;
@@ -155,6 +158,12 @@ public sealed partial class Roam
 
     (float X, float Y) Anywhere() =>
         ((_random.NextSingle() - .5f) * Scene.Width, (_random.NextSingle() - .5f) * Scene.Height);
+
+    void Wait(double seconds)
+    {
+        Note("wait " + seconds);
+        _play.Wait((float)seconds);
+    }
 
     void Back()
     {

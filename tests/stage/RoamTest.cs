@@ -25,7 +25,7 @@ public class faulty_controll : Component
         if (fault == "slow" && _taps == 3)
         {
             var t = Roam.Worked();
-            while (Roam.Worked() - t < 120) { }
+            while (Roam.Worked() - t < 270) { }
         }
         if (fault == "quits")
             Stage.Device.Now.Quit();
@@ -41,7 +41,7 @@ public class RoamTest : GameTest
         InlineData("error", "out of balloons"),
         InlineData("number", "label says"),
         InlineData("key", "the key price is NaNf"),
-        InlineData("slow", "a frame or a tap took 1"),
+        InlineData("slow", "a frame or a tap took 2"),
         InlineData("trap", "there is no way home")
     ]
     public void A_random_player_notices_what_is_wrong(string fault, string? told)
