@@ -5,10 +5,11 @@ set -euo pipefail
 
 here=$(cd "$(dirname "$0")" && pwd)
 root=$(cd "$here/../.." && pwd)
-width=310
-height=670
+width=308
+height=666
 corner=22
 gap=5
+ground='#43305F'
 
 shots=$(mktemp -d)
 trap 'rm -r "$shots"' EXIT
@@ -23,8 +24,9 @@ for shot in *.png; do
     convert "$shot" -resize "${width}x${height}!" \
         \( -size "${width}x${height}" xc:none -draw "roundrectangle 0,0 $((width - 1)),$((height - 1)) $corner,$corner" \) \
         -alpha set -compose DstIn -composite \
-        -compose Over -bordercolor none -border "${gap}x0" "$shot"
+        -compose Over -background "$ground" -alpha remove -bordercolor "$ground" -border "$gap" "$shot"
 done
 
 # A palette keeps the file small.
-convert ./*.png +append +repage -dither FloydSteinberg -colors 255 -strip "PNG8:$root/docs/lumora.png"
+convert ./*.png +append +repage -alpha off -bordercolor "$ground" -border "$gap" -dither FloydSteinberg -colors 256 -strip \
+    "PNG8:$root/docs/lumora.png"
