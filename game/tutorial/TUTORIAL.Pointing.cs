@@ -285,7 +285,8 @@ public partial class TUTORIAL
             button.Alpha = 1;
 
         _fadedButtons.Clear();
-        var isStepsPanel = _step.WaitsForNext ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
+        var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
+        var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
         if (!isStepsPanel || top!.IsOver(Node) || top.IsIn(Node))
             return;
 
