@@ -58,13 +58,18 @@ public partial class Event
         if (_isAnswered || _story == null)
             return;
 
-        var isTalented = Idol[Stat.Act] >= Stories.TalentedActor;
-        var outcome = isTalented ? _story.YesIfTalented ?? _story.Yes : _story.Yes;
-        if (_story.Price != null)
-            SoundOf(outcome);
-
+        Yes_Btn_Sound();
         Result();
-        Apply(outcome);
+        Apply(OutcomeOfYes(_story));
+    }
+
+    Outcome OutcomeOfYes(Story story) =>
+        Idol[Stat.Act] >= Stories.TalentedActor ? story.YesIfTalented ?? story.Yes : story.Yes;
+
+    void Yes_Btn_Sound()
+    {
+        if (_story is { Price: not null })
+            SoundOf(OutcomeOfYes(_story));
     }
 
     // ---------------------------------------------------------------- OK
