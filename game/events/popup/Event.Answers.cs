@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The answers, what comes of them, and the end of the popup.</summary>
 public partial class Event
 {
-    /// <summary>The player has refused.</summary>
+    /// <summary>The player has refused a story whose topic goes by the answer.</summary>
     public bool SayNo;
 
     /// <summary>A story is answered once, whichever way the answer comes.</summary>
@@ -61,6 +61,8 @@ public partial class Event
         Yes_Btn_Sound();
         Result();
         Apply(OutcomeOfYes(_story));
+        if (_story is { Price: not null, Setting.IsWish: false })
+            ClearAwayTrouble();
     }
 
     Outcome OutcomeOfYes(Story story) =>
@@ -123,7 +125,7 @@ public partial class Event
             return;
 
         audio_controll.btn_1();
-        SayNo = true;
+        SayNo = (_story?.TopicIfRefused ?? _story?.TopicUnlessRefused) != null;
         Result();
         if (_story?.No is { } outcome)
             Apply(outcome with { IsSetback = true });

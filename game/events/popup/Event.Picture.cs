@@ -195,9 +195,6 @@ public partial class Event
             reaction.Show(figure);
         }
 
-        if (_story is { Price: not null, Setting.IsWish: false } && !SayNo)
-            ClearAwayTrouble();
-
         if (outcome.IsSetback)
             return;
 
