@@ -58,8 +58,7 @@ public static class cash_sell_itempackage
             return;
 
         Storefront.Now.Took(Pack);
-        Money_controll.alone += Gems;
-        Money_controll.G_controll();
+        Money_controll.GiveGems(Gems);
         for (var number = FirstItem; number <= LastItem; number++)
             GiveLook(number);
     }

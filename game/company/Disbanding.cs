@@ -27,7 +27,7 @@ public static class Disbanding
     {
         concert_notifi.concert_chcek_int = 0;
         Album.Clear();
-        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
+        Main_controll._Main_controll2?.SetProducingNow();
         Scene.Find("Album_sell(Clone)")?.Remove();
         Scene.Find("Concert_sell(Clone)")?.Remove();
         Main_controll._Main_controll2?.concert_respwan();

@@ -176,8 +176,8 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     {
         _price.Pay();
         give();
-        if (Tutorial_controll.Runs && _price.Currency == Currency.Gems)
-            Tutorial_controll.TutorialObj?.NextBtn();
+        if (_price.Currency == Currency.Gems)
+            Tutorial_controll.Advance();
 
         audio_controll.cha_ching();
     }

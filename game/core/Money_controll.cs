@@ -96,15 +96,6 @@ public partial class Money_controll : Component
         CountTo(0, living_P, ref s_shownMoney, _ => "0");
     }
 
-    /// <summary>A reward: the gems belong to the player at once, and for the eye they fly into the purse.</summary>
-    public static void GiveGems(int gems, Node from)
-    {
-        alone += gems;
-        G_controll();
-        if (Scene.Find("bbtn_gam") is { } purse)
-            Movement.Fly("icon_12", from.Screen, purse);
-    }
-
     static void CountTo(long amount, Node? label, ref long shown, Func<long, string> write)
     {
         label?.Count(shown, amount, write);

@@ -201,7 +201,7 @@ public partial class notification_controll : Component, ISpeaks
 
         Scene.Find("Confetti(Clone)")?.Remove();
         if (Tutorial_controll.AtStep(TutorialStepOfMessage))
-            Tutorial_controll.TutorialObj?.NextBtn();
+            Tutorial_controll.Advance();
 
         FollowUp();
         Node.Remove();
@@ -228,7 +228,7 @@ public partial class notification_controll : Component, ISpeaks
         Main_controll.Open("Prefab/Album_sell", "_Album_sell").At = s_albumSaleAt;
         album_sell_controll.album_set = 1;
         Producing_controll.ProducingNow = Producing_controll.OnSale;
-        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
+        Main_controll._Main_controll2?.SetProducingNow();
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
     }
 }

@@ -177,7 +177,7 @@ public partial class Main_controll : Component
         foreach (var offer in GemOffer.All)
             offer.SaveTime();
 
-        Store.Set("PetPoint_9", PetPoint_9);
+        PetGoal.SecondsPlayed = PetPoint_9;
         SavePlayTime();
         Store.Set("time_int", time_int);
         Store.Flush();

@@ -105,7 +105,7 @@ public partial class ATTENDANCE : Component
         notification_controll.Show(Notice.AttendanceReward, "Money_panel");
         Money_controll.GiveGems(AttendanceAlone, days[AttendanceCheck_N]);
         gem_effect();
-        QUEST.Count(Quest.Attendance.Key);
+        QUEST.Count(Quest.Attendance);
     }
 
     public void gem_effect() => audio_controll.cha_ching();
@@ -125,7 +125,7 @@ public partial class ATTENDANCE : Component
         else
             gacha_controll.GetIdol_SS();
 
-        QUEST.Count(Quest.Attendance.Key);
+        QUEST.Count(Quest.Attendance);
         After(DrawSeconds, IdolCard);
     }
 

@@ -19,7 +19,7 @@ public sealed record Quest(string Key, int Row, float FirstTarget)
     public static readonly Quest Fashion = new("TQ_5_Fancy", 509, 10) { Step = 30 };
     public static readonly Quest Level = new("TQ_6_companyLv", 510, 10) { Step = 5 };
     public static readonly Quest Profit = new("TQ_7_companyIncome", 511, 1_000_000) { Factor = 500 };
-    public static readonly Quest Attendance = new("TQ_8_GameAcess", 512, 5) { Step = 5 };
+    public static readonly Quest Attendance = new("TQ_8_GameAcess", 512, 5) { Step = 5, FirstDot = 10 };
     public static readonly Quest Ads = new("TQ_9_adWatch", 513, 10) { Step = 20 };
 
     public static readonly Quest DailyMain = new("DQ_0_main", 518, 5);
@@ -62,7 +62,8 @@ public sealed record Quest(string Key, int Row, float FirstTarget)
     float Step { get; init; }
     float Factor { get; init; } = 1;
 
-    public static Quest Named(string key) => Total.Concat(Daily).First(quest => quest.Key == key);
+    /// <summary>Where the red dot comes until a claim has stored a target, if not at the first target.</summary>
+    float? FirstDot { get; init; }
 
     public bool IsDaily => Key.StartsWith("DQ_");
 
@@ -72,10 +73,10 @@ public sealed record Quest(string Key, int Row, float FirstTarget)
         set => Store.Set(Key + "_pt", value);
     }
 
-    public float Target => TargetOr(FirstTarget);
+    public float Target => Store.Float(Key + "_max", FirstTarget);
 
-    /// <summary>The target, for a counter that has its own idea of the first one.</summary>
-    public float TargetOr(float first) => Store.Float(Key + "_max", first);
+    /// <summary>It has been counted far enough for the red dot on the main screen.</summary>
+    public bool EarnsDot => Progress >= Store.Float(Key + "_max", FirstDot ?? FirstTarget);
 
     /// <summary>A daily quest has been claimed today.</summary>
     public bool IsClaimed

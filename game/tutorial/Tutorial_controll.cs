@@ -56,6 +56,11 @@ public partial class Tutorial_controll : Component
             arrow.At = place;
     }
 
+    public static void ShowArrow(bool isShown) => TUTORIAL.TutorialArrow?.Active = isShown;
+
+    /// <summary>Takes back what <see cref="DimBehind"/> has lent to a window that is about to close.</summary>
+    public static void PutVeilAway() => TutorialObj?.PutVeilAway();
+
     /// <summary>The window stays bright, and all behind it is dimmed.</summary>
     public static void DimBehind(Node? window)
     {

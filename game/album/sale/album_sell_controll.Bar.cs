@@ -106,7 +106,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
     void ShowClock() =>
         sale_ing_text.Text =
-            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : Main_controll.ClockText(test_time_2);
+            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : ClockText.Minutes(test_time_2);
 
     void ShowProgress()
     {

@@ -19,7 +19,7 @@ public partial class concert_notifi
     protected override void FirstFrame()
     {
         Panels.Enter(Node, exit);
-        Manager.Show(manager);
+        Wardrobe.DressManager(manager);
         lang_();
     }
 
@@ -56,7 +56,7 @@ public partial class concert_notifi
         concert_chcek_int = Selling;
         Main_controll._Main_controll2?.concert_respwan();
         if (Tutorial_controll.Runs)
-            Tutorial_controll.TutorialObj?.PutVeilAway();
+            Tutorial_controll.PutVeilAway();
 
         Tutorial_controll.Advance();
         Node.Remove();

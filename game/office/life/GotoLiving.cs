@@ -34,7 +34,7 @@ public partial class GotoLiving : Component
     public void SetTime()
     {
         _left--;
-        Time_t.Text = TimeSpan.FromSeconds(_left).ToString(@"mm\:ss");
+        Time_t.Text = ClockText.Minutes(_left);
         if (_left <= 0)
             Destroy();
     }

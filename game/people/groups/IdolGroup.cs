@@ -151,7 +151,7 @@ public partial class IdolGroup : Component
             RenewPages(manage);
 
         setIdolsinOffice.OnView?.Manage_GetArray();
-        Scene.Find<Main_controll>("Main_panel")?.SetInvenNotice();
+        Main_controll._Main_controll2?.SetInvenNotice();
         date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         training_controll.QuitLessons();

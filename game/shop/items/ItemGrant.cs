@@ -8,7 +8,7 @@ public static class ItemGrant
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
     public static bool Give(Catalogue kind, int number, string gender = "")
     {
-        QUEST.Count("TQ_5_Fancy");
+        QUEST.Count(Quest.Fashion);
         return Hand(kind[number], kind.IsSpecial ? "" : gender);
     }
 
@@ -35,7 +35,7 @@ public static class ItemGrant
 
         item.Kind.Own(item.Number);
         Announce(item, gender);
-        Scene.Find<Main_controll>("Main_panel")?.SetInvenNotice();
+        Main_controll._Main_controll2?.SetInvenNotice();
         return true;
     }
 
