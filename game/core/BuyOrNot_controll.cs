@@ -164,20 +164,28 @@ public partial class BuyOrNot_controll : Component, ISpeaks
             return;
         }
 
-        if (Asked.FindGiver() is { } give)
-            Buy(give);
+        if (Asked.FindGiver() != null)
+            Buy();
         else
             Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {_purchase}");
 
         Close();
     }
 
-    void Buy(Action give)
+    public void GiveReward() => Asked.FindGiver()?.Invoke();
+
+    void Buy()
     {
         _price.Pay();
+<<<<<<< HEAD
         give();
         if (_price.Currency == Currency.Gems)
             Tutorial_controll.Advance();
+=======
+        GiveReward();
+        if (Tutorial_controll.Runs && _price.Currency == Currency.Gems)
+            Tutorial_controll.TutorialObj?.NextBtn();
+>>>>>>> next
 
         audio_controll.cha_ching();
     }
