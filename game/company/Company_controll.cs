@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
-public partial class Company_controll : Component
+public class Company_controll : Component
 {
     static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
 

@@ -25,7 +25,7 @@ public static class Disbanding
     /// <summary>No album is made or sold, and no concert is on.</summary>
     public static void StopBusiness()
     {
-        concert_notifi.concert_chcek_int = 0;
+        concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         Album.Clear();
         Main_controll._Main_controll2?.SetProducingNow();
         Scene.Find("Album_sell(Clone)")?.Remove();

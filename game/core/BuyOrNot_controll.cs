@@ -7,8 +7,6 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 {
     const string UsualQuestionRow = "416";
 
-    /// <summary>A price in money ends with the third unit, however great it is.</summary>
-    const int PriceUnits = 3;
 
     /// <summary>The <see cref="Purchase"/> that the next question sells.</summary>
     public static int BuyOrNot_N;
@@ -132,7 +130,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     public void change_lang()
     {
         if (_price.Currency == Currency.Money)
-            Amount_t.Text = Money_controll.money_text(_price.Amount, PriceUnits);
+            Amount_t.Text = Money_controll.PriceText(_price.Amount);
     }
 
     void money_text()
@@ -177,15 +175,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     void Buy()
     {
         _price.Pay();
-<<<<<<< HEAD
-        give();
+        GiveReward();
         if (_price.Currency == Currency.Gems)
             Tutorial_controll.Advance();
-=======
-        GiveReward();
-        if (Tutorial_controll.Runs && _price.Currency == Currency.Gems)
-            Tutorial_controll.TutorialObj?.NextBtn();
->>>>>>> next
 
         audio_controll.cha_ching();
     }

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks before the game ends; an idol says goodbye.</summary>
-public partial class GameQuit : Component
+public class GameQuit : Component
 {
     const string QuitRow = "780";
 

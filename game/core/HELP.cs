@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Help for the three planners.</summary>
-public partial class HELP : Component
+public class HELP : Component
 {
     public const int ForAlbum = 0;
     public const int ForSchedule = 1;

@@ -10,6 +10,13 @@ namespace Lumora;
 /// </summary>
 public static partial class Joins
 {
+    /// <summary>Units for <see cref="Count"/>.</summary>
+    public const int CopiesRow = 461;
+    public const int TimesRow = 463;
+
+    const string MaleRow = "419";
+    const string FemaleRow = "420";
+
     /// <summary>What follows the number of a place in a ranking.</summary>
     const int PlaceSignRow = 462;
 
@@ -84,6 +91,9 @@ public static partial class Joins
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
     public static string Month(int year, int month) =>
         new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
+
+    /// <summary>The row that names a sex on a profile.</summary>
+    public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;
 
     /// <summary>Where and when somebody was born, with hobby and speciality.</summary>
     public static string Profile(Character who)

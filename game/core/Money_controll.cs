@@ -13,6 +13,7 @@ public partial class Money_controll : Component
     const long DeepestKeptDebt = -1_000_000_000;
 
     const int LoadedPercent = 70;
+    const int PriceUnits = 3;
     const int NoMoneyRow = 100;
     const float BannerSeconds = 2;
 
@@ -139,6 +140,9 @@ public partial class Money_controll : Component
     /// </summary>
     public static string money_text(long amount, int units = int.MaxValue) =>
         InUnits(amount, units) + text_controll.G_text;
+
+    /// <summary>The same as a price tag has it.</summary>
+    public static string PriceText(long price) => money_text(price, PriceUnits);
 
     /// <summary>"1M 234K 567": the same without the sign, also for what is no money.</summary>
     public static string InUnits(long amount, int units = int.MaxValue)

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Offers a good end of an idol's event in exchange for a short video.</summary>
-public partial class NOTIFICATION_AD : Component
+public class NOTIFICATION_AD : Component
 {
     protected override void FirstFrame()
     {

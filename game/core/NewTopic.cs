@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager has found a new topic for albums. Closing the popup pays gems.</summary>
-public partial class NewTopic : Component
+public class NewTopic : Component
 {
     const int RewardGems = 50;
     const int FirstTitleRow = 174;

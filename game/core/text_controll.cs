@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumora;
 
 /// <summary>The player's language: the device's own at the first start, later the one chosen in the settings.</summary>
-public partial class text_controll : Component
+public class text_controll : Component
 {
     const string LanguageKey = "lang_int";
 

@@ -97,7 +97,7 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
 
     static void Befriend(Coupon coupon)
     {
-        foreach (var member in Group.All.SelectMany(group => group.Members))
+        foreach (var member in Group.AllMembers)
             member.Friendship = coupon.Amount;
     }
 }

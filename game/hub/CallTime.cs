@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumora;
 
 /// <summary>What time it really is, and whether a new day has begun.</summary>
-public partial class CallTime : Component
+public class CallTime : Component
 {
     /// <summary>The time of the last check in a game that has had none.</summary>
     const string FirstTime = "1/1/2018 12:00:00 AM";

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Compares with the version that the game's page in the store names.</summary>
-public partial class Checkversion : Component
+public class Checkversion : Component
 {
     /// <summary>The page names the version within so many characters from this word on.</summary>
     const string VersionMark = "softwareVersion";

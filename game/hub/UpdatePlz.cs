@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks the player to get the new version, and tells how.</summary>
-public partial class UpdatePlz : Component
+public class UpdatePlz : Component
 {
     /// <summary>The two explanations of how to update; only the second applies here.</summary>
     Node iphone,

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The maker's sign: the first thing to see. The title follows.</summary>
-public partial class company_logo_controll : Component
+public class company_logo_controll : Component
 {
     const int Backgrounds = 3;
     const float SecondsUntilCheer = 2;

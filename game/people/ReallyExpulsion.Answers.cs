@@ -122,7 +122,7 @@ public partial class ReallyExpulsion
     void DeleteTrophy()
     {
         TrophyDeleteObj?.Get<Trophy>()?.DeleteThisTrophy();
-        Store.Set("TrophyDeleteAsk_i", TrophyDeleteAsk_i);
+        TrophyRecord.GoesUnasked = TrophyDeleteAsk_i == 1;
         Exit_Btn();
     }
 

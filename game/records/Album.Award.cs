@@ -1,5 +1,6 @@
 namespace Lumora;
 
+/// <summary>What an album leaves for the awards at the end of the year.</summary>
 public static partial class Album
 {
     const string RankKey = "rank_award_int";

@@ -17,7 +17,7 @@ public sealed record WeeklyKey(string Name)
 }
 
 /// <summary>The sale of the current album, as it was when it was last stored.</summary>
-public static partial class AlbumSale
+public static class AlbumSale
 {
     public const int Weeks = 4;
     public const int PreOrderTicks = 60;

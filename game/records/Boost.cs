@@ -12,9 +12,16 @@ public sealed record Boost(string Key)
     public static readonly Boost AppleTree = new("apple_tree_int");
     public static readonly Boost EmeraldTree = new("em_tree_int");
 
-    public bool IsOwned => Store.Int(Key) == 1;
+    /// <summary>What the store says: 1 once it is owned.</summary>
+    public int Flag
+    {
+        get => Store.Int(Key);
+        set => Store.Set(Key, value);
+    }
 
-    public void Grant() => Store.Set(Key, 1);
+    public bool IsOwned => Flag == 1;
 
-    public void Revoke() => Store.Set(Key, 0);
+    public void Grant() => Flag = 1;
+
+    public void Revoke() => Flag = 0;
 }

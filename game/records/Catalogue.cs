@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>One of the four kinds of things to wear, and which of them the player owns.</summary>
-public sealed partial record Catalogue
+public sealed record Catalogue
 {
     public static readonly Catalogue Hair = new()
     {

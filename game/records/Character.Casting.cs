@@ -7,7 +7,6 @@ public sealed partial record Character
     public const int YoungestAge = 18;
 
     const float FirstHP = 100;
-    const float FirstPassion = 100;
 
     /// <summary>The age with which it comes to the agency.</summary>
     public int BaseAge => Store.Int($"BCD_N_{Id}_age");
@@ -46,15 +45,15 @@ public sealed partial record Character
 
         HP = FirstHP;
         MaxHP = FirstHP;
-        Passion = FirstPassion;
+        Passion = FullPassion;
         Age = BaseAge;
 
         WearOwnThings();
         foreach (var account in Accounts)
             account.IsOpen = false;
 
-        Store.Set("EventVera_s" + Id, 0);
-        Store.Set("EventVera_s_b" + Id, 0);
+        SoloVarietyShows = 0;
+        SoloVarietyTold = false;
     }
 
     void WearOwnThings()

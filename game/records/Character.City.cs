@@ -1,5 +1,6 @@
 namespace Lumora;
 
+/// <summary>What the player has found out about a character downtown.</summary>
 public sealed partial record Character
 {
     /// <summary>So many things can be found out about a trainee in the city.</summary>

@@ -5,6 +5,13 @@ namespace Lumora;
 /// <summary>Somebody of the cast: an idol, a trainee, or one who has not been found yet.</summary>
 public sealed partial record Character(int Id)
 {
+    /// <summary>A stat may dip a little below zero in play. What lies below this has overflowed.</summary>
+    const long LeastSoundStat = -1_000;
+
+    public const float FullPassion = 100;
+
+    const float TiredShare = .3f;
+
     /// <summary>So many came with the game; newer master data may bring more.</summary>
     const int Packaged = 152;
 
@@ -88,10 +95,15 @@ public sealed partial record Character(int Id)
     {
         get
         {
-            var parts = Store.Text("Me_Idol_birthday_" + Id).Split('/');
+            var parts = BirthdayParts;
             return ((int)Stored.Parse(parts[0]), (int)Stored.Parse(parts.ElementAtOrDefault(1) ?? ""));
         }
     }
+
+    /// <summary>Goes by the month as it is written: one with a leading zero never comes.</summary>
+    public bool HasBirthdayIn(int month) => BirthdayParts[0] == Stored.Write(month);
+
+    string[] BirthdayParts => Store.Text("Me_Idol_birthday_" + Id).Split('/');
 
     /// <summary>This year's birthday has been counted.</summary>
     public bool HasAgedThisYear
@@ -126,6 +138,20 @@ public sealed partial record Character(int Id)
     /// <summary>Adds, or takes away, without ever passing <see cref="Stored.Most"/>.</summary>
     public void Add(Stat stat, long more) => Stored.Add(StatKey(stat), more);
 
+    /// <summary>Puts right a stat that lies out of range, and gives what is there then. Fans come rounded.</summary>
+    public long Repair(Stat stat)
+    {
+        var value = AsCompared(stat);
+        if (value > Stored.Most)
+            this[stat] = Stored.Most;
+        else if (value < LeastSoundStat)
+            this[stat] = 0;
+
+        return AsCompared(stat);
+    }
+
+    long AsCompared(Stat stat) => stat == Stat.Fan ? RoundedFans : this[stat];
+
     string StatKey(Stat stat) => $"Char_N_{Id}_{stat.Key}";
 
     // ---------------------------------------------------------------- strength and mood
@@ -144,6 +170,11 @@ public sealed partial record Character(int Id)
 
     /// <summary>How full the bar of strength is, 0 to 1.</summary>
     public float HPShare => MaxHP > 0 ? HP / MaxHP : 0;
+
+    /// <summary>Less than a third of its strength is left.</summary>
+    public bool IsTired => HP <= TiredShare * MaxHP;
+
+    public float MissingHP => MathF.Max(0, MaxHP - HP);
 
     /// <summary>0 to 100.</summary>
     public float Passion

@@ -4,7 +4,7 @@ namespace Lumora;
 /// <param name="Name">The beginning of its level's key.</param>
 /// <param name="Kind">As in the names of its pictures.</param>
 /// <param name="FromHouseLevel">The level of the house that opens it.</param>
-public sealed partial record Estate(string Name, string Kind, int FromHouseLevel = 0)
+public sealed record Estate(string Name, string Kind, int FromHouseLevel = 0)
 {
     public const int TopLevel = 100;
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>An idol group, in one of the five slots.</summary>
-public sealed partial record Group(int Slot)
+public sealed record Group(int Slot)
 {
     public const int MostGroups = 5;
     public const int MostMembers = 10;
@@ -35,6 +35,9 @@ public sealed partial record Group(int Slot)
 
     public static IReadOnlyList<Group> All =>
         [.. Enumerable.Range(0, Math.Clamp(Count, 0, MostGroups)).Select(slot => new Group(slot))];
+
+    /// <summary>The idols of all groups.</summary>
+    public static IEnumerable<Character> AllMembers => All.SelectMany(group => group.Members);
 
     /// <summary>The slot, as the names of objects have it.</summary>
     public override string ToString() => Stored.Write(Slot);
@@ -182,5 +185,23 @@ public sealed partial record Group(int Slot)
 
         Album.FollowRemovalOf(this);
         Count = last;
+    }
+
+    /// <summary>Somebody moves out of the dorm. Who shared the room gets its first bed.</summary>
+    public void FreeBedOf(Character who)
+    {
+        foreach (var room in GroupKeys.Beds.Chunk(GroupKeys.BedsInARoom))
+        {
+            var first = room[0];
+            var second = room[1];
+            if (this[second] == who.Id)
+                this[second] = GroupKeys.Nobody;
+
+            if (this[first] == who.Id)
+            {
+                this[first] = this[second];
+                this[second] = GroupKeys.Nobody;
+            }
+        }
     }
 }

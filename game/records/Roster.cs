@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The agency's trainees: everybody who has been cast and is in no group.</summary>
-public static partial class Roster
+public static class Roster
 {
     public const int FirstCapacity = 30;
 
@@ -85,4 +85,14 @@ public static partial class Roster
         Store.Set("Trainee_Numbers_" + place, who?.ToString() ?? "");
         Store.Set("Trainee_Sex_" + place, who?.Sex ?? "");
     }
+
+    /// <summary>The player wants to see the most popular trainees first, and not those who came first.</summary>
+    public static bool SortsByFans
+    {
+        get => Store.Int("Array_fan_i") == 1;
+        set => Store.Set("Array_fan_i", value ? 1 : 0);
+    }
+
+    /// <summary>Closes gaps in the store, and puts the count and everybody's sex right.</summary>
+    public static void Repair() => SetTrainees(Trainees);
 }

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <param name="Prefix">The beginning of its room's name: "act" in "act_2_7(Clone)".</param>
 /// <param name="Subject">The beginning of the keys of its own level and its teacher's.</param>
 /// <param name="FromStage">The stage of the building that brings it.</param>
-public sealed partial record Studio(string Name, string Prefix, string Subject, int FromStage)
+public sealed record Studio(string Name, string Prefix, string Subject, int FromStage)
 {
     /// <summary>Each stage of the building allows so many more levels, and a room has a look for each.</summary>
     public const int LevelsPerStage = 10;

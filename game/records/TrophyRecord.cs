@@ -14,6 +14,13 @@ public sealed record TrophyRecord(int Place)
         set => Store.Set("NumofTrophy", value);
     }
 
+    /// <summary>The player does not want to be asked again before a trophy is thrown away.</summary>
+    public static bool GoesUnasked
+    {
+        get => Store.Int("TrophyDeleteAsk_i") == 1;
+        set => Store.Set("TrophyDeleteAsk_i", value ? 1 : 0);
+    }
+
     public static void Add(string text)
     {
         new TrophyRecord(Count).Text = text;

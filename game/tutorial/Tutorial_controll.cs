@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Begins the tutorial of a new game, and warns before it is lost: only a finished tutorial is kept.</summary>
-public partial class Tutorial_controll : Component
+public class Tutorial_controll : Component
 {
     /// <summary>What <see cref="Tutorial_N"/> is once the tutorial is over.</summary>
     public const int Finished = 1;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager in the lobby, who has something to say now and then.</summary>
-public partial class OfficeManager : Component
+public class OfficeManager : Component
 {
     const int Managers = 10;
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A cat comes flying to the office under a drone, and waits three minutes with its invitation.</summary>
-public partial class GotoLiving : Component
+public class GotoLiving : Component
 {
     const int WaitSeconds = 180;
     const float LeaveSeconds = 7;

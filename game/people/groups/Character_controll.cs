@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The window in which the selected member gets up to two of 72 traits. Each button is named by its trait's number.
 /// </summary>
-public partial class Character_controll : Component
+public class Character_controll : Component
 {
     public Node Title_t;
     public Node[] Character_t,

@@ -6,7 +6,7 @@ namespace Lumora;
 /// A group's card on the group page, named "IdolGroup/2" by its slot: its fans' rank, its three most popular members,
 /// its title. A tap makes it the current group.
 /// </summary>
-public partial class IdolGroup : Component
+public class IdolGroup : Component
 {
     const int YearsRow = 1366;
 

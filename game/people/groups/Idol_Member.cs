@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// A member's card, named "Idol_Member/2" by its place in the group. A tap selects the member for the whole page.
 /// </summary>
-public partial class Idol_Member : Component
+public class Idol_Member : Component
 {
     /// <summary>The selected member's place among the members.</summary>
     public static int Idol_N_i;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A free place in the group: a tap picks trainees for it.</summary>
-public partial class Idol_Member_empty : Component
+public class Idol_Member_empty : Component
 {
     public void BtnClick()
     {

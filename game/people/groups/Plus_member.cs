@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The card that sells one more place in the group, up to the tenth.</summary>
-public partial class Plus_member : Component
+public class Plus_member : Component
 {
     /// <summary>Gems for the first place that is bought. Each further one costs so much more.</summary>
     const int PriceStep = 100;

@@ -4,16 +4,12 @@ namespace Lumora;
 public partial class manage_Group
 {
     const int FansRow = 156;
-    const string MaleRow = "419";
-    const string FemaleRow = "420";
-    const int TimesRow = 463;
     const int SurvivalShowRow = 1765;
     const int MaskedSingersRow = 1766;
     const int NoSurvivalRecordRow = 2131;
     const int CrownedRow = 2167;
     const int NeverCrownedRow = 2217;
 
-    const float FullPassion = 100;
     const float FullFriendship = 100;
 
     /// <summary>From here on an ability reads "MAX".</summary>
@@ -144,7 +140,7 @@ public partial class manage_Group
         Name_t.Text = member.RealName;
         stagename_t.Text = member.Name;
         Age_t.Text = $"{member.Age:n0}";
-        Gender_t.Row = IsMale(member) ? MaleRow : FemaleRow;
+        Gender_t.Row = Joins.SexRow(IsMale(member));
         Info_t.Text = Joins.Profile(member);
     }
 
@@ -194,12 +190,12 @@ public partial class manage_Group
 
     void SetPassion(Character member)
     {
-        Passion = Math.Clamp(member.Passion, 0, FullPassion);
+        Passion = Math.Clamp(member.Passion, 0, Character.FullPassion);
         if (Passion != member.Passion)
             member.Passion = Passion;
 
-        PassionBar.Fill = Passion / FullPassion;
-        passionText.Text = $"{Passion:0.##}/{FullPassion}";
+        PassionBar.Fill = Passion / Character.FullPassion;
+        passionText.Text = $"{Passion:0.##}/{Character.FullPassion}";
     }
 
     void SetHP(Character member)
@@ -243,5 +239,5 @@ public partial class manage_Group
     static string Crowns(Character member) =>
         member.MaskCrowns == 0
             ? text_controll.data[NeverCrownedRow]
-            : $"{text_controll.data[CrownedRow]} {Joins.Count(member.MaskCrowns, TimesRow)}";
+            : $"{text_controll.data[CrownedRow]} {Joins.Count(member.MaskCrowns, Joins.TimesRow)}";
 }

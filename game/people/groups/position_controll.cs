@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The window in which the selected member gets a position on the stage, or becomes the center.</summary>
-public partial class position_controll : Component
+public class position_controll : Component
 {
     /// <summary>The first of the choices. The others have the numbers of their positions.</summary>
     const int CenterChoice = 0;

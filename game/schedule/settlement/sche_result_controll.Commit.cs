@@ -56,7 +56,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     /// <summary>Asks for a kind word, unless something else has the player's attention.</summary>
     public void Random_Review()
     {
-        var mayAsk = !Tutorial_controll.Runs && Store.Int("Review_i") == 0 && Review.TodayReview == 0;
+        var mayAsk = !Tutorial_controll.Runs && !Review.WasShared && Review.TodayReview == 0;
         if (mayAsk && !Event_controller.NowEvent)
             Main_controll.Open("Prefab/Review", "Money_panel");
     }
@@ -86,7 +86,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     static void ShelveTrophies()
     {
         foreach (var trophy in TrophiesDue)
-            Store.Set("TrophyInfo" + Trophy_controll.NumofTrophy++, trophy);
+            TrophyRecord.Add(trophy);
 
         PrizeInfo.Clear();
         Store.Set(KeptTrophiesKey, "");

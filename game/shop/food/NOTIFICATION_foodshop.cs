@@ -114,6 +114,6 @@ public class FoodEatingIdol : Component
     protected override void FirstFrame()
     {
         food.Sprite = shop_controll.Served.Picture;
-        PersonCard.Figure(Node, Character.Parse(Node.Name.Split('/')[^1]));
+        PersonCard.Figure(Node, Node.NamedCharacter);
     }
 }

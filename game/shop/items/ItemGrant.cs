@@ -12,11 +12,8 @@ public static class ItemGrant
         return Hand(kind[number], kind.IsSpecial ? "" : gender);
     }
 
-    /// <summary>The same for what no quest counts: a quest's own reward, or the hat that comes with a costume.</summary>
-    public static bool GiveUncounted(Item item, string gender) => Hand(item, gender);
-
-    /// <summary>The same as <see cref="Give"/> for a gift of an event, which no quest counts.</summary>
-    public static bool GiveUncounted(Item item) => Hand(item, item.Gender);
+    /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
+    public static bool GiveUncounted(Item item, string? gender = null) => Hand(item, gender ?? item.Gender);
 
     /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
     public static void GiveAsPrize(Item item)
