@@ -13,7 +13,6 @@ public partial class shop_controll : Component
     const int StudiosStep = 45;
     const int ClosingStep = 49;
 
-
     /// <summary>In the order of the tabs.</summary>
     enum Page
     {

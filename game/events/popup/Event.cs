@@ -9,7 +9,6 @@ public partial class Event : Component
     const string TitleRow = "8";
     const int GiftGems = 5;
 
-
     /// <summary>The idol it is about.</summary>
     public static int EventIdol_Number;
 

@@ -10,7 +10,6 @@ public partial class manage_Trainee
     const int GemsStep = 1_000;
     const long MoneyStep = 1_000_000_000_000;
 
-
     /// <summary>What the next row costs in gems; 0 when it costs money.</summary>
     public static int Plus_alone;
 

@@ -7,7 +7,6 @@ public abstract class ManagerOffer : ManagerTalk
     const float ReplySeconds = 3;
     const float ShortageSeconds = 1.5f;
 
-
     const int EpisodeOverRow = 1896,
         ReportRow = 1899,
         BoughtRow = 1913,

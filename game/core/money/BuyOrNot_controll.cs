@@ -7,7 +7,6 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 {
     const string UsualQuestionRow = "416";
 
-
     /// <summary>The <see cref="Purchase"/> that the next question sells.</summary>
     public static int BuyOrNot_N;
 
