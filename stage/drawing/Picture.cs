@@ -247,7 +247,9 @@ public sealed class Picture
         }
         if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
         {
-            if (Pictures.HasTime || !_drawing.AnyThread)
+            // After a cut to a closer view, a backdrop would hold up the frame. Its old size stands in meanwhile.
+            var canWait = best != null && w * h > Large && !Pictures.Exact;
+            if (Pictures.HasTime && !canWait || !_drawing.AnyThread)
             {
                 var start = Stopwatch.GetTimestamp();
                 same.Image = Make(w, h);
