@@ -45,7 +45,7 @@ public partial class CITY_controll
         gem.Active = GemsWait;
         gem.Text = $"+{ran_Gem}";
         gem_clock.Active = FountainFlows && !GemsWait;
-        gem_clock.Text = Main_controll.ClockText(Math.Max(0, SecondsToGems));
+        gem_clock.Text = ClockText.Minutes(Math.Max(0, SecondsToGems));
     }
 
     public void btn_fountain()

@@ -31,7 +31,7 @@ public partial class artrium_controll : Component
 
         var progress = place.Find("progress")!;
         progress.Active = isAtWork;
-        progress.Text = Main_controll.ClockText(Math.Max(0, work.SecondsLeft));
+        progress.Text = ClockText.Minutes(Math.Max(0, work.SecondsLeft));
         progress.Fill = 1 - (float)work.SecondsLeft / Workbench.Seconds;
 
         var worker = place.Find("worker")!;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
-public partial class History_img : Component
+public class History_img : Component
 {
     Node Info_t,
         Icon;

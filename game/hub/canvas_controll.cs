@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The canvas of the whole game: room for the banner, and the clocks of the city.</summary>
-public partial class canvas_controll : Component
+public class canvas_controll : Component
 {
     /// <summary>A banner at the top takes so much room.</summary>
     const float Banner = 150;

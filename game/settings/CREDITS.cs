@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Who made what the game is built of, and under which licences.</summary>
-public partial class CREDITS : Component
+public class CREDITS : Component
 {
     /// <summary>A line that begins with this is the heading of what follows.</summary>
     const string HeadingMark = "# ";

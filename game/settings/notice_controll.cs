@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The notice board: a greeting, what is on, and a small gift. Opens by itself once a start, unless the player minds.
 /// </summary>
-public partial class notice_controll : Component
+public class notice_controll : Component
 {
     /// <summary>The gift's number among the special hair.</summary>
     const int Mask = 83;

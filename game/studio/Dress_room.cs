@@ -51,7 +51,6 @@ public partial class Dress_room : Component
         NowGender = Main_controll.memberGender == "f" ? Girls : Boys;
         Btn_Hair();
 
-        shop_controll.BUFF_AD = Store.Int("BUFF_AD");
         ShowBars(true);
         pose_text_in.Text = TypeLabel(NowPoseNumber);
 

@@ -11,7 +11,7 @@ public abstract class StaffCard : Component
 
     protected bool Hired => RedLine.Active;
 
-    protected int NumberInName => (int)Stored.Parse(Node.Name.Split('/')[^1]);
+    protected int NumberInName => Node.NamedNumber;
 
     protected void ShowFee(StaffFee fee)
     {

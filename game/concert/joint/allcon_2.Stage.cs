@@ -269,7 +269,7 @@ public partial class allcon_2
     void ShowClock(int seconds)
     {
         time_int = seconds;
-        time_text.Text = Main_controll.ClockText(seconds);
+        time_text.Text = ClockText.Minutes(seconds);
     }
 
     void CloseStage()

@@ -95,7 +95,7 @@ public class event_time_quest() : TimedTab(Keys)
         fill_int = 0;
     }
 
-    protected override void ShowTime(int secondsLeft) => time_text_real.Text = HoursText(secondsLeft);
+    protected override void ShowTime(int secondsLeft) => time_text_real.Text = ClockText.Hours(secondsLeft);
 
     protected override void ShowWaiting()
     {

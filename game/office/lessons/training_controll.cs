@@ -146,7 +146,7 @@ public partial class training_controll : Component
     }
 
     /// <summary>So many lessons bring a pet.</summary>
-    public static void TrainQuest() => Stored.Count("PetPoint_4");
+    public static void TrainQuest() => PetGoal.CountLesson();
 
     /// <summary>Frees the room. Gives the pupil's walking figure, which is back, if it still lives here.</summary>
     Select_IdolInOffice? Dismiss(Lesson lesson)

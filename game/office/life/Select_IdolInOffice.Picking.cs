@@ -141,7 +141,7 @@ public partial class Select_IdolInOffice
 
     public void Tutorial_SpecialArrow()
     {
-        TUTORIAL.TutorialArrow?.Active = false;
+        Tutorial_controll.ShowArrow(false);
         Templates.Place("Prefab/TUTORIAL/Tuto_arrow", Node).Y = GuestArrowY;
     }
 }

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Puts the idols and the pet into a room: office, dorm or cafeteria.</summary>
-public partial class setIdolsinOffice : Component
+public class setIdolsinOffice : Component
 {
     /// <summary>The name of its folder of figures tells which room it is.</summary>
     public const string OfficeFolder = "Idols_grp",

@@ -134,7 +134,7 @@ public partial class casting_controll : Component, ISpeaks
     /// <summary>The first casting of a game is free and drawn at once; the search then shows whom it found.</summary>
     void CastFirstSix()
     {
-        TUTORIAL.TutorialArrow?.Active = false;
+        Tutorial_controll.ShowArrow(false);
         Tutorial_controll.Advance();
         gacha_controll.Gacha_InternetCasting();
 

@@ -99,7 +99,7 @@ public class NOTIFICATION_foodshop : Component
     public void Exitbtn()
     {
         audio_controll.btn_1();
-        Tutorial_controll.TutorialObj?.PutVeilAway();
+        Tutorial_controll.PutVeilAway();
         Node.Remove();
         if (Tutorial_controll.AtStep(shop_controll.MealStep))
             Tutorial_controll.Advance();
@@ -114,6 +114,6 @@ public class FoodEatingIdol : Component
     protected override void FirstFrame()
     {
         food.Sprite = shop_controll.Served.Picture;
-        PersonCard.Figure(Node, Character.Parse(Node.Name.Split('/')[^1]));
+        PersonCard.Figure(Node, Node.NamedCharacter);
     }
 }

@@ -82,7 +82,7 @@ public class ResultCard : PrizeCard
         if (Tutorial_controll.AtStep(AfterHairStep))
             Tutorial_controll.PointAt(s_arrowAtClothes);
         else if (Tutorial_controll.AtStep(AfterClothesStep))
-            TUTORIAL.TutorialArrow?.Active = false;
+            Tutorial_controll.ShowArrow(false);
 
         Node.Above<FancyGacha_controll>()?.DestroyGacha();
         Node.Remove();

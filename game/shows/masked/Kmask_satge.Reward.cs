@@ -40,7 +40,7 @@ public partial class Kmask_satge
 
         audio_controll.coin();
         reward_window.Active = false;
-        HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
+        Money_controll.GiveEmeralds(Emeralds);
         if (Programme.MaskedEpisode >= CrowningEpisode)
         {
             Crown();

@@ -72,7 +72,7 @@ public class Broadcast_selectTrainee : Component
     void InstantIdol()
     {
         title_t.Row = PickIdolRow;
-        List("Prefab/BroadIdolBox", [.. Group.All.SelectMany(group => group.Members)]);
+        List("Prefab/BroadIdolBox", [.. Group.AllMembers]);
     }
 
     void List(string template, List<Character> candidates)
