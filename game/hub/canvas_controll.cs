@@ -6,6 +6,10 @@ public class canvas_controll : Component
     /// <summary>A banner at the top takes so much room.</summary>
     const float Banner = 150;
 
+    /// <summary>Where the idols' small talk is shown.</summary>
+    const float TalkOverBanner = 1545;
+    const float TalkBelowTabs = 1071;
+
     public static canvas_controll? canvas_Controll_;
     public static Company_controll? _company_controll2;
 
@@ -34,6 +38,7 @@ public class canvas_controll : Component
         var lift = hasNoBanner ? Banner : 0;
         top_panel_1?.Y = lift;
         top_panel_2?.Y = lift;
+        top_panel_1?.Find("TalkBox")?.Y = hasNoBanner ? TalkBelowTabs : TalkOverBanner;
         if (hasNoBanner)
             Main_controll.produ_concert_sell_controll();
     }

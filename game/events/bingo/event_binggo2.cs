@@ -3,13 +3,14 @@ namespace Lumora;
 /// <summary>The tab of the bingo card.</summary>
 public class event_binggo : Component
 {
-    Node evnet_popup;
+    Node evnet_popup,
+        handle;
 
     public void open()
     {
         audio_controll.btn_1();
         evnet_popup.Active = false;
-        Node.Animated = false;
+        handle.Animated = false;
         if (Scene.Get<event_binggo2>() == null)
             Main_controll.OpenPanel("Prefab/event_binggo2", "content");
     }

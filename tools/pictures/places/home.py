@@ -303,13 +303,32 @@ def paper(i, w, h, floor_h, tile=None, glow=0):
 lw, lh = (LIV[2] - LIV[0]) / U, (LIV[3] - LIV[1]) / U
 bw, bh = (BATH[2] - BATH[0]) / U, (BATH[3] - BATH[1]) / U
 rw, rh = 590 / U, 545 / U
+
+
+def living_room(i, glow):
+    """The largest floor of the house needs more than boards, also before there is furniture."""
+    floor_h = 1760 / U
+    colour = mix(PAPER[i][1], CANDY[i % len(CANDY)], 0.55)
+
+    def f(d):
+        paper(i, lw, lh, floor_h, glow=glow)(d)
+        window(d, 290, 26, 116, 72, seed=i)
+        beam(d, 290, 406, lh - floor_h, 150, 400, 430, 0.4)
+        rug(d, 262, 345, 158, 84, pale(colour, 0.35))
+        rug(d, 104, 585, 68, 36, pale(CANDY[(i + 2) % len(CANDY)], 0.5))
+        d.part('plant', 36, 470, 0.62, c=colour)
+        d.part('plant', 430, 300, 0.55, c=colour)
+
+    return f
+
+
 for i, (name, *_) in enumerate(PAPER):
     # the last one glows: its animation changes between two pictures
     for glow in (0, 40) if i == 13 else (0,):
         more = '_2' if glow else ''
         add(
             f'Home/living_{i}{more or "_1"}',
-            paper(i, lw, lh, 1760 / U, glow=glow),
+            living_room(i, glow),
             f'living-room wallpaper {i}: {name}',
             (0, 0, lw, lh),
             'middle at (60, 302); the bathroom lies over its left edge',
