@@ -15,7 +15,7 @@ static class LongSession
     const int Months = 60;
 
     /// <summary>Every screen is drawn, so that its pictures are made, but only one frame in so many.</summary>
-    const int FramesToADrawing = 120;
+    const int FramesToADrawing = 240;
 
     /// <summary>So many frames of the main screen are all drawn before it is measured.</summary>
     const int SettlingFrames = 600;
@@ -69,6 +69,7 @@ static class LongSession
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        NativeHeap.GiveBack();
 
         using var process = Process.GetCurrentProcess();
         Job.Tell(when + "-memory", process.WorkingSet64 / BytesInAMegabyte);
