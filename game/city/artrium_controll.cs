@@ -26,6 +26,7 @@ public partial class artrium_controll : Component
         var isAtWork = work.IsInUse && !work.IsFinished;
         place.Find("btn_start")!.Active = !work.IsInUse;
         place.Find("btn_get")!.Active = work.IsFinished;
+        place.Find("yield")!.Text = $"+{work.Yield}";
         place.Find("made")!.Active = work.IsFinished;
         place.Find("sparks")!.Active = isAtWork;
 
@@ -73,7 +74,7 @@ public partial class artrium_controll : Component
 
         audio_controll.coin();
         work.IsInUse = false;
-        Node.Above<CITY_controll>()?.Take(work.Makes, Workbench.Yield, Touch.Last!);
+        Node.Above<CITY_controll>()?.Take(work.Makes, work.Yield, Touch.Last!);
         ShowBenches();
     }
 

@@ -1,14 +1,15 @@
 namespace Lumora;
 
 /// <summary>A bench of the city's workshop. It makes its material while the game runs.</summary>
-public sealed record Workbench(int Number, Material Makes)
+public sealed record Workbench(int Number, Material Makes, int Yield)
 {
     public const int Seconds = 600;
-    public const int Yield = 10;
 
-    public static readonly Workbench Iron = new(1, Material.Iron);
-    public static readonly Workbench Bricks = new(2, Material.Bricks);
-    public static readonly Workbench Apples = new(3, Material.Apples);
+    public static readonly Workbench Iron = new(1, Material.Iron, Yield: 10);
+    public static readonly Workbench Bricks = new(2, Material.Bricks, Yield: 10);
+
+    /// <summary>Enough for a season of the survival show well within a group's first contract.</summary>
+    public static readonly Workbench Apples = new(3, Material.Apples, Yield: 30);
 
     public static readonly IReadOnlyList<Workbench> All = [Iron, Bricks, Apples];
 
