@@ -21,7 +21,7 @@ public partial class cashshop_controll : Component, ISpeaks
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         change_lang();
         StartOffers();
         Turn(Math.Clamp(cash_shop_N, MoneyTab, LoveGemsTab));

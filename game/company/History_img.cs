@@ -8,7 +8,7 @@ public class History_img : Component
 
     protected override void FirstFrame()
     {
-        var number = int.Parse(Node.Name.Split('/')[1]);
+        var number = Node.NamedNumber;
         var line = HistoryLine.Parse(manage_company.Cuttinghistory_t[number]);
         if (line == null)
         {

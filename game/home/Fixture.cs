@@ -16,7 +16,9 @@ public enum BubbleSide
 /// <param name="FromSet">It lies there from this set of furniture on, up to the next one that is named.</param>
 public sealed record HomeSeat(Vector2 At, BubbleSide Bubble = BubbleSide.Above, int FromSet = 0);
 
-/// <summary>Something in the dorm that idols use. It raises a concept by its room's level, for as much strength.</summary>
+/// <summary>
+/// Something in the dorm that idols use. It raises a concept by its room's level, for as much strength.
+/// </summary>
 /// <param name="Seats">For each seat, its places in the sets of furniture.</param>
 public sealed record Fixture(
     Furnishing Part,

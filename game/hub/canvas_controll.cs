@@ -89,7 +89,7 @@ public class canvas_controll : Component
 
     void ResumeGemClock()
     {
-        CITY_controll.ab_time = Store.Int("ab_time");
+        CITY_controll.ab_time = CITY_controll.SecondsToGems;
         if (CITY_controll.ab_time >= 0 && artrium_controll.ab_int >= 1)
             Repeat(ab_time);
     }
@@ -98,7 +98,7 @@ public class canvas_controll : Component
     void ab_time()
     {
         CITY_controll.ab_time--;
-        Store.Set("ab_time", CITY_controll.ab_time);
+        CITY_controll.SecondsToGems = CITY_controll.ab_time;
 
         if (CITY_controll.ab_time < 0)
             Cancel(ab_time);
@@ -106,7 +106,7 @@ public class canvas_controll : Component
 
     public void repeat_ab_time()
     {
-        CITY_controll.ab_time = Store.Int("ab_time");
+        CITY_controll.ab_time = CITY_controll.SecondsToGems;
         Repeat(ab_time);
     }
 

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>What must hold in the store at any moment. The players who tap at random check it after every act.</summary>
+/// <summary>
+/// What must hold in the store at any moment. The players who tap at random check it after every act.
+/// </summary>
 public static class Books
 {
     /// <summary>One line for each thing that is wrong.</summary>

@@ -11,7 +11,7 @@ public class CREDITS : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
 
         var credits = Resources.Text("credits", ".txt")!;
         foreach (var section in credits.Split(HeadingMark, StringSplitOptions.RemoveEmptyEntries))

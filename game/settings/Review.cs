@@ -19,7 +19,7 @@ public class Review : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.notifi();
         TodayReview = 1;
     }

@@ -22,7 +22,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     static readonly Vector2 s_folded = new(0, -1472);
     static readonly Vector2 s_raised = new(0, -458);
 
-    /// <summary>What tells the phases apart: the rows of their names and notices, and the colour of the arrows.</summary>
+    /// <summary>
+    /// What tells the phases apart: the rows of their names and notices, and the colour of the arrows.
+    /// </summary>
     sealed record PhaseLook(string Name, string? Notice, string? Arrows);
 
     static readonly Dictionary<SalePhase, PhaseLook> s_looks = new()

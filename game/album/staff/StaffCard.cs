@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Somebody who can be hired for the album: the part "staff" of the kit. Its name ends with a number.</summary>
+/// <summary>
+/// Somebody who can be hired for the album: the part "staff" of the kit. Its name ends with a number.
+/// </summary>
 public abstract class StaffCard : Component
 {
     protected Node doll,

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>One stage of the four: the curtain opens, the act performs for thirty seconds, the curtain closes.</summary>
+/// <summary>
+/// One stage of the four: the curtain opens, the act performs for thirty seconds, the curtain closes.
+/// </summary>
 public partial class allcon_2
 {
     const float LightsAfter = 5;

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>The result of a joint concert: new fans at once, and one of three rewards when it is closed and paid.</summary>
+/// <summary>
+/// The result of a joint concert: new fans at once, and one of three rewards when it is closed and paid.
+/// </summary>
 public class allcon_result : Component
 {
     const int FansRow = 1633;

@@ -26,7 +26,7 @@ public class GameQuit : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         More.Active = Page != "";
         if (Tutorial_controll.Runs)
             WarnOfStartingOver();

@@ -41,7 +41,7 @@ public class NewTopic : Component
         audio_controll.yeah();
         After(DoorBellDelay, audio_controll.door_bell);
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         SetTopicText();
         Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
     }

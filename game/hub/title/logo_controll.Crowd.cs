@@ -3,25 +3,12 @@ namespace Lumora;
 /// <summary>The fans who gather before the title's stage, and its lights.</summary>
 public partial class logo_controll
 {
-    /// <summary>Seconds between two arrivals of fans, two waves, and two changes of the lights.</summary>
-    const float FanInterval = .2f;
+    /// <summary>Seconds between two waves, and two changes of the lights.</summary>
     const float WaveInterval = 4;
     const float LightInterval = .5f;
 
-    const int FullCrowd = 71;
-    const int FansInARow = 10;
-
-    /// <summary>Rows are counted from 0; all who come later stand in this one.</summary>
-    const int LastRow = 5;
-    const float FirstRowY = -300;
-    const float RowDepth = 70;
-    const float HalfCrowdWidth = 900;
-
     const string FirstWave = "fan_motion_10";
     const string SecondWave = "fan_motion_11";
-
-    /// <summary>Each time one fan comes for every limit that is not passed yet, so the rush dies down.</summary>
-    static readonly int[] s_rushLimits = [10, 20, 30, 40, FullCrowd - 1];
 
     /// <summary>How many have come.</summary>
     int FanN;
@@ -33,7 +20,7 @@ public partial class logo_controll
 
     void fan_plus_check()
     {
-        foreach (var limit in s_rushLimits)
+        foreach (var limit in Gathering.Limits)
         {
             if (FanN > limit)
                 continue;
@@ -42,19 +29,18 @@ public partial class logo_controll
             fan_position();
         }
 
-        if (FanN == FullCrowd)
+        if (FanN == Gathering.Full)
             BeginWaving();
     }
 
     void fan_position()
     {
-        var across = Draw.Float(-HalfCrowdWidth, HalfCrowdWidth);
-        var row = Math.Min(LastRow, (FanN - 1) / FansInARow);
+        var across = Draw.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
         if (FanParent is not { Shown: true } crowd)
             return; // the player has gone in
 
-        var fan = Templates.Place("schedule/prefab/sche_fan_1_1", crowd);
-        fan.At = new(across, FirstRowY - row * RowDepth);
+        var fan = Templates.Place(Gathering.FanTemplate, crowd);
+        fan.At = new(across, Gathering.RowY(FanN));
         fan.Get<fan_controll>()?.nowlogoscene = true;
     }
 

@@ -59,7 +59,7 @@ public partial class logo_controll : Component
         light_controll_1();
         audio_controll.title_sound();
         Plz_t?.Row = TapToStartRow;
-        Every(FanInterval, fan_plus_check, first: 1);
+        Every(Gathering.StepSeconds, fan_plus_check, first: 1);
         Check_NewForceUpdate_ByVersion();
     }
 

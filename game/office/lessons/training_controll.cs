@@ -101,7 +101,9 @@ public partial class training_controll : Component
         TrainQuest();
     }
 
-    /// <summary>The pupil is picked for the next lesson, unless the player is busy with somebody or something else.</summary>
+    /// <summary>
+    /// The pupil is picked for the next lesson, unless the player is busy with somebody or something else.
+    /// </summary>
     bool MaySelectAfter(Lesson lesson)
     {
         var isGuided = lesson == Lesson.Dance && Tutorial_controll.Runs;

@@ -38,7 +38,7 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, null, true);
+        Panels.Enter(Node, null, holds: true);
         audio_controll.yeah();
         text_controll.CustomProcess();
 

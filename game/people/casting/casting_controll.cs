@@ -65,7 +65,7 @@ public partial class casting_controll : Component, ISpeaks
         window.Active = false;
         Probability_Obj.Active = false;
 
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         text_controll.CustomProcess();
         ShowOdds();
         ShowPrices();

@@ -60,7 +60,7 @@ public class resultcard_trainee : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.Effect_Sound.Clip = null;
         audio_controll.yeah();
         text_controll.CustomProcess_2();

@@ -48,7 +48,7 @@ public class IdolGroup : Component
 
     protected override void FirstFrame()
     {
-        Name_N_int = int.Parse(Node.Name.Split('/')[1]);
+        Name_N_int = Node.NamedNumber;
         SetName_t();
         Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
         NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";

@@ -35,7 +35,7 @@ public class MakeGroup : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         LineUp.Show(Faces, Roster.Trainees);
         ShowChoice(null);
     }

@@ -28,7 +28,7 @@ public class Character_controll : Component
 
     public void SetData()
     {
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         ShowTraits();
     }
 

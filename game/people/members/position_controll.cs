@@ -20,7 +20,7 @@ public class position_controll : Component
 
     public void SetData()
     {
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         PersonCard.Show(Member, Selected, Selected.RealName);
         Name_t.Text = Selected.Name;
         ShowChoices();

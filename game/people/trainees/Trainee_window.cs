@@ -49,7 +49,7 @@ public partial class Trainee_window : Component, ISpeaks
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, CloseWin, true);
+        Panels.Enter(Node, CloseWin, holds: true);
         Page?.SetTraineesSex();
 
         SetData();

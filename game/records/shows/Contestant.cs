@@ -32,7 +32,9 @@ public sealed record Contestant(int Grade, int Seat, string Name, int? Points = 
         return new(Number(grade), Number(seat), name, more is [var points, ..] ? Number(points) : null);
     }
 
-    /// <summary>"6/20/Alora", and "6/20/Alora/268000" with points: as the store and the names of objects have it.</summary>
+    /// <summary>
+    /// "6/20/Alora", and "6/20/Alora/268000" with points: as the store and the names of objects have it.
+    /// </summary>
     public override string ToString() =>
         Points == null
             ? string.Create(CultureInfo.InvariantCulture, $"{Grade}/{Seat}/{Name}")

@@ -84,5 +84,8 @@ public sealed record Programme(int Number, int Price, string WriterKey, string R
     public static void SendMaskedSinger(int place, Character who) =>
         Store.Set("Kmask_selectID_N_" + place, who.ToString());
 
+    public static void CrownMaskedSinger(int place, Character? who) =>
+        Store.Set("Kmask_King_N_" + place, who?.ToString() ?? "");
+
     public static void SendToRunway(Character who) => Store.Set("Fashion_selectID_N", who.ToString());
 }

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The season of the survival show: who takes part, how far it has come, what one month leaves for the next.</summary>
+/// <summary>
+/// The season of the survival show: who takes part, how far it has come, what one month leaves for the next.
+/// </summary>
 public static class Season
 {
     public const int Seats = 35;
@@ -182,7 +184,9 @@ public static class Season
 
     // ---------------------------------------------------------------- after the last ranking
 
-    /// <summary>The place with which the entrant's season has ended, until the manager has talked about it; else 0.</summary>
+    /// <summary>
+    /// The place with which the entrant's season has ended, until the manager has talked about it; else 0.
+    /// </summary>
     public static int FinalPlace
     {
         get => Store.Int("Pdu_FinalPlace");

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The red dot of one tab of the wardrobe. Special things have one tab for all concepts and both sexes.</summary>
+/// <summary>
+/// The red dot of one tab of the wardrobe. Special things have one tab for all concepts and both sexes.
+/// </summary>
 public sealed record NewMark(Catalogue Kind, Stat? Concept = null, string Gender = "")
 {
     /// <summary>Those that were set when they were last looked up or raised, since the game started.</summary>

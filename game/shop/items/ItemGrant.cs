@@ -50,7 +50,9 @@ public static class ItemGrant
         item.MarkAsNew(gender);
     }
 
-    /// <summary>Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.</summary>
+    /// <summary>
+    /// Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.
+    /// </summary>
     static void Improve(Item item)
     {
         var wearers = item.Wearers;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The result card of the fashion shop: all that a draw has brought, or the one thing that was bought.</summary>
+/// <summary>
+/// The result card of the fashion shop: all that a draw has brought, or the one thing that was bought.
+/// </summary>
 public class ResultCard : PrizeCard
 {
     /// <summary>The steps at which the tutorial has had its hair drawn, and its clothes.</summary>

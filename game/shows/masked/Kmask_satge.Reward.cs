@@ -57,7 +57,7 @@ public partial class Kmask_satge
         foreach (var (place, one) in singer.Index())
         {
             one.Who?.MaskCrowns += 1;
-            Store.Set("Kmask_King_N_" + place, one.Who?.ToString() ?? "");
+            Programme.CrownMaskedSinger(place, one.Who);
         }
 
         audio_controll.fanfare();

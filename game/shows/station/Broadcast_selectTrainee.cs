@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.</summary>
+/// <summary>
+/// Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.
+/// </summary>
 public class Broadcast_selectTrainee : Component
 {
     const string PickTraineeRow = "434";
