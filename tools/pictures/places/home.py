@@ -312,8 +312,8 @@ def living_room(i, glow):
 
     def f(d):
         paper(i, lw, lh, floor_h, glow=glow)(d)
-        window(d, 290, 26, 116, 72, seed=i)
-        beam(d, 290, 406, lh - floor_h, 150, 400, 430, 0.4)
+        window(d, 318, 24, 108, 66, seed=i)
+        beam(d, 318, 426, lh - floor_h, 150, 400, 430, 0.4)
         rug(d, 262, 345, 158, 84, pale(colour, 0.35))
         rug(d, 104, 585, 68, 36, pale(CANDY[(i + 2) % len(CANDY)], 0.5))
         d.part('plant', 36, 470, 0.62, c=colour)
