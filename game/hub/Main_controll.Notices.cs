@@ -6,7 +6,6 @@ public partial class Main_controll
     const string NotEnoughMoneyRow = "100";
     const string HPIsFullRow = "415";
     const string NotEnoughHPRow = "490";
-    public const string ComingSoonRow = "772";
     const float MessageSeconds = 1.2f;
 
     /// <summary>What the store says of a mail.</summary>
