@@ -15,6 +15,7 @@ public static class Game
     public static void Boot()
     {
         Prepare();
+        Sound.ClickClip = audio_controll.ClickClip;
         Scene.Clear();
         Scene.Root.Add(Templates.Make("scene"));
     }

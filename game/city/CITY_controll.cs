@@ -135,7 +135,8 @@ public partial class CITY_controll : Component
         start_check();
         audio_controll.levelup();
         Movement.Jump(built);
-        Effects.Burst("confetti", built);
+        Effects.Burst("stars", built);
+        Effects.Burst("confetti", Node);
     }
 
     // ---------------------------------------------------------------- the other doors

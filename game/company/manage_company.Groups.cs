@@ -217,7 +217,7 @@ public partial class manage_company
     /// <summary>It has been paid for.</summary>
     public void Expulsion()
     {
-        Disbanding.Run(Node.Get<manage_Trainee>());
+        Main_controll.Expulsion();
         CompanyHistory_Setting();
         RenewCards();
         SetGroupText();

@@ -106,7 +106,7 @@ public partial class BuyOrNot_controll
     {
         Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
         shop.x_mas_point_renew();
-        notification_controll.Show(Notice.NewItem, "Money_panel");
+        HAIR_CLO_PAC_2.Notification();
     }
 
     static void GiveCostume(HAIR_CLO_PAC_2 shop)
@@ -114,6 +114,6 @@ public partial class BuyOrNot_controll
         HAIR_CLO_PAC_2.CheckHair();
         HAIR_CLO_PAC_2.CheckClo();
         shop.x_mas_point_renew();
-        notification_controll.Show(Notice.NewItem, "Money_panel");
+        HAIR_CLO_PAC_2.Notification();
     }
 }

@@ -164,18 +164,20 @@ public partial class BuyOrNot_controll : Component, ISpeaks
             return;
         }
 
-        if (Asked.FindGiver() is { } give)
-            Buy(give);
+        if (Asked.FindGiver() != null)
+            Buy();
         else
             Log.Error(nameof(BuyOrNot_controll), $"nobody is there to give purchase {_purchase}");
 
         Close();
     }
 
-    void Buy(Action give)
+    public void GiveReward() => Asked.FindGiver()?.Invoke();
+
+    void Buy()
     {
         _price.Pay();
-        give();
+        GiveReward();
         if (Tutorial_controll.Runs && _price.Currency == Currency.Gems)
             Tutorial_controll.TutorialObj?.NextBtn();
 

@@ -6,6 +6,9 @@ namespace Lumora;
 /// </summary>
 public partial class audio_controll : Component
 {
+    /// <summary>For the buttons that play nothing themselves.</summary>
+    public const string ClickClip = "BGM/effect/btn_1";
+
     const float EndingPitch = .8f;
     const float MainSongPitch = 1.1f;
 

@@ -129,8 +129,7 @@ public partial class IDOLHOME
         if (!action.Figure.Node.Removed)
         {
             Pay(action.Figure.Who, action.Fixture);
-            action.Figure.GetUp(action.Before);
-            SetBackIdol_Obj = action.Figure.Node;
+            SetBackNormal(action);
             audio_controll.Effect_Sound.Clip = null;
             audio_controll.Effect_Sound.Pitch = 1;
         }
@@ -139,6 +138,12 @@ public partial class IDOLHOME
             SetFoodImg();
 
         ShowButtons();
+    }
+
+    void SetBackNormal(HomeAction action)
+    {
+        action.Figure.GetUp(action.Before);
+        SetBackIdol_Obj = action.Figure.Node;
     }
 
     void Release(HomeAction action)

@@ -36,6 +36,9 @@ public partial class Main_controll
             Templates.Place(path, place);
     }
 
+    /// <summary>Disbands the current group from the manage panel.</summary>
+    public static void Expulsion() => Disbanding.Run(Scene.Find<manage_Trainee>("MANAGE(Clone)"));
+
     /// <summary>Another group is the current one: the room that is shown gets its idols.</summary>
     public void SelectGroup_Btn()
     {

@@ -94,8 +94,10 @@ public partial class manage_controll
         }
 
         ShowManager(number);
-        OfficeManager.Renew();
+        SetLobbyManager();
     }
+
+    public static void SetLobbyManager() => OfficeManager.Renew();
 
     void ShowManager(int number)
     {

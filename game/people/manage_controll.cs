@@ -25,8 +25,7 @@ public partial class manage_controll : Component
         trainee_P,
         company_P,
         group_P,
-        manager_P,
-        tabs;
+        manager_P;
 
     /// <summary>What was open before the managers' page.</summary>
     (Node Tab, Node Page) _before;
@@ -65,7 +64,6 @@ public partial class manage_controll : Component
         foreach (var button in TabButtons)
             button.On = button == tab;
 
-        tabs.Find("line")!.On = tab == btn_idol;
         if (page != manager_P)
             _before = (tab, page);
 

@@ -56,7 +56,7 @@ public partial class ATTENDANCE : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        Panels.Enter(Node, Close, holds: true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         foreach (var (day, stamp) in Alpha_panel.Index())
             stamp.Active = day < AttendanceCheck_N;
 
@@ -66,7 +66,7 @@ public partial class ATTENDANCE : Component
     }
 
     /// <summary>After the claim the board waits for its reward to be seen, which closes it.</summary>
-    void Close()
+    public void ExitBtn()
     {
         if (!OkBtn.CanTap)
             return;
@@ -74,6 +74,8 @@ public partial class ATTENDANCE : Component
         audio_controll.btn_1();
         Node.Remove();
     }
+
+    protected override void Removed() => setting_controll.Attend_Setting = false;
 
     public void GetBtn()
     {

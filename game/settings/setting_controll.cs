@@ -95,7 +95,7 @@ public partial class setting_controll : Component, ISpeaks
 
     public void btn_attendance()
     {
-        Attend_Setting = true;
+        Attend_Setting = !ATTENDANCE.IsClaimedToday;
         audio_controll.btn_1();
         Main_controll.Attendance_open();
     }

@@ -79,7 +79,8 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
     public static bool GuideKeepsOff(float height, SKRect[] meant) => Hidden(GuideAt(height), meant) == 0;
 
     public bool FitsSpeaker(float height, SKRect[] meant) =>
-        Hidden(SpeakerAt(height), _words) + Hidden(SpeakerAt(height), meant) == 0;
+        s_screen.Contains(SpeakerAt(height))
+        && Hidden(SpeakerAt(height), _words) + Hidden(SpeakerAt(height), meant) == 0;
 
     public static SKRect GuideAt(float height) => Raised(s_guide, height);
 

@@ -6,6 +6,9 @@ static class StepTable
     /// <summary>At the sports day the guide keeps off the lanes.</summary>
     const float OverTheStands = 1080;
 
+    /// <summary>In the concert's plan it keeps off the members and the price.</summary>
+    const float OverLockedVenues = -1050;
+
     public static IEnumerable<Step[]> Blocks()
     {
         // A, steps 0 to 3: the agency gets its name.
@@ -24,7 +27,7 @@ static class StepTable
         yield return
         [
             new(8, "open_manage"),
-            new(9, "FirstMake_btn(Clone)"),
+            new(9, "FirstMake_btn(Clone)", Height: GuideHeight.UnderCard),
             new(10, "SelectMIXGroup|SelectGirlGroup|SelectBoyGroup GroupName_t OK_Btn"),
             new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true),
             new(12, "Next", Bright: true, Height: GuideHeight.Low),
@@ -137,12 +140,12 @@ static class StepTable
         yield return
         [
             new(87, "concert_open"),
-            new(88, "Next", Bright: true),
-            new(89, "AllBtn"),
-            new(90, "Next", Bright: true),
-            new(92, "btn_plus"),
-            new(93, "venue_1"),
-            new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start"),
+            new(88, "Next", Bright: true, Height: OverLockedVenues),
+            new(89, "AllBtn", Height: OverLockedVenues),
+            new(90, "Next", Bright: true, Height: OverLockedVenues),
+            new(92, "btn_plus", Height: OverLockedVenues),
+            new(93, "venue_1", Height: OverLockedVenues),
+            new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start", Height: OverLockedVenues),
             new(95, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(98, "concert_go"),
             new(99, Bright: true, Slim: true, Height: GuideHeight.Low),

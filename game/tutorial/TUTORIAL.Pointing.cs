@@ -100,6 +100,7 @@ public partial class TUTORIAL
         if (top != _topPanel)
             FollowPanel(top);
 
+        PlaceSkip(top);
         FadeDeadCloseButtons(top);
         Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
         FetchVeil();
@@ -213,14 +214,17 @@ public partial class TUTORIAL
             _highlight.Screen = _meant.Screen;
     }
 
-    /// <summary>Another panel is on top: the guide looks for a place anew, and Skip for a free corner.</summary>
+    /// <summary>Another panel is on top: the guide looks for a place anew.</summary>
     void FollowPanel(Node? top)
     {
         _topPanel = top;
         _guideGoal = _step.Height;
-        var cornerIsTaken = top?.Family().Any(node => node.Sprite == "ui/close" && node.Screen.Y > CornerY) == true;
-        Skip_btn.X = cornerIsTaken ? SkipOppositeX : SkipInCornerX;
     }
+
+    void PlaceSkip(Node? top) =>
+        Skip_btn.X = top?.Family().Any(IsCloseButtonInCorner) == true ? SkipOppositeX : SkipInCornerX;
+
+    static bool IsCloseButtonInCorner(Node node) => node is { Sprite: "ui/close", Shown: true, Screen.Y: > CornerY };
 
     /// <summary>A panel may have put the veil away, or beneath what is meant now.</summary>
     void FetchVeil()
@@ -252,8 +256,14 @@ public partial class TUTORIAL
         SKRect[] meant = [.. MustBeSeen()];
         var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
         _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant);
-        Speaker.Active = !_step.Slim && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
+        Speaker.Active = !_step.Slim && !DialogShowsManager && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
     }
+
+    /// <summary>The guide is the manager, who cannot stand in two places.</summary>
+    bool DialogShowsManager => Window && _topPanel!.Family().Any(IsManager);
+
+    static bool IsManager(Node node) =>
+        node is { Shown: true, View: Person { Who: { } who } } && who.StartsWith("manager/");
 
     /// <summary>What is to be tapped, the pointer at it, and the whole of an open dialog.</summary>
     IEnumerable<SKRect> MustBeSeen()

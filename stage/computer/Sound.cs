@@ -1,14 +1,23 @@
 namespace Lumora.Stage;
 
-/// <summary>One of the four sound sources: music and three for effects. Each plays one clip at a time.</summary>
+/// <summary>One of the sound sources: music, three for effects, one for buttons. Each plays one clip at a time.</summary>
 public sealed class Sound(bool loops)
 {
-    /// <summary>The four of them.</summary>
+    /// <summary>The four that the game plays on.</summary>
     public static readonly Sound Music = new(true),
         Effect = new(false),
         Extra = new(false),
         Extra2 = new(false);
-    public static readonly Sound[] All = [Music, Effect, Extra, Extra2];
+
+    /// <summary>The buttons' own source, so that their click cuts none of the game's sounds short.</summary>
+    public static readonly Sound Buttons = new(false);
+    public static readonly Sound[] All = [Music, Effect, Extra, Extra2, Buttons];
+
+    /// <summary>What a button sounds like when the game answers it with no sound; null: nothing.</summary>
+    public static string? ClickClip { get; set; }
+
+    /// <summary>How many clips the game has started.</summary>
+    internal static int Starts { get; private set; }
 
     /// <summary>Path of the clip, like "BGM/effect/yeah"; null: none. Setting it stops what played.</summary>
     public string? Clip
@@ -34,7 +43,7 @@ public sealed class Sound(bool loops)
     /// <summary>Grows with every start, stop and change of the clip, so that the output notices them.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Told about every clip that starts.</summary>
+    /// <summary>Told about every clip that the game starts.</summary>
     public static event Action<string>? Started;
 
     /// <summary>Plays its clip from the beginning.</summary>
@@ -44,7 +53,14 @@ public sealed class Sound(bool loops)
             return;
         IsPlaying = true;
         Version++;
+        Starts++;
         Started?.Invoke(Clip);
+    }
+
+    internal static void Click()
+    {
+        Buttons.Clip = ClickClip;
+        Buttons.IsPlaying = ClickClip != null;
     }
 
     public void Stop()

@@ -52,7 +52,7 @@ public static class Effects
     {
         ["confetti"] = new(
             ["ui/confetti_0", "ui/confetti_1", "ui/confetti_2", "ui/confetti_3", "ui/confetti_4"],
-            200,
+            130,
             5,
             Confetti
         ),

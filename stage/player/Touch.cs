@@ -141,6 +141,15 @@ public static class Touch
         Loose(f);
         if (!Reaches(b, new(x, y)))
             return;
+
+        var soundsBefore = Sound.Starts;
+        Answer(b);
+        if (Sound.Starts == soundsBefore)
+            Sound.Click();
+    }
+
+    static void Answer(Node b)
+    {
         if (!b.CanTap)
         {
             Movement.Refuse(b);

@@ -109,6 +109,23 @@ public class FeedbackTest : GameTest
         );
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_button_clicks_by_itself_unless_the_game_answers_with_a_sound(bool rings)
+    {
+        Sound.ClickClip = audio_controll.ClickClip;
+        var button = Scene.Root.Add(new Node("button") { Size = new(200, 200) });
+        button.Tapped = rings ? audio_controll.coin : () => { };
+        audio_controll.levelup();
+
+        Touch.Tap(0, 0);
+
+        Assert.Equal(!rings, Sound.Buttons.IsPlaying);
+        Assert.True(Sound.Extra.IsPlaying);
+        Assert.Equal(rings ? "BGM/effect/coin" : "BGM/effect/levelup", Sound.Extra.Clip);
+    }
+
     [Fact]
     public void Music_goes_on_when_the_next_screen_has_the_same()
     {

@@ -10,6 +10,9 @@ public class album_title_controll : Component
 
     Node title_text;
 
+    /// <summary>The title that was entered for this album, or "".</summary>
+    public static string title_string => Album.HasTitle ? Album.Title : "";
+
     protected override void FirstFrame()
     {
         Panels.Enter(Node, btn_exit, holds: true);

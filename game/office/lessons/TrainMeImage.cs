@@ -24,21 +24,25 @@ public class TrainMeImage : Component
     protected override void FirstFrame()
     {
         _lesson = Lesson.At(Node.Parent);
-        if (_lesson?.Pupil is not { } pupil)
+        if (_lesson?.Pupil == null)
             return;
 
         audio_controll.Increase_bell_1();
         schedule_controll.buff_check();
-        Pose(pupil.Who, PupilPose.In(_lesson));
+        SetIdolCharacterImg();
         Practise(_lesson);
-        LiftBar();
+        SetParent();
     }
 
     protected override void Removed() => TimeBar.Remove();
 
-    void Pose(Character who, PupilPose pose)
+    public void SetIdolCharacterImg()
     {
-        Wardrobe.Dress(figure, who, pose.Facing);
+        if (_lesson?.Pupil is not { } pupil)
+            return;
+
+        var pose = PupilPose.In(_lesson);
+        Wardrobe.Dress(figure, pupil.Who, pose.Facing);
         if (pose.InArmchair)
             OnlyHeadOn();
     }
@@ -65,8 +69,8 @@ public class TrainMeImage : Component
         figure.AnimationSpeed = lesson.Pace;
     }
 
-    /// <summary>Over all rooms, and filling from the left in a figure that is turned round too.</summary>
-    void LiftBar()
+    /// <summary>Lifts the bar over all rooms. It fills from the left, also in a figure that is turned round.</summary>
+    public void SetParent()
     {
         if (Scene.Find("backgroundImg") is not { } building)
             return;

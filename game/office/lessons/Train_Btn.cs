@@ -83,6 +83,8 @@ public partial class Train_Btn : Component
     public static void TrainBtnSelected()
     {
         Main_controll.SetFalse_Train_Btn();
-        training_controll.Rooms?.HideLearners();
+        HideSelectedIdolInOriginalPlace();
     }
+
+    public static void HideSelectedIdolInOriginalPlace() => training_controll.Rooms?.HideLearners();
 }

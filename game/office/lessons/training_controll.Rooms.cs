@@ -138,6 +138,13 @@ public partial class training_controll
     public static string write_Idol_N => Lesson.Lyrics.PupilKey;
     public static string comp_Idol_N => Lesson.Composing.PupilKey;
 
+    public static Node? Prac_Idol => Lesson.Dance.Figure?.Node;
+    public static Node? Reco_Idol => Lesson.Vocal.Figure?.Node;
+    public static Node? Vera_Idol => Lesson.Variety.Figure?.Node;
+    public static Node? Act_Idol => Lesson.Acting.Figure?.Node;
+    public static Node? Write_Idol => Lesson.Lyrics.Figure?.Node;
+    public static Node? Comp_Idol => Lesson.Composing.Figure?.Node;
+
     // ---------------------------------------------------------------- beginning, ending and breaking off
 
     public void PracTrain_Start() => Start(Lesson.Dance);

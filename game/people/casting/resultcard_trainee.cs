@@ -43,6 +43,7 @@ public partial class resultcard_trainee : Component, ISpeaks
         After_,
         btn_esc,
         Reveal,
+        Confetti_place,
         Gold,
         Light;
     Node[] Grades,
@@ -133,7 +134,7 @@ public partial class resultcard_trainee : Component, ISpeaks
 
         Effects.Burst("stars", result_card);
         if (letter >= Grade.B)
-            Effects.Burst("confetti", Reveal);
+            Effects.Burst("confetti", Confetti_place);
 
         if (letter >= Grade.S)
             Effects.Burst("glow", result_card);

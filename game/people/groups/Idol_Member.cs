@@ -20,10 +20,13 @@ public partial class Idol_Member : Component
 
     protected override void FirstFrame()
     {
-        PersonCard.Show(BackImg, Who, Who?.Name ?? "");
+        SetRankImg();
         RedLine.Active = Place == Idol_N_i;
         SetCenterImage();
     }
+
+    /// <summary>The member, on the colour of the fans' rank.</summary>
+    public void SetRankImg() => PersonCard.Show(BackImg, Who, Who?.Name ?? "");
 
     /// <summary>A single idol is nobody's center.</summary>
     public void SetCenterImage() => centerImg.Active = Group.Current.MemberCount > 1 && Group.Current.Center == Who;

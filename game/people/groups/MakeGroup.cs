@@ -63,6 +63,9 @@ public partial class MakeGroup : Component
 
         ShowChoice(button);
         LineUp.Show(Faces, candidates);
+
+        // The tap has taken the keyboard from the name, which comes next.
+        GroupName_t.Get<Entry>()?.Focus();
     }
 
     void ShowChoice(Node? chosen)

@@ -27,8 +27,8 @@ public partial class QUEST_Trainee : Component, ISpeaks
         foreach (var collection in Collection.All)
             Refresh(collection);
 
-        CheckNotice_Lv1();
         Rq_Notice.Active = Main_controll.Quest_Rq == 1;
+        CheckNotice_Lv1();
     }
 
     public void change_lang()

@@ -54,6 +54,20 @@ public partial class QUEST
 
     // ---------------------------------------------------------------- something to wear
 
+    /// <summary>What was given last, and its values as they are now.</summary>
+    static Item ResultHair => Catalogue.Hair[FancyShop.ResultHair_N];
+    static Item ResultClo => Catalogue.Clo[FancyShop.ResultClo_N];
+
+    public static string result_hair_cool => $"{ResultHair[Stat.Cool]}";
+    public static string result_hair_cute => $"{ResultHair[Stat.Cute]}";
+    public static string result_hair_pretty => $"{ResultHair[Stat.Pretty]}";
+    public static string result_hair_sexy => $"{ResultHair[Stat.Sexy]}";
+
+    public static string result_clo_cool => $"{ResultClo[Stat.Cool]}";
+    public static string result_clo_cute => $"{ResultClo[Stat.Cute]}";
+    public static string result_clo_pretty => $"{ResultClo[Stat.Pretty]}";
+    public static string result_clo_sexy => $"{ResultClo[Stat.Sexy]}";
+
     public static void GatchaHair()
     {
         FancyShop.ResultHairOrClo = true;
@@ -79,15 +93,13 @@ public partial class QUEST
 
     public static void CheckHair()
     {
-        var hair = Catalogue.Hair[FancyShop.ResultHair_N];
-        FancyShop.GotoResultHair = ItemGrant.GiveUncounted(hair, FancyShop.ProductGender);
+        FancyShop.GotoResultHair = ItemGrant.GiveUncounted(ResultHair, FancyShop.ProductGender);
         OpenWindow();
     }
 
     public static void CheckClo()
     {
-        var clothes = Catalogue.Clo[FancyShop.ResultClo_N];
-        FancyShop.GotoResultClo = ItemGrant.GiveUncounted(clothes, FancyShop.ProductGender);
+        FancyShop.GotoResultClo = ItemGrant.GiveUncounted(ResultClo, FancyShop.ProductGender);
         OpenWindow();
     }
 

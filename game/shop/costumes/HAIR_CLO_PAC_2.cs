@@ -61,6 +61,8 @@ public partial class HAIR_CLO_PAC_2 : Component
 
     public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point}";
 
+    public static void Notification() => notification_controll.Show(Notice.NewItem, "Money_panel");
+
     // ---------------------------------------------------------------- tabs
 
     public void Btn_Select_CONTEST() => SelectTab(ContestTab);

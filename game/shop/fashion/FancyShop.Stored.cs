@@ -83,4 +83,25 @@ public partial class FancyShop
     public static int ProductClo_N_1_f => FeaturedOffer.FirstForWomen[Catalogue.Clo].Number;
     public static int ProductHair_N_2_f => FeaturedOffer.SecondForWomen[Catalogue.Hair].Number;
     public static int ProductClo_N_2_f => FeaturedOffer.SecondForWomen[Catalogue.Clo].Number;
+
+    // ---------------------------------------------------------------- 1 while a tab of the wardrobe has something new
+
+    public static int NewHair_Cool_m => Mark(Catalogue.Hair, Stat.Cool, "m");
+    public static int NewHair_Cute_m => Mark(Catalogue.Hair, Stat.Cute, "m");
+    public static int NewHair_Pretty_m => Mark(Catalogue.Hair, Stat.Pretty, "m");
+    public static int NewHair_Sexy_m => Mark(Catalogue.Hair, Stat.Sexy, "m");
+    public static int NewHair_Cool_f => Mark(Catalogue.Hair, Stat.Cool, "f");
+    public static int NewHair_Cute_f => Mark(Catalogue.Hair, Stat.Cute, "f");
+    public static int NewHair_Pretty_f => Mark(Catalogue.Hair, Stat.Pretty, "f");
+    public static int NewHair_Sexy_f => Mark(Catalogue.Hair, Stat.Sexy, "f");
+    public static int NewClo_Cool_m => Mark(Catalogue.Clo, Stat.Cool, "m");
+    public static int NewClo_Cute_m => Mark(Catalogue.Clo, Stat.Cute, "m");
+    public static int NewClo_Pretty_m => Mark(Catalogue.Clo, Stat.Pretty, "m");
+    public static int NewClo_Sexy_m => Mark(Catalogue.Clo, Stat.Sexy, "m");
+    public static int NewClo_Cool_f => Mark(Catalogue.Clo, Stat.Cool, "f");
+    public static int NewClo_Cute_f => Mark(Catalogue.Clo, Stat.Cute, "f");
+    public static int NewClo_Pretty_f => Mark(Catalogue.Clo, Stat.Pretty, "f");
+    public static int NewClo_Sexy_f => Mark(Catalogue.Clo, Stat.Sexy, "f");
+
+    static int Mark(Catalogue kind, Stat concept, string gender) => new NewMark(kind, concept, gender).IsKnown ? 1 : 0;
 }

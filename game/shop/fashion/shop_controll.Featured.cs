@@ -23,6 +23,18 @@ public partial class shop_controll
     FeaturedOffer? _askedOffer;
     int _askedButton;
 
+    public static Node? Product_1_Hair_M => CardOf(FeaturedOffer.FirstForMen, Catalogue.Hair);
+    public static Node? Product_1_Clo_M => CardOf(FeaturedOffer.FirstForMen, Catalogue.Clo);
+    public static Node? Product_2_Hair_M => CardOf(FeaturedOffer.SecondForMen, Catalogue.Hair);
+    public static Node? Product_2_Clo_M => CardOf(FeaturedOffer.SecondForMen, Catalogue.Clo);
+    public static Node? Product_1_Hair_W => CardOf(FeaturedOffer.FirstForWomen, Catalogue.Hair);
+    public static Node? Product_1_Clo_W => CardOf(FeaturedOffer.FirstForWomen, Catalogue.Clo);
+    public static Node? Product_2_Hair_W => CardOf(FeaturedOffer.SecondForWomen, Catalogue.Hair);
+    public static Node? Product_2_Clo_W => CardOf(FeaturedOffer.SecondForWomen, Catalogue.Clo);
+
+    static Node? CardOf(FeaturedOffer offer, Catalogue kind) =>
+        Scene.Get<shop_controll>()?.Node.Find(offer.CardName(kind));
+
     public bool IsAskingFor(FeaturedOffer offer) => _askedOffer == offer && btn_ok[_askedButton].Shown;
 
     public void open_btn_Product_1_Hair_M() => AskFor(FeaturedOffer.FirstForMen, Catalogue.Hair);

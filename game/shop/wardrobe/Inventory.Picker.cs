@@ -133,6 +133,12 @@ public partial class Inventory
     public void SelectIdolPanelFalse()
     {
         audio_controll.btn_1();
+        Tutorial_SelectIdolPanelFalse();
+    }
+
+    /// <summary>The same without a click.</summary>
+    public void Tutorial_SelectIdolPanelFalse()
+    {
         Inven_SelectIdol_Panel.Active = false;
         foreach (var card in InvenIdols)
         {

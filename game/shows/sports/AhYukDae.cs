@@ -39,14 +39,17 @@ public partial class AhYukDae : Component, IHearsSpace
     int _triesDone;
     bool _isSwinging;
     bool _fingerWasDown;
-    float _swung;
+    float _trySeconds;
 
     public static bool IsOn => Scene.Find(ObjectName) != null;
 
     Athlete Own => lane[^1];
 
+    /// <summary>How often the marker has gone there and back in this try.</summary>
+    float Swings => _trySeconds / (FirstSwingSeconds * MathF.Pow(Quickening, _triesDone));
+
     /// <summary>From -1 to 1. It sets off from the left end.</summary>
-    float MarkerPlace => 1 - 4 * Math.Abs(_swung % 1 - .5f);
+    float MarkerPlace => 1 - 4 * Math.Abs(Swings % 1 - .5f);
 
     public static void Begin(Sport sport, Character idol)
     {
@@ -82,10 +85,9 @@ public partial class AhYukDae : Component, IHearsSpace
 
     void NextTry()
     {
-        _swung = 0;
+        _trySeconds = 0;
         _isSwinging = true;
         call_t.Active = false;
-        After(LongestTry, GiveUp);
     }
 
     protected override void EveryFrame()
@@ -96,11 +98,15 @@ public partial class AhYukDae : Component, IHearsSpace
             Stop();
 
         _fingerWasDown = isDown;
-        if (!_isSwinging)
+
+        // No try is lost while a message lies over the field.
+        if (!_isSwinging || Panels.Top?.Node != Node)
             return;
 
-        _swung += Scene.Delta / (FirstSwingSeconds * MathF.Pow(Quickening, _triesDone));
+        _trySeconds += Scene.Delta;
         ShowMarker();
+        if (_trySeconds >= LongestTry)
+            EndTry(TimingBar.LeastPoints);
     }
 
     void ShowMarker() => marker.X = MarkerPlace * bar.Size.X / 2;
@@ -113,12 +119,9 @@ public partial class AhYukDae : Component, IHearsSpace
             EndTry(_bar.PointsAt(MarkerPlace));
     }
 
-    void GiveUp() => EndTry(TimingBar.LeastPoints);
-
     void EndTry(int points)
     {
         _isSwinging = false;
-        Cancel(GiveUp);
         CallOut(points);
         Own.MoveOn(points);
         foreach (var rival in lane[..^1])

@@ -502,9 +502,22 @@ add('Album_sell/street', sellstreet(1), 'street of the album shop with a record 
 # ---- casting ------------------------------------------------------------------------------------------------------
 @place('casting/internet', 'casting on the internet and by scouts: a wall of profile pages', floor='two heads appear at the middle of the canvas')
 def _(d):
-    d.rect(0, 0, W, H, 'v #D6D0FB #F3DDF3:.6 #FFEBE6')
-    [page(d, x, y, w, h, c) for x, y, w, h, c in ((24, 160, 230, 180, SKY), (290, 220, 220, 170, PINK), (40, 760, 220, 180, MINT), (286, 800, 226, 190, LEMON))]
-    page(d, 110, 380, 320, 340, LILAC)
+    sky(d, 'v #6A55D8 #A58BF5:.45 #FFB9DC', stars=90)
+    skyline(d, 1090, low=70, high=230, tones=('#9C84EA', '#CDB4F6'))
+    d.ell(270, 560, 330, 330, 'r #FFFFFF@.55 #FFFFFF@0')
+
+    # Everybody calls from a room of their own.
+    for x, y, w, h, colour, pattern in (
+        (24, 160, 230, 180, SKY, 'dots'),
+        (290, 220, 220, 170, PINK, 'stripes'),
+        (40, 760, 220, 180, MINT, 'diamonds'),
+        (286, 800, 226, 190, LEMON, 'dots'),
+        (110, 380, 320, 340, LILAC, 'stripes'),
+    ):
+        page(d, x, y, w, h, colour)
+        with d.g(clip=f'M{x+6} {y+40}h{w-12}v{h-56}q0 10 -10 10h{32-w}q-10 0 -10 -10Z'):
+            wall(d, h, f'v {pale(colour, .55)} {pale(colour, .8)}', pattern, 0.45, x=x, w=w, y=y + 34)
+            fairy(d, y + 46, x=x, w=w, sag=12, bulbs=7)
     lens(d, 380, 650, 34)
 
 

@@ -198,29 +198,24 @@ def tab(name, c, on, what, w=330, h=130, r=46):
     )
 
 
-for on, off, c, what, w in (
-    ('_60', '_61', PINK, 'page tab', 420),
-    ('_60_short', '_61_short', PINK, 'short page tab', 300),
-    ('_60_blue_short_', '_61_blue_short', SKY, 'tab of the special items', 300),
-    ('_75', '_75_1', LILAC, 'tab of the quest window', 420),
-    ('_34_1', '_35_5_u', '#FF9A5C', 'tab of the seasonal shop', 360),
-    ('ui/tab_on', 'ui/tab_off', LILAC, 'tab of any window', 330),
+# Tabs look alike on every screen: the chosen one is pink like the line beneath it, the others are pale lilac.
+for on, off, what, w, h in (
+    ('_60', '_61', 'page tab', 420, 130),
+    ('_60_short', '_61_short', 'short page tab', 300, 130),
+    ('_60_blue_short_', '_61_blue_short', 'tab of the special items', 300, 130),
+    ('_75', '_75_1', 'tab of the quest window', 420, 130),
+    ('_34_1', '_35_5_u', 'tab of the seasonal shop', 360, 130),
+    ('_10', '_12', 'tab of the shop', 260, 130),
+    ('_75_s', '_75_1_s', 'manage panel: idol tab', 320, 140),
+    ('_75_s_0', '_75_s_1', 'manage panel: other tabs', 320, 140),
+    ('ui/tab_on', 'ui/tab_off', 'tab of any window', 330, 130),
 ):
-    tab(on, c, True, what + ', chosen', w)
-    tab(off, c, False, what + ', other', w)
-button('_10', LILAC, 'shop tab button, chosen', 260, 130, 44)
-button('_12', '#E3D6F7', 'shop tab button, other', 260, 130, 44)
+    tab(on, PINK, True, what + ', chosen', w, h)
+    tab(off, LILAC, False, what + ', other', w, h)
 button('_34', PINK, 'package shop: list button, chosen', 300, 120, 40)
 button('_35_5', '#FFD3E4', 'package shop: list button, other', 300, 120, 40)
 button('_27', LILAC, 'item book: style tab, chosen', 260, 110, 40)
 button('_30_1', '#E3D6F7', 'item book: style tab, other', 260, 110, 40)
-for p, c, on, w in (
-    ('_75_s', PINK, 1, 'manage panel: idol tab, chosen'),
-    ('_75_1_s', PINK, 0, 'manage panel: idol tab, other'),
-    ('_75_s_0', LILAC, 1, 'manage panel: other tabs, chosen'),
-    ('_75_s_1', LILAC, 0, 'manage panel: other tabs, other'),
-):
-    tab(p, c, on, w, 320, 140)
 
 # ---- bars ------------------------------------------------------------------------------------------------------------
 add('ui/bar', 160, 44, rect(0, 0, 160, 44, 22, '#D3C0EA') + rect(0, 3, 160, 41, 20, '#EFE6FA'), 'bar, empty', nine=(24, 20, 112, 4))
