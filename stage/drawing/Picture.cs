@@ -248,7 +248,8 @@ public sealed class Picture
         }
         if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
         {
-            if (Pictures.HasTime || !_drawing.AnyThread)
+            var canWait = best != null && w * h > Large && !Pictures.Exact; // another size stands in meanwhile
+            if (Pictures.HasTime && !canWait || !_drawing.AnyThread)
             {
                 var start = Stopwatch.GetTimestamp();
                 same.Image = Make(w, h);

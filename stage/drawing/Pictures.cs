@@ -190,8 +190,8 @@ public static partial class Pictures
         using var map = SKBitmap.FromImage(image);
         var ink = Inked(map);
         return ink.Right == 0
-                ? new(0, 0, p.Size.Width, p.Size.Height)
-                : new(ink.Left / k - left, ink.Top / k - top, ink.Right / k - left, ink.Bottom / k - top);
+            ? new(0, 0, p.Size.Width, p.Size.Height)
+            : new(ink.Left / k - left, ink.Top / k - top, ink.Right / k - left, ink.Bottom / k - top);
     }
 
     /// <summary>The box around all pixels that are more than a faint shadow; its right edge is 0 without any.</summary>

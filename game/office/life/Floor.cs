@@ -47,7 +47,11 @@ public sealed record Floor(Vector2[] Slots, Floor.Area[] Walkable, float FigureS
     public static Floor Home { get; } =
         new(
             Rows([675, 487, 297], [-230, -37, 156, 348]),
-            [new(Left: -280, Right: 520, Bottom: -60, Top: 700), new(Left: -540, Right: -80, Bottom: -560, Top: -20)],
+            [
+                new(Left: -280, Right: 600, Bottom: 130, Top: 700),
+                new(Left: -280, Right: -150, Bottom: -560, Top: 200),
+                new(Left: -540, Right: -150, Bottom: -560, Top: -20),
+            ],
             FigureSize: .89f
         );
 

@@ -303,13 +303,31 @@ def paper(i, w, h, floor_h, tile=None, glow=0):
 lw, lh = (LIV[2] - LIV[0]) / U, (LIV[3] - LIV[1]) / U
 bw, bh = (BATH[2] - BATH[0]) / U, (BATH[3] - BATH[1]) / U
 rw, rh = 590 / U, 545 / U
+
+
+def living(i, glow):
+    """The living room comes with a window over the table, its light on the floor, and a rug in the wallpaper's colour."""
+    floor_h = 1760 / U
+    colour = PAPER[i][1]
+    is_night = i in (11, 13)
+
+    def f(d):
+        paper(i, lw, lh, floor_h, glow=glow)(d)
+        window(d, 300, 34, 104, 56, 'night' if is_night else 'day', (2, 1), r=10, sun=False)
+        beam(d, 296, 408, lh - floor_h, 200, 400, 330, 0.16 if is_night else 0.4)
+        rug(d, 262, 372, 138, 74, pale(colour, 0.35) if is_night else dark(colour) if i else '#FFD3DF')
+        d.path(heart(262, 372, 54), '#FFFFFF', op=0.55)
+
+    return f
+
+
 for i, (name, *_) in enumerate(PAPER):
     # the last one glows: its animation changes between two pictures
     for glow in (0, 40) if i == 13 else (0,):
         more = '_2' if glow else ''
         add(
             f'Home/living_{i}{more or "_1"}',
-            paper(i, lw, lh, 1760 / U, glow=glow),
+            living(i, glow),
             f'living-room wallpaper {i}: {name}',
             (0, 0, lw, lh),
             'middle at (60, 302); the bathroom lies over its left edge',
