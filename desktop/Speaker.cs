@@ -36,6 +36,11 @@ sealed unsafe class Speaker : IDisposable
         public readonly string Path = path;
         public readonly bool Loops = loops;
         public Clip? Clip;
+
+        /// <summary>Its last samples have been read, but may not be in the mixer yet.</summary>
+        public bool IsRead;
+
+        /// <summary>The mixer has all of it: when its stream runs dry, the clip is over.</summary>
         public volatile bool Complete;
         VorbisReader? _reader;
         readonly float[] _buffer = new float[16384];
@@ -46,7 +51,7 @@ sealed unsafe class Speaker : IDisposable
         {
             if (Clip!.Whole is { } whole)
             {
-                Complete = !Loops;
+                IsRead = !Loops;
                 return whole;
             }
             if (_left == 0)
@@ -57,7 +62,7 @@ sealed unsafe class Speaker : IDisposable
             }
             var count = _reader!.ReadSamples(_buffer, 0, (int)Math.Min(_left, _buffer.Length));
             _left = count == 0 ? 0 : _left - count;
-            Complete = _left == 0 && !Loops;
+            IsRead = _left == 0 && !Loops;
             return _buffer.AsSpan(0, count);
         }
 
@@ -185,8 +190,11 @@ sealed unsafe class Speaker : IDisposable
     {
         fixed (float* data = samples)
             SDL_PutAudioStreamData(voice.Stream, (nint)data, samples.Length * sizeof(float));
-        if (track.Complete)
-            SDL_FlushAudioStream(voice.Stream);
+        if (!track.IsRead)
+            return;
+
+        SDL_FlushAudioStream(voice.Stream);
+        track.Complete = true;
     }
 
     // ---------------------------------------------------------------- the worker

@@ -36,10 +36,18 @@ public partial class QUEST
 
     static void ShowTotal(QuestRow row, Quest quest, int gems)
     {
-        var count = quest.IsDone ? text_controll.data[QuestRow.DoneRow] : $"{quest.Progress:n0}/{quest.Target:n0}";
+        var count = quest.IsDone ? text_controll.data[QuestRow.DoneRow] : TotalCount(quest);
         row.Show(Task(quest, TotalGoal(quest)), count, quest.IsDone ? 1 : quest.Progress / quest.Target);
         row.ShowReward(gems, quest.IsDone);
     }
+
+    static string TotalCount(Quest quest) =>
+        quest == Quest.Profit
+            ? $"{Company.Profit:n0}/{RoundTarget(quest):n0}"
+            : $"{quest.Progress:n0}/{quest.Target:n0}";
+
+    /// <summary>Only the seven digits that a float knows: 250,000,000,000 would read as 249,999,998,976.</summary>
+    static decimal RoundTarget(Quest quest) => decimal.CreateSaturating(quest.Target);
 
     static string TotalGoal(Quest quest)
     {
@@ -49,7 +57,7 @@ public partial class QUEST
         if (quest == Quest.Level)
             return $"LV{quest.Target}";
 
-        return quest == Quest.Profit ? $"{quest.Target:n0}{text_controll.G_text}" : Times(quest);
+        return quest == Quest.Profit ? $"{RoundTarget(quest):n0}{text_controll.G_text}" : Times(quest);
     }
 
     public void Set_Tq_BtnTF()

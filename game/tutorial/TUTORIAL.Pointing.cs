@@ -262,8 +262,9 @@ public partial class TUTORIAL
     /// <summary>The guide is the manager, who cannot stand in two places.</summary>
     bool DialogShowsManager => Window && _topPanel!.Family().Any(IsManager);
 
+    /// <summary>A figure is the manager by name, or by the hair that it has been given.</summary>
     static bool IsManager(Node node) =>
-        node is { Shown: true, View: Person { Who: { } who } } && who.StartsWith("manager/");
+        node.Shown && (node.Name == "m_hair" || (node.View as Person)?.Who?.StartsWith("manager/") == true);
 
     /// <summary>What is to be tapped, the pointer at it, and the whole of an open dialog.</summary>
     IEnumerable<SKRect> MustBeSeen()
@@ -285,7 +286,8 @@ public partial class TUTORIAL
             button.Alpha = 1;
 
         _fadedButtons.Clear();
-        var isStepsPanel = _step.WaitsForNext ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
+        var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
+        var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
         if (!isStepsPanel || top!.IsOver(Node) || top.IsIn(Node))
             return;
 

@@ -155,6 +155,8 @@ public partial class TUTORIAL : Component
     /// <summary>The row that asks whether to leave.</summary>
     public static string LeaveQuestion => Tuto_Step_N <= LastCastingStep ? LeaveEarlyRow : LeaveRow;
 
+    public bool AsksToLeave => question.Active;
+
     /// <summary>Asks whether to leave the tutorial.</summary>
     public void notifi()
     {

@@ -50,7 +50,6 @@ public sealed class Picture
     /// <summary>Its corners keep their shape when it is stretched.</summary>
     public bool Stretches => _nine != null;
     public bool Moves => _drawing.Moves;
-    internal bool AnyThread => _drawing.AnyThread;
     internal float Rim => _drawing.Rim;
 
     /// <summary>Nobody knew this picture: how many were asked; else -1.</summary>
@@ -248,7 +247,8 @@ public sealed class Picture
         }
         if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
         {
-            var canWait = best != null && w * h > Large && !Pictures.Exact; // another size stands in meanwhile
+            // After a cut to a closer view, a backdrop would hold up the frame. Its old size stands in meanwhile.
+            var canWait = best != null && w * h > Large && !Pictures.Exact;
             if (Pictures.HasTime && !canWait || !_drawing.AnyThread)
             {
                 var start = Stopwatch.GetTimestamp();

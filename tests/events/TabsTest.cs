@@ -46,16 +46,15 @@ public class TabsTest : EventsTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void No_tab_covers_another_or_a_button(bool drawersAreOpen)
+    [InlineData]
+    [InlineData(typeof(event_get_gem))]
+    [InlineData(typeof(Event_get_hair), typeof(event_time_quest))]
+    [InlineData(typeof(event_get_gem), typeof(Event_get_hair), typeof(event_get_gem_3), typeof(event_time_quest))]
+    public void No_tab_covers_another_or_a_button(params Type[] open)
     {
         Enter();
-        if (drawersAreOpen)
-        {
-            foreach (var tab in Scene.Root.Below<SlidingTab>().ToList())
-                tab.open();
-        }
+        foreach (var tab in Scene.Root.Below<SlidingTab>().Where(tab => open.Contains(tab.GetType())).ToList())
+            tab.open();
 
         Wait(1);
         var office = Scene.Find("Office_Parent")!;

@@ -8,6 +8,10 @@ public class producing_text : Component, ISpeaks
     Node select_album_title_text,
         select_album_topic_text;
 
+    /// <summary>Red dots, which show what the album still lacks.</summary>
+    Node title_wanted,
+        topic_wanted;
+
     public static string album_title_string => Album.Title;
 
     protected override void FirstFrame() => Start();
@@ -31,10 +35,12 @@ public class producing_text : Component, ISpeaks
 
         // A title keeps its blanks as they were typed, so nothing is tidied here.
         select_album_title_text.Text = string.Format(Texts.Get("album.line"), Album.Number, title);
+        title_wanted.Active = album_title_controll.title_N == 0;
     }
 
     public void SetTopic_t()
     {
+        topic_wanted.Active = !topic_pick_controll.TopicSelected;
         if (topic_pick_controll.TopicSelected)
             select_album_topic_text.Row = NewTopic.TitleRow(Album.Topic);
         else

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The answers, what comes of them, and the end of the popup.</summary>
 public partial class Event
 {
-    /// <summary>The player has refused.</summary>
+    /// <summary>The player has refused a story whose topic goes by the answer.</summary>
     public bool SayNo;
 
     /// <summary>A story is answered once, whichever way the answer comes.</summary>
@@ -58,13 +58,20 @@ public partial class Event
         if (_isAnswered || _story == null)
             return;
 
-        var isTalented = Idol[Stat.Act] >= Stories.TalentedActor;
-        var outcome = isTalented ? _story.YesIfTalented ?? _story.Yes : _story.Yes;
-        if (_story.Price != null)
-            SoundOf(outcome);
-
+        Yes_Btn_Sound();
         Result();
-        Apply(outcome);
+        Apply(OutcomeOfYes(_story));
+        if (_story is { Price: not null, Setting.IsWish: false })
+            ClearAwayTrouble();
+    }
+
+    Outcome OutcomeOfYes(Story story) =>
+        Idol[Stat.Act] >= Stories.TalentedActor ? story.YesIfTalented ?? story.Yes : story.Yes;
+
+    void Yes_Btn_Sound()
+    {
+        if (_story is { Price: not null })
+            SoundOf(OutcomeOfYes(_story));
     }
 
     // ---------------------------------------------------------------- OK
@@ -118,7 +125,7 @@ public partial class Event
             return;
 
         audio_controll.btn_1();
-        SayNo = true;
+        SayNo = (_story?.TopicIfRefused ?? _story?.TopicUnlessRefused) != null;
         Result();
         if (_story?.No is { } outcome)
             Apply(outcome with { IsSetback = true });

@@ -14,7 +14,7 @@ public partial class Event
     /// <summary>
     /// So far below the top of its field is the crown of a portrait, as a share of the idol's height.
     /// </summary>
-    const float HeadRoom = .03f;
+    const float HeadRoom = .07f;
 
     /// <summary>The same for where tears begin, from the soles.</summary>
     const float EyeHeight = .72f;
@@ -24,11 +24,6 @@ public partial class Event
     static readonly SKColorF s_flushed = new(1, 182 / 255f, 182 / 255f);
     static readonly SKColorF s_unseen = new(0, 0, 1, 0);
 
-    /// <summary>Where the sign floats in each layout.</summary>
-    static readonly Vector2[] s_signAt = [new(330, -165), new(390, -135), new(330, -165), default];
-
-    /// <summary>The same when the manager has company.</summary>
-    static readonly Vector2 s_signBetweenTwo = new(60, -195);
     static readonly Vector2 s_managerAside = new(465, -690);
 
     Node scenery,
@@ -36,9 +31,10 @@ public partial class Event
         BG_panl2,
         BG_panl3,
         BG_panel,
-        sign,
+        stopped,
         rain;
-    Node[] tears = [];
+    Node[] tears = [],
+        subjects = [];
 
     /// <summary>The idol in each of the first three layouts, and the one in the same outfit.</summary>
     Node whole_idol,
@@ -132,8 +128,8 @@ public partial class Event
         foreach (var prop in setting.Props)
             Bring(prop);
 
-        if (setting.Sign != null && _layout != StoryLayout.Everybody)
-            ShowSign(setting.Sign);
+        if (setting.Subject != null)
+            ShowSubject(setting.Subject, setting.Frame);
 
         if (_layout == StoryLayout.Portrait)
             Frame(setting.Frame);
@@ -157,11 +153,21 @@ public partial class Event
 
     public void PutAway(Prop prop) => Node.Find(prop.Name)!.Active = false;
 
-    void ShowSign(string picture)
+    void ShowSubject(string subject, PortraitFrame frame)
     {
-        sign.Active = true;
-        sign.At = guest.Active ? s_signBetweenTwo : s_signAt.ElementAtOrDefault((int)_layout);
-        sign.Find("picture")!.Sprite = picture;
+        var spots = _layout switch
+        {
+            StoryLayout.Portrait => frame.SubjectAt,
+            StoryLayout.Everybody => Spot.BeforeGroup,
+            _ => guest.Active ? Spot.BetweenTwo : Spot.BesideOne,
+        };
+        foreach (var (spot, picture) in spots.Zip(subjects))
+        {
+            picture.Active = true;
+            picture.Sprite = "event/" + subject;
+            picture.At = spot.At;
+            picture.Size = new(spot.Size);
+        }
     }
 
     void Frame(PortraitFrame frame)
@@ -189,15 +195,19 @@ public partial class Event
             reaction.Show(figure);
         }
 
-        // What was paid for is off the table; a newspaper keeps its illustration.
-        if (_story?.Price != null && !SayNo && !newspaper.Shown)
-            sign.Active = false;
-
         if (outcome.IsSetback)
             return;
 
         tears.ElementAtOrDefault((int)_layout)?.Active = false;
         Effects.Burst("stars", BG_panel);
+    }
+
+    /// <summary>What was paid for is off the table; a newspaper gets a stamp instead.</summary>
+    void ClearAwayTrouble()
+    {
+        stopped.Active = newspaper.Shown;
+        foreach (var picture in subjects)
+            picture.Active &= newspaper.Shown;
     }
 
     // ---------------------------------------------------------------- what only some stories have

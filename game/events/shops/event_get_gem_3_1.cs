@@ -22,7 +22,7 @@ public class event_get_gem_3_1 : Component, ISpeaks
     static readonly int[] s_newForMen = [1240, 1241];
     static readonly int[] s_newForWomen = [1242, 1243];
 
-    static readonly Vector2 s_cell = new(381, 555);
+    static readonly Vector2 s_cell = new(381, 603);
 
     /// <summary>The shop that was opened last.</summary>
     public static event_get_gem_3_1? event_get_gem_3_1_;

@@ -5,8 +5,11 @@ namespace Lumora;
 /// <summary>The picture of a story: where it happens, how everybody feels, and what lies around.</summary>
 public sealed record Setting(Backdrop Backdrop, Mood Mood, params Prop[] Props)
 {
-    /// <summary>A picture that floats beside the people and shows what it is about.</summary>
-    public string? Sign { get; init; }
+    /// <summary>The still life that shows what it is about, by its name among the pictures in event/.</summary>
+    public string? Subject { get; init; }
+
+    /// <summary>The subject is a wish and no trouble: paying does not clear it away.</summary>
+    public bool IsWish { get; init; }
 
     /// <summary>Where a portrait is seen.</summary>
     public PortraitFrame Frame { get; init; } = PortraitFrame.Newspaper;
@@ -32,7 +35,7 @@ public sealed record Backdrop(Ground Ground, string Sprite);
 public sealed record Mood(string Face, string Move)
 {
     public static readonly Mood Glad = new("happy", "wave");
-    public static readonly Mood Overjoyed = new("laugh", "cheer");
+    public static readonly Mood Overjoyed = new("laugh", "jump");
     public static readonly Mood Applauding = new("happy", "clap");
     public static readonly Mood Proud = new("wink", "still/peace");
     public static readonly Mood Loving = new("happy", "still/heart");
@@ -81,12 +84,31 @@ public sealed record Prop(string Name, string? Sprite = null)
     public static Prop Gift(string sprite) => new("gift_box", sprite);
 }
 
+/// <summary>A place in the picture for the subject of a story.</summary>
+public sealed record Spot(Vector2 At, float Size)
+{
+    public static readonly Spot[] BesideOne = [new(At: new(339, -183), Size: 630)];
+    public static readonly Spot[] BetweenTwo = [new(At: new(60, -246), Size: 510)];
+    public static readonly Spot[] BeforeGroup = Pair(x: 564, y: -366, size: 300);
+
+    public static Spot[] Pair(float x, float y, float size) => [new(new(x, y), size), new(new(-x, y), size)];
+}
+
 /// <summary>The field of the picture in which a portrait is seen, and how tall the idol is in there.</summary>
 public sealed record PortraitFrame(Vector2 At, Vector2 Size, float Tall)
 {
-    public static readonly PortraitFrame Newspaper = new(At: new(-246, -102), Size: new(600, 600), Tall: 1040);
-    public static readonly PortraitFrame Open = new(At: new(-300, -60), Size: new(810, 900), Tall: 1140);
-    public static readonly PortraitFrame Post = new(At: new(0, 9), Size: new(990, 555), Tall: 1020);
+    public static readonly PortraitFrame Newspaper = new(At: new(-246, -102), Size: new(600, 600), Tall: 960)
+    {
+        SubjectAt = [new(At: new(336, -138), Size: 420)],
+    };
+    public static readonly PortraitFrame Open = new(At: new(-300, -60), Size: new(810, 900), Tall: 1140)
+    {
+        SubjectAt = [new(At: new(345, -66), Size: 600)],
+    };
+    public static readonly PortraitFrame Post = new(At: new(0, 9), Size: new(990, 555), Tall: 930)
+    {
+        SubjectAt = Spot.Pair(x: 345, y: 9, size: 330),
+    };
 
     public static readonly PortraitFrame BusStop = new(At: new(65, -25), Size: new(555, 570), Tall: 960)
     {
@@ -111,6 +133,9 @@ public sealed record PortraitFrame(Vector2 At, Vector2 Size, float Tall)
     {
         MaskAt = new(116, 85.8f),
     };
+
+    /// <summary>Unless it says otherwise, on both sides of the field.</summary>
+    public IReadOnlyList<Spot> SubjectAt { get; init; } = Spot.Pair(x: 546, y: -174, size: 330);
 
     /// <summary>Where the sheet with the portrait is pasted within the field, and how large it is.</summary>
     public Vector2 MaskAt { get; init; }

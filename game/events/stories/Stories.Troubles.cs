@@ -24,16 +24,16 @@ public static partial class Stories
 
     static IEnumerable<Story> Troubles() =>
         [
-            WantsToLeave(0, reason: 932, Mood.Tired) with
+            WantsToLeave(0, reason: 932, Mood.Tired, "suitcase") with
             {
                 Topic = Topic.MissingYou,
             },
-            WantsToLeave(1, reason: 934, Mood.Sorry),
-            WantsToLeave(2, reason: 935, Mood.Sorry) with
+            WantsToLeave(1, reason: 934, Mood.Sorry, "studies"),
+            WantsToLeave(2, reason: 935, Mood.Sorry, "far_away") with
             {
                 TopicIfRefused = Topic.Freedom,
             },
-            WantsToLeave(3, reason: 936, Mood.Loving, gems: 2_000) with
+            WantsToLeave(3, reason: 936, Mood.Loving, "wedding", gems: 2_000) with
             {
                 Yes = Stays(thanks: 857),
                 No = Leaves(farewell: 937) with { Mood = Mood.Glad },
@@ -42,7 +42,7 @@ public static partial class Stories
             new(4, Figure, $"{IdolName}[925]\n[946]")
             {
                 Says = Idol(938),
-                Setting = new(In(Place.NightStreet), Mood.Angry) { Sign = "ui/mood_angry" },
+                Setting = new(In(Place.NightStreet), Mood.Angry) { Subject = "dumpling" },
                 Price = new(Currency.Gems, [2_000], StopItRow, LetGoRow),
                 Yes = Stopped(ForIdol(Fans(+5)), "\n[861]") with { Says = [Idol(858)], Then = Tears },
                 No = Leaves(farewell: 939) with { Mood = Mood.Angry, Then = LeaveInRage },
@@ -51,14 +51,18 @@ public static partial class Stories
             new(5, Figure, $"{IdolName}[926]\n[946]")
             {
                 Says = Idol(940),
-                Setting = new(In(Place.PressWall), Mood.Tired) { Stir = popup => popup.StartFlashes() },
+                Setting = new(In(Place.PressWall), Mood.Tired)
+                {
+                    Subject = "press",
+                    Stir = popup => popup.StartFlashes(),
+                },
                 Price = ByRank(),
                 Yes = Stopped(ForIdol(Fans(+5)), "\n[862]") with { Says = [Idol(859)], Then = Tears },
                 No = Printed("\n[947] ") with { Says = [Idol(921)], Then = Tears },
             },
             new(6, Portrait, $"{IdolName}[927][946]")
             {
-                Setting = new(Before(Place.DanceRoom), Mood.Angry) { Sign = "ui/mood_angry" },
+                Setting = new(Before(Place.DanceRoom), Mood.Angry) { Subject = "quarrel" },
                 Price = ByRank(),
                 Yes = Stopped(ForAll(Fans(+3), Passion(-1)), "\n[862]") with { Then = Tears },
                 No = Printed("\n[942] ") with { Then = Tears },
@@ -67,7 +71,7 @@ public static partial class Stories
             new(7, Everybody, "[928][946]")
             {
                 Says = Members(1087),
-                Setting = new(Before(Place.PressWall), Mood.Sorry),
+                Setting = new(Before(Place.PressWall), Mood.Sorry) { Subject = "bad_press" },
                 Price = ByRank(),
                 Yes = Stopped(ForAll(Fans(+1)), "[862]") with { Says = [Members(1088)], Mood = Mood.Glad },
                 No = ForAll(Fans(-3)) with { Says = [Members(1088)], Closing = "\n[943] ", Mood = Mood.Angry },
@@ -87,7 +91,7 @@ public static partial class Stories
                 Setting = new(In(Place.NightStreet), Mood.Singing)
                 {
                     Frame = PortraitFrame.Open,
-                    Sign = "ui/note_0",
+                    Subject = "serenade",
                     Stir = popup => popup.Blush(),
                 },
                 Price = ByRank(),
@@ -96,7 +100,7 @@ public static partial class Stories
             },
             new(10, Portrait, $"{IdolName}[931]\n[946]")
             {
-                Setting = new(Before(Place.FilmSet), Mood.Surprised) { Sign = "ui/mood_love" },
+                Setting = new(Before(Place.FilmSet), Mood.Surprised) { Subject = "cinema" },
                 Price = ByRank(),
                 Yes = Stopped(ForIdol(Fans(+3), Passion(-1)), "[866]"),
                 No = Printed("\n[945] "),
@@ -104,7 +108,7 @@ public static partial class Stories
             },
             new(11, Portrait, $"{IdolName}[948]\n[946]")
             {
-                Setting = new(Before(Place.PressWall), Mood.Surprised) { Sign = "ui/mood_ask" },
+                Setting = new(Before(Place.PressWall), Mood.Surprised) { Subject = "wig" },
                 Price = ByRank(),
                 Yes = Hushed,
                 No = Printed("\n[891] "),
@@ -112,7 +116,7 @@ public static partial class Stories
             },
             new(12, Portrait, $"{IdolName}[949]\n[946]")
             {
-                Setting = new(Before(Place.Street), Mood.Embarrassed) { Sign = "ui/mood_shock" },
+                Setting = new(Before(Place.Street), Mood.Embarrassed) { Subject = "red_light" },
                 Price = ByRank(),
                 Yes = Hushed,
                 No = Printed("\n[950] "),
@@ -120,7 +124,7 @@ public static partial class Stories
             new(13, Figure, $"{IdolName}[951]\n[952]")
             {
                 Says = Idol(986),
-                Setting = new(Before(Place.MeetingRoom), Mood.Surprised) { Sign = "ui/icon_contract" },
+                Setting = new(Before(Place.MeetingRoom), Mood.Surprised) { Subject = "offer" },
                 Price = ByRank(yesRow: 851),
                 Yes = Stopped(ForAll(PassionShare(-3)), "[867]"),
                 No = ForAll(PassionShare(-20)) with { Closing = "\n[953] ", Mood = Mood.Angry },
@@ -128,10 +132,7 @@ public static partial class Stories
             new(14, News, $"{IdolName}[955]\n[956]")
             {
                 Says = Manager(954),
-                Setting = new(Before(Place.NightStreet), new("angry", "still/wave"), Prop.Bat)
-                {
-                    Sign = "ui/main_photo",
-                },
+                Setting = new(Before(Place.NightStreet), new("angry", "still/wave"), Prop.Bat) { Subject = "lurker" },
                 Price = ByRank(yesRow: 852),
                 Yes = ForIdol() with { Says = [Manager(869)], Closing = "[868]" },
                 No = Printed("[945] ") with { Says = [Manager(957)] },
@@ -139,20 +140,25 @@ public static partial class Stories
             new(15, Figure, $"{IdolName}[959]\n[960]")
             {
                 Says = Idol(958),
-                Setting = new(In(Place.MeetingRoom), Mood.Sorry) { Sign = "ui/mask", Stir = Tears },
+                Setting = new(In(Place.MeetingRoom), Mood.Sorry)
+                {
+                    Subject = "audition",
+                    IsWish = true,
+                    Stir = Tears,
+                },
                 Price = ByRank(yesRow: 853),
                 YesIfTalented = ForIdol(Fans(+10) with { Row = 873 }) with { Says = [Idol(870)] },
                 Yes = Stopped(ForIdol(Fans(+3) with { Row = 874 }), "[875]") with { Says = [Idol(871)], Then = Tears },
                 No = ForIdol(Passion(-10)) with { Says = [Idol(961)], Closing = "[962] ", Then = Tears },
                 TopicIfRefused = Topic.Tears,
             },
-            CarelessPost(16, what: 963, effect: 964, echo: 970, Mood.Tough),
-            CarelessPost(17, what: 965, effect: 966, echo: 970, Mood.Surprised, portugueseOn: "na"),
-            CarelessPost(18, what: 967, effect: 968, echo: 971, Mood.Proud) with
+            CarelessPost(16, what: 963, effect: 964, echo: 970, Mood.Tough, "boos"),
+            CarelessPost(17, what: 965, effect: 966, echo: 970, Mood.Surprised, "gasps", portugueseOn: "na"),
+            CarelessPost(18, what: 967, effect: 968, echo: 971, Mood.Proud, "debate") with
             {
                 Topic = Topic.Selfie,
             },
-            CarelessPost(19, what: 969, effect: 968, echo: 971, Mood.Angry),
+            CarelessPost(19, what: 969, effect: 968, echo: 971, Mood.Angry, "debate"),
             new(20, Everybody, "[975]")
             {
                 Says = Members(972),
@@ -169,14 +175,14 @@ public static partial class Stories
             },
             new(21, Portrait, $"{IdolName}[976]\n[946]")
             {
-                Setting = new(Before(Place.Booth), Mood.Asleep) { Sign = "ui/icon_time" },
+                Setting = new(Before(Place.Booth), Mood.Asleep) { Subject = "overslept" },
                 Price = ByRank(),
                 Yes = Stopped(ForAll(FansExactly(+3)), "[862]") with { Then = Tears },
                 No = Printed("[977]") with { Then = Tears },
             },
             new(44, Portrait, "[990]\n[946]")
             {
-                Setting = new(Before(Place.ScoreSheets), Mood.Surprised) { Sign = "ui/album" },
+                Setting = new(Before(Place.ScoreSheets), Mood.Surprised) { Subject = "copied" },
                 Price = new(Currency.Gems, [1_000], StopItRow),
                 Yes = Stopped(ForAll(Fans(+3), Passion(-5)), "[865]"),
                 No = ForAll(Fans(-20), Passion(-10)) with { Closing = "[910]" },
@@ -186,11 +192,11 @@ public static partial class Stories
     static Setting Rebel =>
         new(In(Place.OldPhoto), Mood.Tough, Prop.Cigarette) { Stir = popup => popup.DressAsRebel(keepsSpecials: true) };
 
-    static Story WantsToLeave(int number, int reason, Mood mood, long gems = 1_000) =>
+    static Story WantsToLeave(int number, int reason, Mood mood, string subject, long gems = 1_000) =>
         new(number, Figure, $"{IdolName}[922]\n[923]")
         {
             Says = Idol(reason),
-            Setting = new(In(Place.MeetingRoom), mood) { Sign = "ui/mood_broken" },
+            Setting = new(In(Place.MeetingRoom), mood) { Subject = subject },
             Price = new(Currency.Gems, [gems], PersuadeRow, LetGoRow),
             Yes = Stays(thanks: 856),
             No = Leaves(farewell: 933),
@@ -218,11 +224,24 @@ public static partial class Stories
         popup.Blush();
     }
 
-    static Story CarelessPost(int number, int what, int effect, int echo, Mood mood, string portugueseOn = "no") =>
+    static Story CarelessPost(
+        int number,
+        int what,
+        int effect,
+        int echo,
+        Mood mood,
+        string subject,
+        string portugueseOn = "no"
+    ) =>
         new(number, Portrait, $"{IdolName}[{what}] {Network}[{effect}]\n[946]")
         {
             Portuguese = $"[{what}]{IdolName} {portugueseOn} {Network}[{effect}]\n[946]",
-            Setting = new(Before(Place.Post), mood) { Frame = PortraitFrame.Post, Stir = popup => popup.ShowNetwork() },
+            Setting = new(Before(Place.Post), mood)
+            {
+                Frame = PortraitFrame.Post,
+                Subject = subject,
+                Stir = popup => popup.ShowNetwork(),
+            },
             Price = ByRank(),
             Yes = Hushed,
             No = Printed($"[{echo}]"),

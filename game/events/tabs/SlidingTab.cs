@@ -11,7 +11,11 @@ public abstract class SlidingTab : Component
     const string GetDark = "_22_6";
 
     Node btn_open,
-        btn_cloes;
+        btn_cloes,
+        handle;
+
+    /// <summary>Where the handle of the closed tab is, seen from its drawer.</summary>
+    Vector2 _handleRestsAt;
 
     /// <summary>
     /// What not every tab has: the bubble that calls for attention, the drawer's face, a reward's button.
@@ -29,6 +33,7 @@ public abstract class SlidingTab : Component
     protected override void FirstFrame()
     {
         Node.At = ClosedAt;
+        _handleRestsAt = handle.At;
         ShowHandle(isOpen: false);
         Announce("EVENT");
     }
@@ -46,6 +51,7 @@ public abstract class SlidingTab : Component
     {
         audio_controll.btn_1();
         Movement.Glide(Node, to);
+        Movement.Glide(handle, isOpen ? Vector2.Zero : _handleRestsAt);
         ShowHandle(isOpen);
     }
 

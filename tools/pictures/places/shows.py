@@ -2,7 +2,7 @@
 from .things import *
 from .book import place, add, Stage, ITEMS
 from .weekly import rocket
-from .endings import page, lens, round_stage
+from .endings import page, round_stage
 
 # ---- survival show: girls' season 1, boys' season 2 ---------------------------------------------------------------
 PAL = {
@@ -514,7 +514,7 @@ add('Album_sell/street', sellstreet(1), 'street of the album shop with a record 
 @place('casting/internet', 'casting on the internet and by scouts: a wall of profile pages', floor='two heads appear at the middle of the canvas')
 def _(d):
     sky(d, 'v #6A55D8 #A58BF5:.45 #FFB9DC', stars=90)
-    skyline(d, 1090, low=70, high=230, tones=('#9C84EA', '#CDB4F6'))
+    skyline(d, 1090, low=70, high=230, tones=('#7C62DC', '#A98BF0'), lit='#FFF0B8')
     d.ell(270, 560, 330, 330, 'r #FFFFFF@.55 #FFFFFF@0')
 
     # Everybody calls from a room of their own.
@@ -529,7 +529,6 @@ def _(d):
         with d.g(clip=f'M{x+6} {y+40}h{w-12}v{h-56}q0 10 -10 10h{32-w}q-10 0 -10 -10Z'):
             wall(d, h, f'v {pale(colour, .55)} {pale(colour, .8)}', pattern, 0.45, x=x, w=w, y=y + 34)
             fairy(d, y + 46, x=x, w=w, sag=12, bulbs=7)
-    lens(d, 380, 650, 34)
 
 
 @place('casting/street', 'street casting', floor='scout and passers-by, soles y -330')

@@ -386,16 +386,17 @@ EVENT = [
         lambda: rect(-30, -46, 60, 92, 12, '#4B3F73') + rect(-25, -40, 50, 80, 8, 'd #FFD3E5 #B79BFA:.5 #7CC7FF') + heart(0, -4, 30, '#FFFFFF'),
         'phone',
     ),
-    ('letter', 140, 110, lambda: icon('love-letter', 0, 0, 96), 'letter'),
+    ('letter', 140, 110, lambda: icon('envelope', 0, 0, 96) + icon('anger-symbol', 0, 2, 44), 'nasty letter'),
     ('cd', 150, 140, lambda: icon('optical-disk', 14, 4, 72) + sleeve(-16, 0, 0.95), 'album in its sleeve'),
     (
         'blanket',
         420,
-        200,
-        lambda: path('M-48 -12Q-40 -26 0 -24Q40 -26 48 -12L50 20Q0 28 -50 20Z', f'v {light(SKY, .55)} {light(SKY, .1)}')
-        + path('M-48 -12Q0 -2 48 -12L48 -4Q0 6 -48 -4Z', '#FFFFFF')
-        + ''.join(star(x, y, 4.5, '#FFFFFF') for x, y in ((-30, 10), (-10, 15), (12, 12), (32, 9))),
-        'blanket over the bed',
+        300,
+        lambda: path('M-15 -31Q0 -25 15 -31Q25 -28 28 -10Q33 8 46 20Q52 35 38 35H-38Q-52 35 -46 20Q-33 8 -28 -10Q-25 -28 -15 -31Z', f'v {light(SKY, .55)} {light(SKY, .1)}', dark(SKY, 0.1), 0.7)
+        + line('M-3 -20Q4 4 14 34M-25 2Q-24 18 -32 28M25 2Q25 16 33 26', dark(SKY, 0.05) + '@.45', 0.9)
+        + line('M16 -31Q10 -20 -1 -15M-16 -31Q-8 -16 8 -8', '#FFFFFF', 5.5)
+        + ''.join(star(x, y, 3.6, '#FFFFFF') for x, y in ((-19, -10), (20, -13), (-9, 5), (16, 7), (-20, 21), (0, 24), (24, 24), (-38, 27))),
+        'blanket around the shoulders',
     ),
     ('mic', 100, 110, lambda: icon('microphone', 0, 0, 94), 'microphone'),
     (

@@ -55,11 +55,17 @@ public partial class pdu_ranking
     public string Rank0_Name => Pdu_Rank_Info[First].ShownName;
     public string Rank1_Name => Pdu_Rank_Info[Second].ShownName;
 
+    void FilmHost()
+    {
+        MC_Obj.Animation = "talk";
+        Camera.CutTo(MC_Obj, CloseZoom);
+    }
+
     public void next_1() => Say(Voice.Host, WelcomeRow, next_2);
 
     public void next_2()
     {
-        Camera.CutTo(MC_Obj, CloseZoom);
+        FilmHost();
         Say(Voice.Host, CountedRow, next_3);
     }
 

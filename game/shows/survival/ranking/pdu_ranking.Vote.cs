@@ -109,7 +109,7 @@ public partial class pdu_ranking
     public void last_next_1()
     {
         audio_controll.yeah();
-        Camera.CutTo(MC_Obj, CloseZoom);
+        FilmHost();
         Say(Voice.Host, GoodEveningRow, last_next_2);
     }
 
@@ -136,7 +136,7 @@ public partial class pdu_ranking
     public void last_next_5()
     {
         talk_box_b2.Active = false;
-        Camera.CutTo(MC_Obj, CloseZoom);
+        FilmHost();
         Say(Voice.Host, ThreeMinutesRow, last_next_6);
     }
 
