@@ -36,10 +36,12 @@ public static class FirebaseXmlLoadRestorer
             Store.Delete(key);
     }
 
-    /// <summary>A sale cannot go on without the bar that ran it, and its figures must not pass to the next album.</summary>
+    /// <summary>
+    /// A sale cannot go on without the bar that ran it, and its figures must not pass to the next album.
+    /// </summary>
     static void StopBusiness()
     {
-        concert_notifi.concert_chcek_int = 0;
+        concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         Album.State = AlbumState.None;
         if (AlbumSale.Phase != SalePhase.None)
             AlbumSale.Clear();

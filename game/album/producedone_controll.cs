@@ -3,29 +3,6 @@ namespace Lumora;
 /// <summary>The members of the finished album stand in one row, or from six on in two.</summary>
 public class producedone_controll : Component
 {
-    const float Distance = 200;
-    const float OnlyRowY = -60;
-    const float FrontRowY = -120;
-    const float BackRowY = 50;
-
-    /// <summary>So many stand in front, from this x on; the others behind them, from theirs.</summary>
-    sealed record Rows(int InFront, float FrontX, float BackX = 0, float BackDistance = Distance);
-
-    /// <summary>For one to ten members.</summary>
-    static readonly Rows[] s_rows =
-    [
-        new(InFront: 1, FrontX: 0),
-        new(InFront: 2, FrontX: -112),
-        new(InFront: 3, FrontX: -233),
-        new(InFront: 4, FrontX: -300),
-        new(InFront: 5, FrontX: -400),
-        new(InFront: 4, FrontX: -300, BackX: -100),
-        new(InFront: 4, FrontX: -300, BackX: -200),
-        new(InFront: 5, FrontX: -400, BackX: -200),
-        new(InFront: 5, FrontX: -400, BackX: -300),
-        new(InFront: 5, FrontX: -400, BackX: -366, BackDistance: 187),
-    ];
-
     Node IdolParent,
         IdolParent_2;
 
@@ -41,22 +18,8 @@ public class producedone_controll : Component
         {
             var figure = Templates.Make("Prefab/PRODUCING/prodone_Idol");
             figure.Name = $"IdolMember/{place}/{member}";
-            Stand(figure, place, members.Count);
+            PhotoRows.Stand(figure, place, members.Count, IdolParent, IdolParent_2);
         }
-    }
-
-    void Stand(Node figure, int place, int count)
-    {
-        var rows = s_rows[count - 1];
-        if (place < rows.InFront)
-        {
-            figure.At = new(rows.FrontX + Distance * place, count == rows.InFront ? OnlyRowY : FrontRowY);
-            IdolParent.Add(figure);
-            return;
-        }
-
-        figure.At = new(rows.BackX + rows.BackDistance * (place - rows.InFront), BackRowY);
-        IdolParent_2.Add(figure);
     }
 }
 

@@ -35,7 +35,7 @@ public class HouseCard : Component
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, Close, true);
+        Panels.Enter(Node, Close, holds: true);
         _end = Scene.Time + Length;
         audio_controll.cheering();
 

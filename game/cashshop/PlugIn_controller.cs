@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The banner at the top of the main screen: a tip, and another one after a while.</summary>
-public partial class PlugIn_controller : Component
+public class PlugIn_controller : Component
 {
     const float SecondsForATip = 20;
 

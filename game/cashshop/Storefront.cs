@@ -46,7 +46,7 @@ public sealed class HouseStorefront : IStorefront
             .Concat(StarterPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)));
 
     public bool MayTake(string pack) =>
-        s_gifts.TryGetValue(pack, out var level) && Store.Int("Company_Lv") >= level && !Storefront.IsTaken(pack);
+        s_gifts.TryGetValue(pack, out var level) && Company.Level >= level && !Storefront.IsTaken(pack);
 
     public void Took(string pack) => Storefront.MarkTaken(pack);
 }

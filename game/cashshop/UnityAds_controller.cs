@@ -9,9 +9,6 @@ public interface IAds
 /// <summary>A short break for a reward: UnityAds_controller.ShowAdsFor(AdReward.Casting).</summary>
 public static partial class UnityAds_controller
 {
-    /// <summary>So many breaks fulfil the quests that count them.</summary>
-    const int QuestTarget = 10;
-
     /// <summary>The <see cref="AdReward"/> of the next break.</summary>
     public static int VideoADs_N;
 
@@ -78,7 +75,7 @@ public static partial class UnityAds_controller
         else
             Log.Error(nameof(UnityAds_controller), $"purpose {reward} has no reward");
 
-        QUEST.CountUpTo("TQ_9_adWatch", QuestTarget);
-        QUEST.CountUpTo("DQ_1_adWatch", QuestTarget);
+        QUEST.CountUpTo(Quest.Ads);
+        QUEST.CountUpTo(Quest.DailyAds);
     }
 }

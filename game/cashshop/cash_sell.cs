@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A tab on the main screen for profit, speed and automatic pickup. It goes when one is owned.</summary>
-public partial class cash_sell_controll : Component
+public class cash_sell_controll : Component
 {
     public static bool IsSoldOut =>
         shop_controll.BUFF_PROFIT == 1 || shop_controll.BUFF_SPEED == 1 || shop_controll.BUFF_AUTO == 1;
@@ -58,8 +58,7 @@ public static class cash_sell_itempackage
             return;
 
         Storefront.Now.Took(Pack);
-        Money_controll.alone += Gems;
-        Money_controll.G_controll();
+        Money_controll.GiveGems(Gems);
         for (var number = FirstItem; number <= LastItem; number++)
             GiveLook(number);
     }

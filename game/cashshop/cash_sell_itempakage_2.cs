@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The emeralds on the main screen, and the way to the shop that takes them.</summary>
-public partial class cash_sell_itempakage_2 : Component
+public class cash_sell_itempakage_2 : Component
 {
     /// <summary>A balance below zero gets back the price of a costume, as often as it takes.</summary>
     const int Refund = 50;

@@ -52,7 +52,7 @@ public partial class cashshop_controll
         {
             button.Active = !offer.IsResting;
             clock.Active = offer.IsResting;
-            clock.Text = $"{offer.SecondsLeft / 60:00}:{offer.SecondsLeft % 60:00}";
+            clock.Text = ClockText.Minutes(offer.SecondsLeft);
         }
     }
 
@@ -81,8 +81,7 @@ public partial class cashshop_controll
             return;
         }
 
-        Money_controll.alone += offer.Gems;
-        Money_controll.G_controll();
+        Money_controll.GiveGems(offer.Gems);
         Main_controll._Main_controll2?.RepeatOffer(offer);
     }
 }

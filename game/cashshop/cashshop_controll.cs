@@ -21,7 +21,7 @@ public partial class cashshop_controll : Component, ISpeaks
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         change_lang();
         StartOffers();
         Turn(Math.Clamp(cash_shop_N, MoneyTab, LoveGemsTab));
@@ -96,8 +96,7 @@ public partial class cashshop_controll : Component, ISpeaks
     /// <summary>Gives the money of the pack that has been paid, whether the shop is still open or not.</summary>
     public static void rear_btn_money()
     {
-        Money_controll.living += ChosenPack.Money;
-        Money_controll.G_controll();
+        Money_controll.GiveMoney(ChosenPack.Money);
     }
 
     static void GiveMoney(int pack)

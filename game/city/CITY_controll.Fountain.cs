@@ -31,7 +31,12 @@ public partial class CITY_controll
 
     static bool FountainFlows => artrium_controll.ab_int >= 1;
 
-    static int SecondsToGems => Store.Int("ab_time");
+    /// <summary>What the store has of <see cref="ab_time"/>.</summary>
+    public static int SecondsToGems
+    {
+        get => Store.Int("ab_time");
+        set => Store.Set("ab_time", value);
+    }
 
     static bool GemsWait => FountainFlows && SecondsToGems < 0;
 
@@ -45,7 +50,7 @@ public partial class CITY_controll
         gem.Active = GemsWait;
         gem.Text = $"+{ran_Gem}";
         gem_clock.Active = FountainFlows && !GemsWait;
-        gem_clock.Text = Main_controll.ClockText(Math.Max(0, SecondsToGems));
+        gem_clock.Text = ClockText.Minutes(Math.Max(0, SecondsToGems));
     }
 
     public void btn_fountain()
@@ -87,7 +92,7 @@ public partial class CITY_controll
     {
         var clocks = canvas_controll.canvas_Controll_!;
         clocks.repeat_cancle();
-        Store.Set("ab_time", FountainSeconds);
+        SecondsToGems = FountainSeconds;
         clocks.repeat_ab_time();
     }
 }

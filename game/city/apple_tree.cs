@@ -54,7 +54,7 @@ public partial class apple_tree : Component
             CITY_controll.Give(Material.Apples, Apples);
 
         if (Boost.EmeraldTree.IsOwned)
-            HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
+            Money_controll.GiveEmeralds(Emeralds);
 
         Effects.Burst("stars", fruit).MoveTo(Node, keep: true);
         ShowFruit();

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>What the atrium keeps: for each <see cref="Workbench"/> the seconds left and gone, and whether it runs.</summary>
+/// <summary>
+/// What the atrium keeps: for each <see cref="Workbench"/> the seconds left and gone, and whether it runs.
+/// </summary>
 public partial class artrium_controll
 {
     public static int dev_time1

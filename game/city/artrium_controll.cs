@@ -26,12 +26,13 @@ public partial class artrium_controll : Component
         var isAtWork = work.IsInUse && !work.IsFinished;
         place.Find("btn_start")!.Active = !work.IsInUse;
         place.Find("btn_get")!.Active = work.IsFinished;
+        place.Find("yield")!.Text = $"+{work.Yield}";
         place.Find("made")!.Active = work.IsFinished;
         place.Find("sparks")!.Active = isAtWork;
 
         var progress = place.Find("progress")!;
         progress.Active = isAtWork;
-        progress.Text = Main_controll.ClockText(Math.Max(0, work.SecondsLeft));
+        progress.Text = ClockText.Minutes(Math.Max(0, work.SecondsLeft));
         progress.Fill = 1 - (float)work.SecondsLeft / Workbench.Seconds;
 
         var worker = place.Find("worker")!;
@@ -73,7 +74,7 @@ public partial class artrium_controll : Component
 
         audio_controll.coin();
         work.IsInUse = false;
-        Node.Above<CITY_controll>()?.Take(work.Makes, Workbench.Yield, Touch.Last!);
+        Node.Above<CITY_controll>()?.Take(work.Makes, work.Yield, Touch.Last!);
         ShowBenches();
     }
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
-public partial class Company_controll : Component
+public class Company_controll : Component
 {
     static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
 
@@ -74,7 +74,7 @@ public partial class Company_controll : Component
 
     static void ReportLevel()
     {
-        QUEST.Reach("TQ_6_companyLv", Company_Lv);
+        QUEST.Reach(Quest.Level, Company_Lv);
         GPGS_controll.GPGS_Achieve_5 = Company_Lv;
         if (s_levelsWithAchievement.Contains(Company_Lv))
             GPGS_controll.Achieve_CompanyLv();

@@ -25,9 +25,9 @@ public static class Disbanding
     /// <summary>No album is made or sold, and no concert is on.</summary>
     public static void StopBusiness()
     {
-        concert_notifi.concert_chcek_int = 0;
+        concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         Album.Clear();
-        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
+        Main_controll._Main_controll2?.SetProducingNow();
         Scene.Find("Album_sell(Clone)")?.Remove();
         Scene.Find("Concert_sell(Clone)")?.Remove();
         Main_controll._Main_controll2?.concert_respwan();

@@ -1,14 +1,14 @@
 namespace Lumora;
 
 /// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
-public partial class History_img : Component
+public class History_img : Component
 {
     Node Info_t,
         Icon;
 
     protected override void FirstFrame()
     {
-        var number = int.Parse(Node.Name.Split('/')[1]);
+        var number = Node.NamedNumber;
         var line = HistoryLine.Parse(manage_company.Cuttinghistory_t[number]);
         if (line == null)
         {

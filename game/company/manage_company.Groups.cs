@@ -163,9 +163,9 @@ public partial class manage_company
         Group_TotalAlbum = Stored.ParseRounded(group[GroupKeys.TotalAlbumSales]);
         group_album_t.Text = Copies(Group_TotalAlbum);
 
-        new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], CopiesRow);
-        new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], TimesRow);
-        new_YV_t.Text = BestOfAnAlbum(group[GroupKeys.BestVideoViews], TimesRow);
+        new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], Joins.CopiesRow);
+        new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], Joins.TimesRow);
+        new_YV_t.Text = BestOfAnAlbum(group[GroupKeys.BestVideoViews], Joins.TimesRow);
     }
 
     public void GroupMoneySetting()

@@ -4,8 +4,6 @@ namespace Lumora;
 public partial class manage_company : Component, ISpeaks
 {
     const int FansRow = 156;
-    const int CopiesRow = 461;
-    const int TimesRow = 463;
 
     /// <summary>No total is shown with more digits.</summary>
     const long MostShown = 999_999_999_999_999_999;
@@ -121,5 +119,5 @@ public partial class manage_company : Component, ISpeaks
         operating_t.Text = Joins.Say("age", Operate_year, Operate_month);
     }
 
-    static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[CopiesRow]}");
+    static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[Joins.CopiesRow]}");
 }

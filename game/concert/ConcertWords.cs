@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The great numbers of a concert in words. Each label bends the usual money text to the room it has.</summary>
+/// <summary>
+/// The great numbers of a concert in words. Each label bends the usual money text to the room it has.
+/// </summary>
 public static class ConcertWords
 {
     const long Billion = 1_000_000_000;

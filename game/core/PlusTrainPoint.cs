@@ -16,7 +16,7 @@ public enum Gain
 }
 
 /// <summary>What an idol has gained, rising over the figure. Its creator sets the shared fields just before.</summary>
-public partial class PlusTrainPoint : Component
+public class PlusTrainPoint : Component
 {
     /// <summary>So long it is seen. That of a lesson takes the lesson's last second.</summary>
     const float Seconds = 1;

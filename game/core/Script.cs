@@ -36,7 +36,9 @@ public sealed class Script<TTeller>(IReadOnlyList<Beat<TTeller>> beats)
     }
 }
 
-/// <summary>A panel that tells a scene by the clock. Only one step waits at a time, however the last one was reached.</summary>
+/// <summary>
+/// A panel that tells a scene by the clock. Only one step waits at a time, however the last one was reached.
+/// </summary>
 public abstract class ToldScene : Component
 {
     Action? _waiting;

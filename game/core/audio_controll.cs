@@ -4,7 +4,7 @@ namespace Lumora;
 /// Every sound of the game by name. Music and three kinds of effects play side by side; a new clip replaces the one
 /// before it.
 /// </summary>
-public partial class audio_controll : Component
+public class audio_controll : Component
 {
     /// <summary>For the buttons that play nothing themselves.</summary>
     public const string ClickClip = "BGM/effect/btn_1";

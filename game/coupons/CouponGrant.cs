@@ -12,10 +12,10 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
 
     static readonly Dictionary<string, CouponGrant> s_byName = new()
     {
-        ["gems"] = new(coupon => AddGems((int)coupon.Amount)),
+        ["gems"] = new(coupon => Money_controll.GiveGems((int)coupon.Amount)),
         ["money"] = new(coupon => SetMoney(Stored.Sum(Money_controll.living, coupon.Amount))),
         ["balance"] = new(coupon => SetMoney(coupon.Amount)),
-        ["emeralds"] = new(coupon => HAIR_CLO_PAC_2.GiveEmeralds((int)coupon.Amount)),
+        ["emeralds"] = new(coupon => Money_controll.GiveEmeralds((int)coupon.Amount)),
         ["materials"] = new(GiveMaterials),
         ["boosts"] = new(GiveBoosts),
         ["tree"] = new(PlantTree),
@@ -38,12 +38,6 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
     };
 
     public static CouponGrant Of(Coupon coupon) => s_byName[coupon.Grant];
-
-    static void AddGems(int gems)
-    {
-        Money_controll.alone = int.CreateSaturating((long)Money_controll.alone + gems);
-        Money_controll.G_controll();
-    }
 
     static void SetMoney(long money)
     {
@@ -103,7 +97,7 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
 
     static void Befriend(Coupon coupon)
     {
-        foreach (var member in Group.All.SelectMany(group => group.Members))
+        foreach (var member in Group.AllMembers)
             member.Friendship = coupon.Amount;
     }
 }

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Lumora;
 
-/// <summary>Commands that mend a stuck game and help testers. The coupon window takes them after the code DEVELOPER.</summary>
+/// <summary>
+/// Commands that mend a stuck game and help testers. The coupon window takes them after the code DEVELOPER.
+/// </summary>
 static class SupportCommands
 {
     const int HighestNumber = 1_000_000;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The coupon window.</summary>
-public partial class coupon_controll : Component
+public class coupon_controll : Component
 {
     /// <summary>What the support codes found out about the casting.</summary>
     public static string CastingList = "";
@@ -11,8 +11,8 @@ public partial class coupon_controll : Component
     /// <summary>1 once the apple tree is owned.</summary>
     public static int apple_tree_int
     {
-        get => Store.Int("apple_tree_int");
-        set => Store.Set("apple_tree_int", value);
+        get => Boost.AppleTree.Flag;
+        set => Boost.AppleTree.Flag = value;
     }
 
     /// <summary>Answers and cards lie beside the window, over the settings.</summary>

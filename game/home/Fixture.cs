@@ -24,7 +24,9 @@ public sealed record Posture(float Size, float Lift = 0, float? Covered = null)
     public static readonly Posture Walking = new(Size: 1);
 }
 
-/// <summary>Something in the dorm that idols use. It raises a concept by its room's level, for as much strength.</summary>
+/// <summary>
+/// Something in the dorm that idols use. It raises a concept by its room's level, for as much strength.
+/// </summary>
 /// <param name="Seats">For each seat, its places in the sets of furniture.</param>
 public sealed record Fixture(
     string Name,

@@ -15,7 +15,9 @@ public class House : Component
 
     sealed record Parking(Vector2 At, bool Turned);
 
-    /// <summary>Where the van stands at each house that comes with the levels. The bought ones have no room for it.</summary>
+    /// <summary>
+    /// Where the van stands at each house that comes with the levels. The bought ones have no room for it.
+    /// </summary>
     static readonly Parking[] s_parkings =
     [
         new(new(-592, -1359), Turned: true),

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>An idol uses a seat for a while. Only at the end it gains and pays, so leaving early costs nothing.</summary>
+/// <summary>
+/// An idol uses a seat for a while. Only at the end it gains and pays, so leaving early costs nothing.
+/// </summary>
 public partial class IDOLHOME
 {
     /// <summary>So many seconds before the end the result is shown.</summary>

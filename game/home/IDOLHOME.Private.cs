@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The bathroom and the bedrooms, which only close friends share, and the fans' gifts that stand there.</summary>
+/// <summary>
+/// The bathroom and the bedrooms, which only close friends share, and the fans' gifts that stand there.
+/// </summary>
 public partial class IDOLHOME
 {
     /// <summary>With so much friendship an idol is welcome everywhere.</summary>

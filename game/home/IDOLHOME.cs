@@ -2,14 +2,18 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The group's dorm: a doll's house in which the player picks an idol, and then something for it to do.</summary>
+/// <summary>
+/// The group's dorm: a doll's house in which the player picks an idol, and then something for it to do.
+/// </summary>
 public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 {
     const int BathFromLevel = 20;
     const int BathFromSet = 4;
     const string PickAnIdolRow = "440";
 
-    /// <summary>What is in the middle at first: all of the living room lies between the bars of the main screen.</summary>
+    /// <summary>
+    /// What is in the middle at first: all of the living room lies between the bars of the main screen.
+    /// </summary>
     static readonly Vector2 s_focus = new(60, 305);
 
     /// <summary>Seconds that something done at home takes.</summary>

@@ -10,7 +10,9 @@ public enum GiftScene
     BathRefusal = 4,
 }
 
-/// <summary>The picked idol enjoys a gift of the fans, or is sent out of a room by somebody who wants to be alone.</summary>
+/// <summary>
+/// The picked idol enjoys a gift of the fans, or is sent out of a room by somebody who wants to be alone.
+/// </summary>
 [OwnDraws]
 public class play_gift : Component
 {

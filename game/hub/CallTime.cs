@@ -3,12 +3,11 @@ using System.Globalization;
 namespace Lumora;
 
 /// <summary>What time it really is, and whether a new day has begun.</summary>
-public partial class CallTime : Component
+public class CallTime : Component
 {
     /// <summary>The time of the last check in a game that has had none.</summary>
     const string FirstTime = "1/1/2018 12:00:00 AM";
     const int DaysUntilWelcome = 3;
-    const int StartsForQuest = 3;
 
     static readonly string[] s_timeKeys = ["SavedTime", "Reset_1_GotTime", "Reset_2_GotTime"];
 
@@ -51,7 +50,7 @@ public partial class CallTime : Component
     void CountStart()
     {
         if (!Node.Removed)
-            QUEST.CountUpTo("DQ_3_acess", StartsForQuest);
+            QUEST.CountUpTo(Quest.DailyStarts);
     }
 
     // ---------------------------------------------------------------- the time

@@ -72,7 +72,7 @@ public partial class Main_controll
         }
 
         Invoke_Minus_Second();
-        ProducingTime_t?.Text = ClockText(Producing_Sec);
+        ProducingTime_t?.Text = ClockText.Minutes(Producing_Sec);
     }
 
     /// <summary>The tutorial does not wait for the rest of the minute.</summary>
@@ -96,8 +96,8 @@ public partial class Main_controll
         if (!mayBegin && !mayRelease)
             return;
 
-        AdvanceTutorial();
-        PointTutorialAt(s_arrowInAlbum);
+        Tutorial_controll.Advance();
+        Tutorial_controll.PointAt(s_arrowInAlbum);
         if (Album.State == AlbumState.Ready && mayRelease)
             open_producing_done();
         else if (Album.State == AlbumState.None && mayBegin)

@@ -6,7 +6,6 @@ namespace Lumora;
 public partial class Main_controll
 {
     const int SecondsUntilPet = 100 * 60 * 60;
-    const int PlayQuestSeconds = 60 * 60;
 
     /// <summary>Seconds that the game has been played.</summary>
     public static int PetPoint_9;
@@ -31,8 +30,6 @@ public partial class Main_controll
         public void Reset() => _ticks = 0;
     }
 
-    public static string ClockText(int seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
-
     void StartClocks()
     {
         GetFancySHOP_Time();
@@ -42,7 +39,7 @@ public partial class Main_controll
         RepeatCountFancyTime();
         RepeatDQTime();
 
-        PetPoint_9 = Store.Int("PetPoint_9");
+        PetPoint_9 = PetGoal.SecondsPlayed;
         Every(1, Count100hours, first: 0);
     }
 
@@ -156,7 +153,7 @@ public partial class Main_controll
         PetPoint_9++;
         var isReached = PetPoint_9 >= SecondsUntilPet;
         if (isReached || petPointSaveTick.Tick())
-            Store.Set("PetPoint_9", PetPoint_9);
+            PetGoal.SecondsPlayed = PetPoint_9;
 
         if (isReached)
             Cancel(Count100hours);
@@ -172,12 +169,12 @@ public partial class Main_controll
             return;
 
         if (QUEST.DQ_4_playtime_pt <= 0)
-            QUEST.DQ_4_playtime_pt = Store.Float("DQ_4_playtime_pt");
+            QUEST.DQ_4_playtime_pt = Quest.DailyPlayTime.Progress;
 
-        if (QUEST.DQ_4_playtime_pt < PlayQuestSeconds)
+        if (QUEST.DQ_4_playtime_pt < Quest.DailyPlayTime.FirstTarget)
             CountPlayedSecond();
 
-        if (QUEST.DQ_4_playtime_pt >= PlayQuestSeconds)
+        if (QUEST.DQ_4_playtime_pt >= Quest.DailyPlayTime.FirstTarget)
             CompletePlayQuest();
 
         Scene.Find<QUEST>("QUEST(Clone)")?.SetPlaytimeQuestData();
@@ -200,7 +197,7 @@ public partial class Main_controll
         Cancel(QuestPlayTime);
     }
 
-    static void SavePlayTime() => Store.Set("DQ_4_playtime_pt", QUEST.DQ_4_playtime_pt);
+    static void SavePlayTime() => Quest.DailyPlayTime.Progress = QUEST.DQ_4_playtime_pt;
 
     /// <summary>A new day: yesterday's daily quests are cleared.</summary>
     public static void ResetDqQuest()

@@ -44,7 +44,7 @@ public partial class Main_controll
         }
 
         SetButton(concertbtnbtn, false);
-        concert_cool_time?.Text = ClockText(time_int);
+        concert_cool_time?.Text = ClockText.Minutes(time_int);
         if (concertSaveTick.Tick())
             Store.Set("time_int", time_int);
     }

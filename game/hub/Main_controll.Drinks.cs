@@ -91,7 +91,7 @@ public partial class Main_controll
     public void HPBtn()
     {
         if (Tutorial_controll.AtStep(DrinkStep))
-            AdvanceTutorial();
+            Tutorial_controll.Advance();
 
         training_controll.HP_Btn_dontselect();
         if (Money_controll.living < bever_price)
@@ -162,8 +162,7 @@ public partial class Main_controll
 
     static void PayForDrinks(long price)
     {
-        Money_controll.living -= price;
-        Money_controll.G_controll();
+        new Price(Currency.Money, price).Pay();
     }
 
     // ---------------------------------------------------------------- the idols' figures

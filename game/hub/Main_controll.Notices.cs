@@ -117,7 +117,7 @@ public partial class Main_controll
 
     static void MakeZeroCONCEPTpoint()
     {
-        foreach (var member in Group.All.SelectMany(group => group.Members))
+        foreach (var member in Group.AllMembers)
         {
             foreach (var concept in Stat.Concepts.Where(concept => member[concept] < 0))
                 member[concept] = RepairedConcept;

@@ -23,18 +23,6 @@ public partial class Main_controll
     /// <summary>What the last look at the members said; a group without members goes by it.</summary>
     bool HPCheck;
 
-    static void AdvanceTutorial()
-    {
-        if (Tutorial_controll.Runs)
-            Tutorial_controll.TutorialObj?.NextBtn();
-    }
-
-    static void PointTutorialAt(Vector2 place)
-    {
-        if (Tutorial_controll.Runs)
-            TUTORIAL.TutorialArrow?.At = place;
-    }
-
     /// <summary>A panel over the main screen; the selected idol is let go.</summary>
     public static void OpenPanel(string path, string parent = "Main_panel")
     {
@@ -163,8 +151,8 @@ public partial class Main_controll
             return;
 
         OpenPanel(path);
-        PointTutorialAt(arrow);
-        AdvanceTutorial();
+        Tutorial_controll.PointAt(arrow);
+        Tutorial_controll.Advance();
     }
 
     public void open_shop_2()
@@ -179,7 +167,7 @@ public partial class Main_controll
         if (!Tutorial_controll.Allows(ShopStep))
             return;
 
-        AdvanceTutorial();
+        Tutorial_controll.Advance();
         OpenPanel("Prefab/SHOP");
     }
 
@@ -191,7 +179,7 @@ public partial class Main_controll
 
         if (Tutorial_controll.Runs)
         {
-            AdvanceTutorial();
+            Tutorial_controll.Advance();
             OpenPanel("Prefab/CONCERT");
             return;
         }
@@ -212,7 +200,7 @@ public partial class Main_controll
         if (!Tutorial_controll.Allows(ScheduleStep))
             return;
 
-        AdvanceTutorial();
+        Tutorial_controll.Advance();
         var members = Group.Current.Members;
         var isAnyTired = members.Any(member => member.IsTired);
         if (members.Count > 0)

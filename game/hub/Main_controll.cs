@@ -119,16 +119,16 @@ public partial class Main_controll : Component
     void InviteVisitors()
     {
         Random_LuckyBox();
-        if (Store.Int("cat_love") < FullCatLove)
+        if (sche_notifi_controll.cat_love < FullCatLove)
             Random_SetGotoLiving();
     }
 
     static void GiveOwedPresent()
     {
-        if (Store.Int("Tq_main_reward_Times", 1) >= RoundsForPresent && Store.Int("FirstOnce") == 0)
+        if (QUEST.Tq_main_reward_Times >= RoundsForPresent && !ResultCard_LuckyBox.AreOldQuestsPaid)
             LastPresent();
         else
-            Store.Set("FirstOnce", 1);
+            ResultCard_LuckyBox.AreOldQuestsPaid = true;
     }
 
     /// <summary>Tells the player once when the disk takes nothing any more.</summary>
@@ -183,7 +183,7 @@ public partial class Main_controll : Component
         foreach (var offer in GemOffer.All)
             offer.SaveTime();
 
-        Store.Set("PetPoint_9", PetPoint_9);
+        PetGoal.SecondsPlayed = PetPoint_9;
         SavePlayTime();
         Store.Set("time_int", time_int);
         Store.Flush();

@@ -1,10 +1,14 @@
 namespace Lumora;
 
 /// <summary>The canvas of the whole game: room for the banner, and the clocks of the city.</summary>
-public partial class canvas_controll : Component
+public class canvas_controll : Component
 {
     /// <summary>A banner at the top takes so much room.</summary>
     const float Banner = 150;
+
+    /// <summary>Where the idols' small talk is shown.</summary>
+    const float TalkOverBanner = 1545;
+    const float TalkBelowTabs = 1071;
 
     public static canvas_controll? canvas_Controll_;
     public static Company_controll? _company_controll2;
@@ -34,6 +38,7 @@ public partial class canvas_controll : Component
         var lift = hasNoBanner ? Banner : 0;
         top_panel_1?.Y = lift;
         top_panel_2?.Y = lift;
+        top_panel_1?.Find("TalkBox")?.Y = hasNoBanner ? TalkBelowTabs : TalkOverBanner;
         if (hasNoBanner)
             Main_controll.produ_concert_sell_controll();
     }
@@ -84,7 +89,7 @@ public partial class canvas_controll : Component
 
     void ResumeGemClock()
     {
-        CITY_controll.ab_time = Store.Int("ab_time");
+        CITY_controll.ab_time = CITY_controll.SecondsToGems;
         if (CITY_controll.ab_time >= 0 && artrium_controll.ab_int >= 1)
             Repeat(ab_time);
     }
@@ -93,7 +98,7 @@ public partial class canvas_controll : Component
     void ab_time()
     {
         CITY_controll.ab_time--;
-        Store.Set("ab_time", CITY_controll.ab_time);
+        CITY_controll.SecondsToGems = CITY_controll.ab_time;
 
         if (CITY_controll.ab_time < 0)
             Cancel(ab_time);
@@ -101,7 +106,7 @@ public partial class canvas_controll : Component
 
     public void repeat_ab_time()
     {
-        CITY_controll.ab_time = Store.Int("ab_time");
+        CITY_controll.ab_time = CITY_controll.SecondsToGems;
         Repeat(ab_time);
     }
 

@@ -1,13 +1,13 @@
 namespace Lumora;
 
 /// <summary>Every group's own calendar: months, years, birthdays, the weather, and who comes by.</summary>
-public partial class date_controll : Component, ISpeaks
+public class date_controll : Component, ISpeaks
 {
     const int January = 1;
     const int February = 2;
     const int June = 6;
     const int September = 9;
-    const int December = 12;
+    public const int December = 12;
 
     const int YearsOfContract = 5;
 

@@ -16,14 +16,4 @@ public sealed record Manager(int Level, string Iron, string Bricks, string Apple
         new(Level: 60, Iron: "2", Bricks: "2", Apples: "2"),
         new(Level: 80, Iron: "3", Bricks: "3", Apples: "3"),
     ];
-
-    /// <summary>Shows the agency's manager on the kit's "manager-layers" in a figure.</summary>
-    public static void Show(Node figure)
-    {
-        var number = manage_controll.manager_N;
-        figure.Find("m_hair")!.Sprite = $"Character/Manager/manager_hair_{number}";
-        figure.Find("m_clo")!.Sprite = $"Character/Manager/manager_clo_{number}";
-        figure.Find("m_leg1")!.Sprite = $"Character/Manager/manager_clo_{number}_d";
-        figure.Find("m_leg2")!.Sprite = $"Character/Manager/manager_clo_{number}_d";
-    }
 }

@@ -7,7 +7,7 @@ namespace Lumora;
 /// </summary>
 public abstract class MemberCard : Component, ISpeaks
 {
-    public Character? Idol => Character.Parse(Node.Name.Split('/')[^1]);
+    public Character? Idol => Node.NamedCharacter;
 
     public bool Picked { get; private set; }
 

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Fills the cards on which people are shown: the part "person" of the kit and whatever is built like it.</summary>
+/// <summary>
+/// Fills the cards on which people are shown: the part "person" of the kit and whatever is built like it.
+/// </summary>
 public static class PersonCard
 {
     /// <summary>Who it is, as dressed now, with this name, on the background of the fans.</summary>

@@ -39,8 +39,7 @@ public partial class ReallyExpulsion
             return;
         }
 
-        Money_controll.alone -= DisbandPrice;
-        Money_controll.G_controll();
+        new Price(Currency.Gems, DisbandPrice).Pay();
         OK_Btn();
         audio_controll.cha_ching();
     }
@@ -80,7 +79,7 @@ public partial class ReallyExpulsion
     {
         After(ReactionSeconds, Tutorial_controll.Runs ? Tuto_TraineeExpulsion : Exit_Btn);
         Profile?.Expulsion();
-        AdvanceTutorial();
+        LeadOn();
     }
 
     void Disband()
@@ -95,7 +94,7 @@ public partial class ReallyExpulsion
         After(ConfettiSeconds, confetti);
         Profile?.PlusAbility();
         Transferred();
-        AdvanceTutorial();
+        LeadOn();
         Smile();
     }
 
@@ -123,7 +122,7 @@ public partial class ReallyExpulsion
     void DeleteTrophy()
     {
         TrophyDeleteObj?.Get<Trophy>()?.DeleteThisTrophy();
-        Store.Set("TrophyDeleteAsk_i", TrophyDeleteAsk_i);
+        TrophyRecord.GoesUnasked = TrophyDeleteAsk_i == 1;
         Exit_Btn();
     }
 
@@ -205,21 +204,17 @@ public partial class ReallyExpulsion
 
     // ---------------------------------------------------------------- in the tutorial
 
-    static void AdvanceTutorial()
+    static void LeadOn()
     {
-        if (Tutorial_controll.Runs && TUTORIAL.TutorialArrow is { } arrow)
-            arrow.Active = false;
-
+        Tutorial_controll.ShowArrow(false);
         Tutorial_controll.Advance();
     }
 
     public void Tuto_TraineeExpulsion()
     {
-        if (TUTORIAL.TutorialArrow is { } arrow)
-            arrow.Active = true;
-
+        Tutorial_controll.ShowArrow(true);
         Tutorial_controll.PointAt(s_arrowAtFirstTrainee);
-        Tutorial_controll.TutorialObj?.PutVeilAway();
+        Tutorial_controll.PutVeilAway();
         Close();
     }
 

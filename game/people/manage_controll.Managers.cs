@@ -101,9 +101,7 @@ public partial class manage_controll
 
     void ShowManager(int number)
     {
-        hair_m.Sprite = "Character/Manager/manager_hair_" + number;
-        clo_m.Sprite = "Character/Manager/manager_clo_" + number;
-        leg1_m.Sprite = leg2_m.Sprite = clo_m.Sprite + "_d";
+        Wardrobe.DressManager(number, hair_m, clo_m, leg1_m, leg2_m);
 
         var manager = Manager.All[number];
         iron_t.Text = manager.Iron;

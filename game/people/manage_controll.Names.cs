@@ -88,7 +88,7 @@ public partial class manage_controll
         if (NewGroup)
             Panels.Enter(window, null, true, nameof(NewGroup));
         else
-            Panels.Enter(window, exit, true);
+            Panels.Enter(window, exit, holds: true);
     }
 
     static void CloseWindow(Node window)

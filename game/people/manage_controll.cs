@@ -41,7 +41,7 @@ public partial class manage_controll : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         SetLightStickImg();
         foreach (var button in manager_select_btn.Skip(1))
             button.CanTap = false;

@@ -107,7 +107,7 @@ public partial class ATTENDANCE : Component
         notification_controll.Show(Notice.AttendanceReward, "Money_panel");
         Money_controll.GiveGems(AttendanceAlone, days[AttendanceCheck_N]);
         gem_effect();
-        QUEST.Count(Quest.Attendance.Key);
+        QUEST.Count(Quest.Attendance);
     }
 
     public void gem_effect() => audio_controll.cha_ching();
@@ -127,7 +127,7 @@ public partial class ATTENDANCE : Component
         else
             gacha_controll.GetIdol_SS();
 
-        QUEST.Count(Quest.Attendance.Key);
+        QUEST.Count(Quest.Attendance);
         After(DrawSeconds, IdolCard);
     }
 

@@ -1,38 +1,34 @@
 namespace Lumora;
 
-/// <summary>How features count for the quests. The target that they name holds until a claim has stored one.</summary>
+/// <summary>How features count for the quests.</summary>
 public partial class QUEST
 {
-    /// <summary>Counts on, also past the target: QUEST.Count("TQ_5_Fancy", 1).</summary>
-    public static void Count(string quest, float more = 1, float target = 10) =>
-        Reach(quest, Quest.Named(quest).Progress + more, target);
+    /// <summary>Counts one more, also past the target.</summary>
+    public static void Count(Quest quest) => Reach(quest, quest.Progress + 1);
 
     /// <summary>For a quest that follows something counted elsewhere, like the company's level.</summary>
-    public static void Reach(string quest, float progress, float target = 10)
+    public static void Reach(Quest quest, float progress)
     {
-        var counted = Quest.Named(quest);
-        counted.Progress = progress;
-        if (progress < counted.TargetOr(target))
+        quest.Progress = progress;
+        if (!quest.EarnsDot)
             return;
 
-        if (counted.IsDaily)
+        if (quest.IsDaily)
             Main_controll.Quest_Dq = 1;
         else
             Main_controll.Quest_Tq = 1;
-
         ShowBadge();
     }
 
     /// <summary>Counts one more until the target is reached, a daily quest only until it has been claimed.</summary>
-    public static void CountUpTo(string quest, float target)
+    public static void CountUpTo(Quest quest)
     {
-        var counted = Quest.Named(quest);
-        if (!counted.IsClaimed)
-            Count(quest, counted.Progress < counted.TargetOr(target) ? 1 : 0, target);
+        if (!quest.IsClaimed)
+            Reach(quest, quest.EarnsDot ? quest.Progress : quest.Progress + 1);
     }
 
     /// <summary>The red dot of the main screen follows the three flags.</summary>
-    public static void ShowBadge() => Scene.Find<Main_controll>("Main_panel")?.SetQuestNotice();
+    public static void ShowBadge() => Main_controll._Main_controll2?.SetQuestNotice();
 
     /// <summary>Raises the book's flag when a collection has been completed.</summary>
     public static void SetQuest_notice()

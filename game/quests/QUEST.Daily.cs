@@ -13,8 +13,6 @@ public partial class QUEST
     const int MinutesRow = 519;
     const int SecondsRow = 786;
     const int OfflineRow = 808;
-    const int Minute = 60;
-    const int Hour = 3600;
 
     /// <summary>Seconds until the next day's quests.</summary>
     public static int DQ_LimitTime_Sec;
@@ -53,7 +51,7 @@ public partial class QUEST
         row.ShowReward(gems, quest.IsClaimed);
     }
 
-    static string Minutes(float seconds) => (int)seconds / Minute + text_controll.data[MinutesRow];
+    static string Minutes(float seconds) => (int)seconds / ClockText.Minute + text_controll.data[MinutesRow];
 
     /// <summary>Another second has been played. The hour may be full with it.</summary>
     public void SetPlaytimeQuestData()
@@ -154,9 +152,9 @@ public partial class QUEST
         }
 
         var left = Math.Max(0, --DQ_LimitTime_Sec);
-        var hours = left / Hour + text_controll.data[HoursRow];
-        var seconds = $"{left % Minute:00}{text_controll.data[SecondsRow]}";
-        Dq_Timelimit_t.Text = $"{text_controll.data[TimeLeftRow]} : {hours} {Minutes(left % Hour)} {seconds}";
+        var hours = left / ClockText.Hour + text_controll.data[HoursRow];
+        var seconds = $"{left % ClockText.Minute:00}{text_controll.data[SecondsRow]}";
+        Dq_Timelimit_t.Text = $"{text_controll.data[TimeLeftRow]} : {hours} {Minutes(left % ClockText.Hour)} {seconds}";
         if (DQ_LimitTime_Sec <= 0)
             CheckDay();
     }

@@ -21,7 +21,7 @@ public partial class Trophy : Component, ISpeaks
     TrophyRecord Record => RecordOf(Node);
 
     /// <summary>The record whose place ends an object's name.</summary>
-    public static TrophyRecord RecordOf(Node node) => new((int)Stored.Parse(node.Name.Split('/')[^1]));
+    public static TrophyRecord RecordOf(Node node) => new(node.NamedNumber);
 
     protected override void FirstFrame() => change_lang();
 
@@ -52,7 +52,7 @@ public partial class Trophy : Component, ISpeaks
     public void ReallyExpulsion_notice()
     {
         audio_controll.btn_1();
-        if (Store.Int("TrophyDeleteAsk_i") == 1)
+        if (TrophyRecord.GoesUnasked)
         {
             DeleteThisTrophy();
             return;

@@ -1,12 +1,14 @@
 namespace Lumora;
 
-/// <summary>What must hold in the store at any moment. The players who tap at random check it after every act.</summary>
+/// <summary>
+/// What must hold in the store at any moment. The players who tap at random check it after every act.
+/// </summary>
 public static class Books
 {
     /// <summary>One line for each thing that is wrong.</summary>
     public static IEnumerable<string> Faults() => [.. People(), .. Counts(), .. Purse(), .. Outfits()];
 
-    static IEnumerable<Character> Everybody => Group.All.SelectMany(group => group.Members).Concat(Roster.Trainees);
+    static IEnumerable<Character> Everybody => Group.AllMembers.Concat(Roster.Trainees);
 
     static IEnumerable<string> People() =>
         Everybody.CountBy(who => who).Where(times => times.Value > 1).Select(times => $"{times.Key} is here twice");

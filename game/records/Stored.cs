@@ -22,7 +22,9 @@ public static class Stored
     /// <summary>Adds to a number that is kept as a text, never past the limit.</summary>
     public static void Add(string key, long more, long most = Most) => SetNumber(key, Sum(Number(key), more, most));
 
-    /// <summary>Counts a key that holds a 32-bit number up or down, never past the limit. Gives the new count.</summary>
+    /// <summary>
+    /// Counts a key that holds a 32-bit number up or down, never past the limit. Gives the new count.
+    /// </summary>
     public static int Count(string key, int more = 1, int most = int.MaxValue)
     {
         var count = (int)Math.Clamp((long)Store.Int(key) + more, int.MinValue, most);
@@ -33,7 +35,9 @@ public static class Stored
     /// <summary>Adds without overflow and without passing the limit.</summary>
     public static long Sum(long a, long b, long most = Most) => (long)Int128.Clamp((Int128)a + b, long.MinValue, most);
 
-    /// <summary>A whole number from a text. Older games wrote some as floats ("1E+10"). What is unreadable is 0.</summary>
+    /// <summary>
+    /// A whole number from a text. Older games wrote some as floats ("1E+10"). What is unreadable is 0.
+    /// </summary>
     public static long Parse(string text)
     {
         if (long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number))

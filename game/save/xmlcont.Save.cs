@@ -96,7 +96,7 @@ public partial class xmlcont
     public void Save_trainee_Xml()
     {
         Load_trainee_Xml();
-        var signed = Group.All.SelectMany(group => group.Members).Concat(Roster.Trainees);
+        var signed = Group.AllMembers.Concat(Roster.Trainees);
         foreach (var who in signed.Where(who => who.Id < nodes.Count))
             SavePerson(who, nodes[who.Id]);
     }

@@ -7,7 +7,6 @@ namespace Lumora;
 public static class MonthEnd
 {
     const int January = 1;
-    const int December = 12;
 
     /// <summary>The chance in a hundred that the masked singers' writer calls.</summary>
     const int MaskedShowChance = 50;
@@ -46,7 +45,7 @@ public static class MonthEnd
         else if (!Tutorial_controll.Runs)
             LetWriterCall();
 
-        var isNewSeason = Company.Month == December;
+        var isNewSeason = Company.Month == date_controll.December;
         Season.Number += isNewSeason ? 1 : 0;
     }
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Who made what the game is built of, and under which licences.</summary>
-public partial class CREDITS : Component
+public class CREDITS : Component
 {
     /// <summary>A line that begins with this is the heading of what follows.</summary>
     const string HeadingMark = "# ";
@@ -11,7 +11,7 @@ public partial class CREDITS : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
 
         var credits = Resources.Text("credits", ".txt")!;
         foreach (var section in credits.Split(HeadingMark, StringSplitOptions.RemoveEmptyEntries))

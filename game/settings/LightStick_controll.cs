@@ -4,7 +4,7 @@ namespace Lumora;
 /// The light-stick window. Everything that is tried shows at once on a waving stick. Here are the finished ones, six
 /// designs in ten colours; the other page, manage_light_stick, puts one together from parts.
 /// </summary>
-public partial class LightStick_controll : Component
+public class LightStick_controll : Component
 {
     static readonly Price s_price = new(Currency.Gems, 200);
 

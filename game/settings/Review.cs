@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks a happy player to tell a friend, once a day at most and never again once it was done.</summary>
-public partial class Review : Component
+public class Review : Component
 {
     /// <summary>1: asked today.</summary>
     public static int TodayReview
@@ -10,10 +10,16 @@ public partial class Review : Component
         set => Store.Set("TodayReview", value);
     }
 
+    public static bool WasShared
+    {
+        get => Store.Int("Review_i") != 0;
+        private set => Store.Set("Review_i", value ? 1 : 0);
+    }
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.notifi();
         TodayReview = 1;
     }
@@ -22,7 +28,7 @@ public partial class Review : Component
     {
         audio_controll.btn_1();
         UIManager.Share();
-        Store.Set("Review_i", 1);
+        WasShared = true;
         Node.Remove();
     }
 

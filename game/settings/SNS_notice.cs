@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>An idol has posted. The card is named "SNS_notice/57/2": the idol and the kind of account.</summary>
-public partial class SNS_notice : Component, ISpeaks
+public class SNS_notice : Component, ISpeaks
 {
     const int PostedRow = 30;
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The card of an idol's social account. It is named "SNS/2/57": the account's kind and the idol.</summary>
-public partial class SNS_obj : Component
+public class SNS_obj : Component
 {
     /// <summary>The name of the first network; those of the others follow.</summary>
     public const int FirstNetworkRow = 140;

@@ -15,5 +15,5 @@ public static class UIManager
     }
 
     /// <summary>Counts for the daily quest.</summary>
-    public static void GetQuest() => QUEST.CountUpTo("DQ_5_Share", target: 1);
+    public static void GetQuest() => QUEST.CountUpTo(Quest.DailyShare);
 }

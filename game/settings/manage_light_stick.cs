@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// Puts a light stick together: a light, a stick and something to decorate it, each in twelve colours. Trying is free.
 /// </summary>
-public partial class manage_light_stick : Component
+public class manage_light_stick : Component
 {
     const string PartMissingRow = "40";
 

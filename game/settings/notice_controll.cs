@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The notice board: a greeting, what is on, and a small gift. Opens by itself once a start, unless the player minds.
 /// </summary>
-public partial class notice_controll : Component
+public class notice_controll : Component
 {
     /// <summary>The gift's number among the special hair.</summary>
     const int Mask = 83;
@@ -39,7 +39,7 @@ public partial class notice_controll : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         Greet();
 
         by_itself.On = StaysClosed;
@@ -96,7 +96,7 @@ public partial class notice_controll : Component
         audio_controll.btn_1();
         board.Active = false;
         learn_more.Active = true;
-        Panels.Enter(learn_more, exit_learn_more, true);
+        Panels.Enter(learn_more, exit_learn_more, holds: true);
     }
 
     public void exit_learn_more()

@@ -11,7 +11,7 @@ public partial class setting_controll
     {
         audio_controll.btn_1();
         question.Active = true;
-        Panels.Enter(question, btn_reset_no, true);
+        Panels.Enter(question, btn_reset_no, holds: true);
     }
 
     public void btn_reset_no()

@@ -41,7 +41,7 @@ public partial class setting_controll : Component, ISpeaks
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
 
         ShowState();
     }

@@ -6,26 +6,26 @@ public partial class shop_controll
 
     public static int BUFF_EXP
     {
-        get => Store.Int("BUFF_EXP");
-        set => Store.Set("BUFF_EXP", value);
+        get => Boost.Exp.Flag;
+        set => Boost.Exp.Flag = value;
     }
 
     public static int BUFF_PROFIT
     {
-        get => Store.Int("BUFF_PROFIT");
-        set => Store.Set("BUFF_PROFIT", value);
+        get => Boost.Profit.Flag;
+        set => Boost.Profit.Flag = value;
     }
 
     public static int BUFF_SPEED
     {
-        get => Store.Int("BUFF_SPEED");
-        set => Store.Set("BUFF_SPEED", value);
+        get => Boost.Speed.Flag;
+        set => Boost.Speed.Flag = value;
     }
 
     public static int BUFF_AUTO
     {
-        get => Store.Int("BUFF_AUTO");
-        set => Store.Set("BUFF_AUTO", value);
+        get => Boost.Auto.Flag;
+        set => Boost.Auto.Flag = value;
     }
 
     /// <summary>A field: a new game wipes the key, and this keeps its value until the key is read again.</summary>
@@ -33,15 +33,15 @@ public partial class shop_controll
 
     public static int BUFF_AD
     {
-        get => Store.Int("BUFF_AD");
-        set => Store.Set("BUFF_AD", value);
+        get => Boost.NoBanner.Flag;
+        set => Boost.NoBanner.Flag = value;
     }
 
     /// <summary>1 once the emerald tree is owned.</summary>
     public static int em_tree_int
     {
-        get => Store.Int("em_tree_int");
-        set => Store.Set("em_tree_int", value);
+        get => Boost.EmeraldTree.Flag;
+        set => Boost.EmeraldTree.Flag = value;
     }
 
     // ---------------------------------------------------------------- van and drinks

@@ -13,9 +13,6 @@ public partial class shop_controll : Component
     const int StudiosStep = 45;
     const int ClosingStep = 49;
 
-    /// <summary>Prices are written with the three smallest words for large numbers.</summary>
-    const int PriceUnits = 3;
-
     /// <summary>In the order of the tabs.</summary>
     enum Page
     {
@@ -33,8 +30,6 @@ public partial class shop_controll : Component
     Node[] _tabs = [];
     Node[] _pages = [];
     Scroll[] Scrolls = [];
-
-    public static string PriceText(long price) => Money_controll.money_text(price, PriceUnits);
 
     /// <summary>The shop's step of the start. Its levels need no loading: they are read from the store.</summary>
     public static void playerpref_get_controll() => MainPlayerprefs.Gauge(LoadingStep);

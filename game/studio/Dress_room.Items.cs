@@ -31,7 +31,9 @@ public partial class Dress_room
     /// <summary>0 hair, 1 clothes, 2 special hair, 3 special clothes.</summary>
     public int ItemType;
 
-    /// <summary>The pictures of the cells: a gender's first hundred things, its later ones, and the special ones.</summary>
+    /// <summary>
+    /// The pictures of the cells: a gender's first hundred things, its later ones, and the special ones.
+    /// </summary>
     public Node[] Basic_part = [],
         New_part = [],
         Sp_part = [];

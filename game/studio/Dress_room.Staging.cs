@@ -7,17 +7,6 @@ public partial class Dress_room
         FlowerLayer = 1,
         FanLayer = 2;
 
-    const float FanSeconds = .2f;
-    const int FullCrowd = 71;
-    const int FansInARow = 10;
-    const int LastFanRow = 5;
-    const float FirstFanRowY = -300;
-    const float FanRowGap = 70;
-    const float CrowdHalfWidth = 900;
-
-    /// <summary>Each step brings one fan for every limit that the crowd has not passed, so they come ever slower.</summary>
-    static readonly int[] s_crowdLimits = [10, 20, 30, 40, 70];
-
     public int NowPoseNumber;
 
     /// <summary>So many fans have come.</summary>
@@ -111,7 +100,7 @@ public partial class Dress_room
     {
         Switch(FanLayer, true);
         if (!IsArmed(fan_plus_check))
-            Every(FanSeconds, fan_plus_check, first: 0);
+            Every(Gathering.StepSeconds, fan_plus_check, first: 0);
     }
 
     public void check_img_3_off()
@@ -124,7 +113,7 @@ public partial class Dress_room
 
     public void fan_plus_check()
     {
-        foreach (var limit in s_crowdLimits)
+        foreach (var limit in Gathering.Limits)
         {
             if (FanN > limit)
                 continue;
@@ -133,7 +122,7 @@ public partial class Dress_room
             fan_position();
         }
 
-        if (FanN < FullCrowd)
+        if (FanN < Gathering.Full)
             return;
 
         Cancel(fan_plus_check);
@@ -151,9 +140,8 @@ public partial class Dress_room
 
     public void fan_position()
     {
-        var row = Math.Min((FanN - 1) / FansInARow, LastFanRow);
-        randomX = Draw.Float(-CrowdHalfWidth, CrowdHalfWidth);
-        randomY = FirstFanRowY - row * FanRowGap;
-        Main_controll.Open("schedule/prefab/sche_fan_1_1", Down_fan.Name).At = new(randomX, randomY);
+        randomX = Draw.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
+        randomY = Gathering.RowY(FanN);
+        Main_controll.Open(Gathering.FanTemplate, Down_fan.Name).At = new(randomX, randomY);
     }
 }

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The photo studio: up to ten models on a backdrop, who try on what the player owns. Nothing is stored.</summary>
+/// <summary>
+/// The photo studio: up to ten models on a backdrop, who try on what the player owns. Nothing is stored.
+/// </summary>
 public partial class Dress_room : Component
 {
     const float TopBarY = 1328;
@@ -51,7 +53,6 @@ public partial class Dress_room : Component
         NowGender = Main_controll.memberGender == "f" ? Girls : Boys;
         Btn_Hair();
 
-        shop_controll.BUFF_AD = Store.Int("BUFF_AD");
         ShowBars(true);
         pose_text_in.Text = TypeLabel(NowPoseNumber);
 

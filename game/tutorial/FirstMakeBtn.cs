@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The tutorial's button for the first group.</summary>
-public partial class FirstMakeBtn : Component
+public class FirstMakeBtn : Component
 {
     const string ManagePanel = "MANAGE(Clone)";
 

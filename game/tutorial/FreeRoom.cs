@@ -11,7 +11,9 @@ public readonly record struct PointerPlace(SKRect Box, float Turn, float Scale);
 /// </summary>
 public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
 {
-    /// <summary>How far the ring stands off its thing, the best distance first, and half the width of its line.</summary>
+    /// <summary>
+    /// How far the ring stands off its thing, the best distance first, and half the width of its line.
+    /// </summary>
     static readonly float[] s_ringMargins = [21, 12, 3, -6, 36, 51, 66, 81, 96];
     public const float RingLine = 8;
 

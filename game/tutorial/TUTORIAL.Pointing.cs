@@ -10,7 +10,9 @@ public partial class TUTORIAL
     /// <summary>How fast the light and the guide close in on their places, in shares of the way a second.</summary>
     const float Pace = 12;
 
-    /// <summary>Skip stands in the corner, or in the other one when a close button lies above <see cref="CornerY"/>.</summary>
+    /// <summary>
+    /// Skip stands in the corner, or in the other one when a close button lies above <see cref="CornerY"/>.
+    /// </summary>
     const float SkipInCornerX = 596;
     const float SkipOppositeX = -620;
     const float CornerY = 1400;

@@ -6,7 +6,7 @@ namespace Lumora;
 /// The blue pointer. The tutorial's own stands where the game puts it, but what is seen of it flies to the button that
 /// is meant; others point at their place.
 /// </summary>
-public partial class Tuto_arrow : Component
+public class Tuto_arrow : Component
 {
     /// <summary>So much larger is the ring than the light: its line lies on the light's edge.</summary>
     const float RingMargin = 16;

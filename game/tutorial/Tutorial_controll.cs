@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Begins the tutorial of a new game, and warns before it is lost: only a finished tutorial is kept.</summary>
-public partial class Tutorial_controll : Component
+public class Tutorial_controll : Component
 {
     /// <summary>What <see cref="Tutorial_N"/> is once the tutorial is over.</summary>
     public const int Finished = 1;
@@ -55,6 +55,11 @@ public partial class Tutorial_controll : Component
         if (Runs && TUTORIAL.TutorialArrow is { } arrow)
             arrow.At = place;
     }
+
+    public static void ShowArrow(bool isShown) => TUTORIAL.TutorialArrow?.Active = isShown;
+
+    /// <summary>Takes back what <see cref="DimBehind"/> has lent to a window that is about to close.</summary>
+    public static void PutVeilAway() => TutorialObj?.PutVeilAway();
 
     /// <summary>The window stays bright, and all behind it is dimmed.</summary>
     public static void DimBehind(Node? window)

@@ -11,8 +11,12 @@ public static class Draw
     static Random s_random = new();
     static readonly List<(string? Class, Queue<double> Numbers)> s_script = [];
 
-    /// <summary>The same seed gives the same draws.</summary>
-    public static void Seed(int seed) => s_random = new(seed);
+    /// <summary>The same seed gives the same draws, also the loose ones: they decide who walks in front of a button.</summary>
+    public static void Seed(int seed)
+    {
+        s_random = new(seed);
+        Loose = new(seed);
+    }
 
     /// <summary>Drops what is left of scripted draws.</summary>
     public static void Forget() => s_script.Clear();
@@ -46,7 +50,7 @@ public static class Draw
     }
 
     /// <summary>For what only looks different and must not use up the game's draws.</summary>
-    public static Random Loose { get; } = new();
+    public static Random Loose { get; private set; } = new();
 
     /// <summary>What is meant for a class goes before what is meant for anybody.</summary>
     static double? Scripted()

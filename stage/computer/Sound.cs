@@ -1,6 +1,8 @@
 namespace Lumora.Stage;
 
-/// <summary>One of the sound sources: music, three for effects, one for buttons. Each plays one clip at a time.</summary>
+/// <summary>
+/// One of the sound sources: music, three for effects, one for buttons. Each plays one clip at a time.
+/// </summary>
 public sealed class Sound(bool loops)
 {
     /// <summary>The four that the game plays on.</summary>

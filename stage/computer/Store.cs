@@ -69,7 +69,9 @@ public static class Store
             return s_values.GetValueOrDefault(key);
     }
 
-    /// <summary>Takes no change any more until it is opened again: it holds another game than the one that runs.</summary>
+    /// <summary>
+    /// Takes no change any more until it is opened again: it holds another game than the one that runs.
+    /// </summary>
     public static void Seal() => s_sealed = true;
 
     static bool s_sealed;

@@ -47,7 +47,9 @@ public sealed record EffectKind(string[] Sprites, int Count, float Lasts, Effect
     /// <summary>Adds its light to what is beneath.</summary>
     public bool Light { get; init; }
 
-    /// <summary>Hundreds of grey pictures close together, for which there is a faster way: <see cref="Stamper"/>.</summary>
+    /// <summary>
+    /// Hundreds of grey pictures close together, for which there is a faster way: <see cref="Stamper"/>.
+    /// </summary>
     public bool Dense { get; init; }
 
     /// <summary>Seen only where the object's picture is.</summary>

@@ -21,7 +21,9 @@ public sealed class CellList : Component
     /// <summary>What a cell is called and where it stands.</summary>
     public sealed record Place(string Name, Vector2 At);
 
-    /// <summary>Replaces all cells and goes back to the beginning. A cell reads what it shows from its parent.</summary>
+    /// <summary>
+    /// Replaces all cells and goes back to the beginning. A cell reads what it shows from its parent.
+    /// </summary>
     public void Show(string template, Vector2 cell, IEnumerable<Place> places)
     {
         _template = template;
@@ -52,7 +54,9 @@ public sealed class CellList : Component
             Templates.Place(_template, place);
     }
 
-    /// <summary>What is in sight is made at once; of what comes next only one in a frame, so that none is long.</summary>
+    /// <summary>
+    /// What is in sight is made at once; of what comes next only one in a frame, so that none is long.
+    /// </summary>
     void Follow(Scroll area)
     {
         Matrix3x2.Invert(area.Node.Matrix, out var back);

@@ -28,7 +28,9 @@ public sealed class Scroll : Component
     const float Loss = 2.2f,
         Ends = 13;
 
-    /// <summary>A picture that moves both ways has buttons over its sides; what is brought into view stays clear of them.</summary>
+    /// <summary>
+    /// A picture that moves both ways has buttons over its sides; what is brought into view stays clear of them.
+    /// </summary>
     const float SideRoom = 210;
 
     /// <summary>May it go sideways, up and down?</summary>

@@ -183,7 +183,9 @@ public static class Touch
             list = list.Outer;
     }
 
-    /// <summary>Most mice have one wheel only: it also moves a list sideways, unless the page around it scrolls.</summary>
+    /// <summary>
+    /// Most mice have one wheel only: it also moves a list sideways, unless the page around it scrolls.
+    /// </summary>
     static Vector2 WheelWay(Scroll list, float dx, float dy)
     {
         if (list.Lies && list.Goes(across: true) && list.Outer?.Goes(across: false) != true)

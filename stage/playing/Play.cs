@@ -23,7 +23,9 @@ public sealed partial class Play
     /// <summary>Called after every frame, for a window that looks on.</summary>
     public static Action? Seen;
 
-    /// <summary>Milliseconds of work in the longest frame, or for the longest tap; not while a progress bar is shown.</summary>
+    /// <summary>
+    /// Milliseconds of work in the longest frame, or for the longest tap; not while a progress bar is shown.
+    /// </summary>
     internal static double Busiest;
 
     static readonly List<string> s_heard = [];
@@ -140,7 +142,9 @@ public sealed partial class Play
         }
     }
 
-    /// <summary>Asking the system how long a thread has worked takes longer than most frames, so it is done seldom.</summary>
+    /// <summary>
+    /// Asking the system how long a thread has worked takes longer than most frames, so it is done seldom.
+    /// </summary>
     static readonly TimeSpan s_shortWhile = TimeSpan.FromMilliseconds(2);
 
     static long s_askedAt;

@@ -26,7 +26,9 @@ public sealed partial class Roam
     /// <summary>Once in so many acts the game is killed.</summary>
     const int ActsToAKill = 400;
 
-    /// <summary>Once in so many it looks on for minutes, or no month, sale or bench would ever come to its end.</summary>
+    /// <summary>
+    /// Once in so many it looks on for minutes, or no month, sale or bench would ever come to its end.
+    /// </summary>
     const int ActsToAPause = 150,
         LongestPause = 400;
 

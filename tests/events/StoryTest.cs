@@ -92,6 +92,15 @@ public partial class StoryTest : EventsTest
     }
 
     [Fact]
+    public void Every_story_has_the_pictures_that_it_names()
+    {
+        var settings = Stories.All.Select(story => story.Setting).ToList();
+        var subjects = settings.Select(setting => setting.Subject).OfType<string>().Select(name => "event/" + name);
+        var grounds = settings.Select(setting => setting.Backdrop.Sprite);
+        Assert.All(subjects.Concat(grounds), path => Assert.True(Pictures.Has(path), path));
+    }
+
+    [Fact]
     public void Every_story_fits_its_popup_in_all_languages()
     {
         EnterRich();

@@ -56,7 +56,7 @@ public class EventHoldTest : HubTest
         Assert.False(BirthdayBringsEvent());
 
         Wait(1);
-        Assert.Equal(Ready(panel), Event_controller.NowEvent);
+        Assert.True(Event_controller.NowEvent);
 
         Scene.Find(panel + "(Clone)")?.Remove();
         Assert.True(BirthdayBringsEvent());

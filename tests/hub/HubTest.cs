@@ -33,18 +33,13 @@ public abstract class HubTest : GameTest
         NoErrors();
     }
 
-    /// <summary>What a button opens: the path of a panel, "soon" for one that is not built yet, or nothing.</summary>
+    /// <summary>What a button opens: the path of a panel, or nothing.</summary>
     protected string Press(Action button)
     {
-        Hub.SetFalseNotice_t();
         Main_controll._child2 = "";
         Scene.Run(button);
-        return Scene.Find("Notice") != null ? "soon" : Main_controll._child2;
+        return Main_controll._child2;
     }
-
-    protected static bool Ready(string panel) => Resources.Find("Prefab/" + panel, ".xml") != null;
-
-    protected static string Panel(string name) => Ready(name) ? "Prefab/" + name : "soon";
 
     protected static string TextOf(string name) => Play.Object(name)!.Text;
 }

@@ -17,10 +17,7 @@ public class OpenersTest : HubTest
         Strength("20", 100);
         Strength("31", 100);
         Strength("46", weakest);
-        Assert.Equal(
-            goes || !Ready("SCHE_NOTIFI") ? Panel("SCHEDULE") : "Prefab/SCHE_NOTIFI",
-            Press(Hub.open_schedule2)
-        );
+        Assert.Equal(goes ? "Prefab/SCHEDULE" : "Prefab/SCHE_NOTIFI", Press(Hub.open_schedule2));
     }
 
     [Theory]
@@ -43,10 +40,10 @@ public class OpenersTest : HubTest
         if (step >= 0)
         {
             TUTORIAL.Tuto_Step_N = step;
-            Assert.Equal(Panel(panel), Press(button));
+            Assert.Equal("Prefab/" + panel, Press(button));
         }
         Tutorial_controll.Tutorial_N = 1;
-        Assert.Equal(Panel(panel), Press(button));
+        Assert.Equal("Prefab/" + panel, Press(button));
     }
 
     [Fact]
@@ -60,7 +57,7 @@ public class OpenersTest : HubTest
         Strength("20", 100);
         Press(Hub.open_schedule2);
         Members();
-        Assert.Equal(Panel("CONCERT"), Press(Hub.concert_open));
+        Assert.Equal("Prefab/CONCERT", Press(Hub.concert_open));
     }
 
     [Fact]
@@ -110,6 +107,6 @@ public class OpenersTest : HubTest
         Enter();
         Hub.InvokeSetLuckyBox();
         Hub.InvokeSetLuckyBox();
-        Assert.Equal(Ready("LuckyBox") ? 1 : 0, Scene.FindAll("LuckyBox(Clone)").Count());
+        Assert.Single(Scene.FindAll("LuckyBox(Clone)"));
     }
 }

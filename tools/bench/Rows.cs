@@ -29,6 +29,8 @@ static class Rows
         new("still", "garbage of a frame that is not redrawn", "KB", 0, Running.Still),
         new("moving", "garbage of a frame of the moving main screen", "KB", 64, Running.Moving),
         new("rest", "processor time of a window in which nothing moves", "ms/s", .1, Resting.Measure),
+        new("career", "memory on the main screen after 60 months", "MB", 1.25, LongSession.Memory),
+        new("career", "its number of objects", "", 1.25, LongSession.Objects),
         .. Feature.AllRows,
     ];
 

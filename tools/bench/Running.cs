@@ -98,6 +98,9 @@ static class Running
             case "screen":
                 FrameTimer.Run(job[1]);
                 break;
+            case "career":
+                LongSession.Run();
+                break;
             case "rest":
                 Resting.Run();
                 break;

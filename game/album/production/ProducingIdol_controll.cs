@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Who makes the album: the members' cards, the ticked ones in the studio, and the staff's cards.</summary>
-public partial class ProducingIdol_controll : Component
+public class ProducingIdol_controll : Component
 {
     const int CardsInARow = 5;
 

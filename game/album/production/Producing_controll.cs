@@ -246,7 +246,7 @@ public partial class Producing_controll
 
         Album.State = AlbumState.InProduction;
         Main_controll.Producing_Sec = Main_controll.ProductionSeconds;
-        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
+        Main_controll._Main_controll2?.SetProducingNow();
         Node.Remove();
     }
 

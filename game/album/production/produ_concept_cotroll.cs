@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Somebody of the staff says which second concept will be mixed into the album.</summary>
-public partial class produ_concept_cotroll : Component
+public class produ_concept_cotroll : Component
 {
     /// <summary>Drawn anew whenever the window opens; the album gets it with OK.</summary>
     public static string sub_concept = "";
@@ -77,4 +77,11 @@ public partial class produ_concept_cotroll : Component
         panel.FillWardrobe();
         panel.concept_check_controll();
     }
+
+    // ---------------------------------------------------------------- the crew's teachers, by their old names
+
+    public static List<int> SelectedTeacher_vocal_N => Crew.Of(Craft.Vocal).TeacherLevels;
+    public static List<int> SelectedTeacher_dance_N => Crew.Of(Craft.Dance).TeacherLevels;
+    public static List<int> SelectedTeacher_write_N => Crew.Of(Craft.Lyrics).TeacherLevels;
+    public static List<int> SelectedTeacher_comp_N => Crew.Of(Craft.Composing).TeacherLevels;
 }

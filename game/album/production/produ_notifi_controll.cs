@@ -32,7 +32,7 @@ public class produ_notifi_controll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, back: null, holds: true);
-        Manager.Show(manager);
+        Wardrobe.DressManager(manager);
 
         var warns = Album.FitBonus is TopicFit.Hit or TopicFit.Flop;
         var warning = Album.RepeatsLast ? RepetitionRow : GambleRow;

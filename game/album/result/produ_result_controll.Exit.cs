@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>Settles the album.</summary>
 public partial class produ_result_controll
 {
-    const float FirstIncomeQuest = 1_000_000;
-
     /// <summary>The charts have so many places.</summary>
     const int LastPlace = 100;
 
@@ -77,9 +75,8 @@ public partial class produ_result_controll
     void Pay()
     {
         Company.BookProfit(_group, _bill.Profit);
-        QUEST.Reach("TQ_7_companyIncome", Company.Profit, FirstIncomeQuest);
-        Money_controll.living = Stored.Sum(Money_controll.living, _bill.Profit, long.MaxValue);
-        Money_controll.G_controll();
+        QUEST.Reach(Quest.Profit, Company.Profit);
+        Money_controll.GiveMoney(_bill.Profit);
         if (_bill.Profit > 0 && Scene.Find("bbtn_money") is { } purse)
             Movement.Fly("icon_14", Node.Screen, purse);
     }
@@ -90,7 +87,7 @@ public partial class produ_result_controll
         Producing_controll.LoadPlan();
         canvas_controll._info_check();
         canvas_controll.canvas_Controll_?.Start();
-        Scene.Find<Main_controll>("Main_panel")?.SetProducingNow();
+        Main_controll._Main_controll2?.SetProducingNow();
         SaleBar.Stack();
     }
 

@@ -6,8 +6,6 @@ namespace Lumora;
 public partial class produ_result_controll : Component
 {
     const int TotalRow = 487;
-    const int CopiesRow = 461;
-    const int TimesRow = 463;
 
     /// <summary>The profit is told in thousands, millions and billions, and no greater units.</summary>
     const int ProfitUnits = 3;
@@ -75,9 +73,9 @@ public partial class produ_result_controll : Component
 
     void ShowBill()
     {
-        total_RS_text.Text = Total(_bill.Records, CopiesRow);
-        total_MS_text.Text = Total(_bill.Streams, TimesRow);
-        total_YV_text.Text = Total(_bill.Views, TimesRow);
+        total_RS_text.Text = Total(_bill.Records, Joins.CopiesRow);
+        total_MS_text.Text = Total(_bill.Streams, Joins.TimesRow);
+        total_YV_text.Text = Total(_bill.Views, Joins.TimesRow);
         total_RS_long_text.Count(0, _bill.FromRecords, Amount);
         total_MS_long_text.Count(0, _bill.FromStreams, Amount);
         total_YV_long_text.Count(0, _bill.FromViews, Amount);

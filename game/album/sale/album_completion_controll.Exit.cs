@@ -25,7 +25,7 @@ public partial class album_completion_controll
             return;
 
         Tutorial_controll.PointAt(s_arrowOnMessage);
-        Tutorial_controll.TutorialObj?.PutVeilAway();
+        Tutorial_controll.PutVeilAway();
         Scene.Find("TUTO_manage_Exit(Clone)")?.Remove();
         RealExit();
     }
@@ -50,8 +50,8 @@ public partial class album_completion_controll
     /// <summary>It is on sale from the same moment on, so that no restart can count it again.</summary>
     void CountAlbum()
     {
-        QUEST.Count("TQ_3_Album");
-        Stored.Count("PetPoint_3");
+        QUEST.Count(Quest.Albums);
+        PetGoal.CountAlbum();
         manage_company.Remember($"{GroupName}/{Album.Number}/{Album.Description}", HistoryEvent.AlbumReleased);
         Group.Current[GroupKeys.Albums] = Album.Number + 1;
 

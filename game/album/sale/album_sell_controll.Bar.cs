@@ -8,8 +8,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     /// <summary>At this step the tutorial waits for the bar's arrow.</summary>
     const int FoldStep = 86;
 
-    const int CopiesRow = 461;
-    const int TimesRow = 463;
     const int OutOfChartRow = 485;
     const string NoRank = "-";
 
@@ -24,7 +22,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     static readonly Vector2 s_folded = new(0, -1472);
     static readonly Vector2 s_raised = new(0, -458);
 
-    /// <summary>What tells the phases apart: the rows of their names and notices, and the colour of the arrows.</summary>
+    /// <summary>
+    /// What tells the phases apart: the rows of their names and notices, and the colour of the arrows.
+    /// </summary>
     sealed record PhaseLook(string Name, string? Notice, string? Arrows);
 
     static readonly Dictionary<SalePhase, PhaseLook> s_looks = new()
@@ -106,7 +106,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
     void ShowClock() =>
         sale_ing_text.Text =
-            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : Main_controll.ClockText(test_time_2);
+            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : ClockText.Minutes(test_time_2);
 
     void ShowProgress()
     {
@@ -123,9 +123,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
 
     void ShowTotals()
     {
-        record_sales_text_T.Text = Joins.Count((long)all_RS, CopiesRow);
-        Music_sales_text_T.Text = Joins.Count((long)all_MS, TimesRow);
-        yotube_view_text_T.Text = Joins.Count((long)all_YV, TimesRow);
+        record_sales_text_T.Text = Joins.Count((long)all_RS, Joins.CopiesRow);
+        Music_sales_text_T.Text = Joins.Count((long)all_MS, Joins.TimesRow);
+        yotube_view_text_T.Text = Joins.Count((long)all_YV, Joins.TimesRow);
         money_text();
     }
 

@@ -24,11 +24,3 @@ public partial class produce_Idol_T
     public static long Plus_Idol_lyric_T => Crew.Of(Craft.Lyrics).IdolFee.Points;
     public static long Plus_Idol_comp_T => Crew.Of(Craft.Composing).IdolFee.Points;
 }
-
-public partial class produ_concept_cotroll
-{
-    public static List<int> SelectedTeacher_vocal_N => Crew.Of(Craft.Vocal).TeacherLevels;
-    public static List<int> SelectedTeacher_dance_N => Crew.Of(Craft.Dance).TeacherLevels;
-    public static List<int> SelectedTeacher_write_N => Crew.Of(Craft.Lyrics).TeacherLevels;
-    public static List<int> SelectedTeacher_comp_N => Crew.Of(Craft.Composing).TeacherLevels;
-}

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Somebody who can be hired for the album: the part "staff" of the kit. Its name ends with a number.</summary>
+/// <summary>
+/// Somebody who can be hired for the album: the part "staff" of the kit. Its name ends with a number.
+/// </summary>
 public abstract class StaffCard : Component
 {
     protected Node doll,
@@ -11,7 +13,7 @@ public abstract class StaffCard : Component
 
     protected bool Hired => RedLine.Active;
 
-    protected int NumberInName => (int)Stored.Parse(Node.Name.Split('/')[^1]);
+    protected int NumberInName => Node.NamedNumber;
 
     protected void ShowFee(StaffFee fee)
     {

@@ -117,7 +117,7 @@ public partial class Downtown_controll : Component
         Panels.Enter(end_window, btn_ok);
         reward.Active = _isComplete;
         if (_isComplete)
-            HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
+            Money_controll.GiveEmeralds(Emeralds);
     }
 
     public void btn_close() => OpenEndWindow();

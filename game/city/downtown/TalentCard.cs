@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>A meeting with one of the six of downtown: one more line of the profile, and with the last a question.</summary>
+/// <summary>
+/// A meeting with one of the six of downtown: one more line of the profile, and with the last a question.
+/// </summary>
 public class TalentCard : Component
 {
     const string Unknown = "???";

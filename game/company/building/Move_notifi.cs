@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The window that leads to the two places where the player is not.</summary>
-public partial class Move_notifi : Component
+public class Move_notifi : Component
 {
     /// <summary>The company's level from which on the idols have a home.</summary>
     public const int HomeLevel = 10;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager in the lobby, who has something to say now and then.</summary>
-public partial class OfficeManager : Component
+public class OfficeManager : Component
 {
     const int Managers = 10;
 
@@ -43,9 +43,7 @@ public partial class OfficeManager : Component
     public void SetManager()
     {
         manager_N = manage_controll.manager_N;
-        ManagerHead.Sprite = "Character/Manager/manager_hair_" + manager_N;
-        ManagerClo.Sprite = "Character/Manager/manager_clo_" + manager_N;
-        Leg1.Sprite = Leg2.Sprite = ManagerClo.Sprite + "_d";
+        Wardrobe.DressManager(ManagerHead, ManagerClo, Leg1, Leg2);
     }
 
     public void SetTalkBoxFalse()

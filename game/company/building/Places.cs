@@ -38,7 +38,9 @@ public static class Places
 
     static Node Office => Main_controll.OFFICE_OBj!;
 
-    /// <summary>The object of the place that is seen; null during a show, and before the office has been made.</summary>
+    /// <summary>
+    /// The object of the place that is seen; null during a show, and before the office has been made.
+    /// </summary>
     public static Node? OnView =>
         Main_controll.OFFICE_OBj is { Removed: false }
             ? Visited.Prepend(Office).FirstOrDefault(place => place.Shown)
@@ -108,7 +110,9 @@ public static class Places
         s_hidden?.Active = false;
     }
 
-    /// <summary>Shows what was hidden, and only that. When it has gone meanwhile, the way leads to the office.</summary>
+    /// <summary>
+    /// Shows what was hidden, and only that. When it has gone meanwhile, the way leads to the office.
+    /// </summary>
     public static void ShowAgain()
     {
         if (OnView != null)

@@ -19,7 +19,9 @@ public sealed record RoomLook(Studio Studio, int Stage, int Look)
     /// <summary>"act_2_7".</summary>
     public string Name => $"{Studio.Prefix}_{Stage}_{Look}";
 
-    /// <summary>In the building's picture. The lobby spreads between the other rooms, and has the picture's own.</summary>
+    /// <summary>
+    /// In the building's picture. The lobby spreads between the other rooms, and has the picture's own.
+    /// </summary>
     public Vector2 Middle => Layers.FirstOrDefault(layer => layer.Sprite.StartsWith(Furniture))?.At ?? default;
 
     IEnumerable<Layer> Layers => s_layers.Value[$"Office/Prefab/p_room{Stage}/{Name}"];

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>What stands in and around the building: the van, the tree, the trophies, the way to the cafeteria.</summary>
+/// <summary>
+/// What stands in and around the building: the van, the tree, the trophies, the way to the cafeteria.
+/// </summary>
 public partial class office_controll
 {
     const int ShelfPlaces = 3;

@@ -74,7 +74,7 @@ public class ENDING : Component
         Panels.Enter(Node, back: null, holds: true);
         Rank_i = Contract.TitleFor(_group);
 
-        Manager.Show(manager);
+        Wardrobe.DressManager(manager);
         LineUp.ShowPortraits(members, _group.MembersByFans);
         SetUIText();
     }

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>What goes on in an ending for as long as it is looked at: people pass, fans gather, cameras flash.</summary>
+/// <summary>
+/// What goes on in an ending for as long as it is looked at: people pass, fans gather, cameras flash.
+/// </summary>
 public partial class ending_controll
 {
     const float FirstPasserDelay = .1f;

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Puts the current group into an ending. It knows which one by its object's name, "ending_8(Clone)".</summary>
+/// <summary>
+/// Puts the current group into an ending. It knows which one by its object's name, "ending_8(Clone)".
+/// </summary>
 public partial class ending_controll : Component
 {
     /// <summary>Stands for the group's name in the words of a template.</summary>

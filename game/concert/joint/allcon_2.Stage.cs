@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>One stage of the four: the curtain opens, the act performs for thirty seconds, the curtain closes.</summary>
+/// <summary>
+/// One stage of the four: the curtain opens, the act performs for thirty seconds, the curtain closes.
+/// </summary>
 public partial class allcon_2
 {
     const float LightsAfter = 5;
@@ -269,7 +271,7 @@ public partial class allcon_2
     void ShowClock(int seconds)
     {
         time_int = seconds;
-        time_text.Text = Main_controll.ClockText(seconds);
+        time_text.Text = ClockText.Minutes(seconds);
     }
 
     void CloseStage()

@@ -119,12 +119,8 @@ public partial class allcon_2 : Component, ISpeaks
 
     void DressManager()
     {
-        var manager = manage_controll.manager_N;
-        m_hair.Sprite = $"Character/Manager/manager_hair_{manager}";
-        m_clo.Sprite = $"Character/Manager/manager_clo_{manager}";
-        m_leg1.Sprite = $"Character/Manager/manager_clo_{manager}_d";
-        m_leg2.Sprite = m_leg1.Sprite;
-        notice_manager.Person.Who = "manager/" + manager;
+        Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
+        notice_manager.Person.Who = "manager/" + manage_controll.manager_N;
     }
 
     // ---------------------------------------------------------------- the groups

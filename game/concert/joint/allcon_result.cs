@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>The result of a joint concert: new fans at once, and one of three rewards when it is closed and paid.</summary>
+/// <summary>
+/// The result of a joint concert: new fans at once, and one of three rewards when it is closed and paid.
+/// </summary>
 public class allcon_result : Component
 {
     const int FansRow = 1633;
@@ -11,13 +13,13 @@ public class allcon_result : Component
     const long FansEnough = Stored.Most;
 
     /// <summary>A reward to choose: one for so many concept points, up to a most.</summary>
-    sealed record Offer(long PointsForOne, long Most, string Look, string PickedLook, Action<int> Give);
+    sealed record Offer(long PointsForOne, long Most, string Look, string PickedLook, Action<int, Node?> Give);
 
     static readonly Offer[] s_offers =
     [
-        new(PointsForOne: 1_500, Most: 200, "delete/btn_6", PickedLook: "delete/btn_3", GiveGems),
-        new(PointsForOne: 1_000, Most: 200, "delete/btn_7", PickedLook: "delete/btn_4", GiveLoveGems),
-        new(PointsForOne: 50_000, Most: 20, "delete/btn_8", PickedLook: "delete/btn_5", HAIR_CLO_PAC_2.GiveEmeralds),
+        new(PointsForOne: 1_500, Most: 200, "delete/btn_6", PickedLook: "delete/btn_3", Money_controll.GiveGems),
+        new(PointsForOne: 1_000, Most: 200, "delete/btn_7", PickedLook: "delete/btn_4", Money_controll.GiveLoveGems),
+        new(PointsForOne: 50_000, Most: 20, "delete/btn_8", PickedLook: "delete/btn_5", Money_controll.GiveEmeralds),
     ];
 
     /// <summary>What is offered of gems, love gems and emeralds.</summary>
@@ -150,19 +152,15 @@ public class allcon_result : Component
         Event_controller.NoEventFalse();
         MonthEnd.TurnCalendar();
         MonthEnd.RunShows();
-        QUEST.Count("TQ_2_concert");
+        QUEST.Count(Quest.Concerts);
     }
 
     void Settle()
     {
-        s_offers[select_num - 1].Give((int)gem_get[select_num - 1]);
-        GiveGems(allcon_2.gem_int);
-        GiveLoveGems(allcon_2.ps_int);
-        HAIR_CLO_PAC_2.GiveEmeralds(allcon_2.em_int);
+        s_offers[select_num - 1].Give((int)gem_get[select_num - 1], null);
+        Money_controll.GiveGems(allcon_2.gem_int);
+        Money_controll.GiveLoveGems(allcon_2.ps_int);
+        Money_controll.GiveEmeralds(allcon_2.em_int);
         new Price(Currency.Money, Venue.Of(Venue.Joint).Rent).Pay();
     }
-
-    static void GiveGems(int gems) => Money_controll.alone += gems;
-
-    static void GiveLoveGems(int loveGems) => Money_controll.idol += loveGems;
 }

@@ -128,7 +128,9 @@ public partial class concert_controll
         NowBubget = budget_long;
     }
 
-    /// <summary>A hall opens when the one before it has been sold out. The cover of a shut one takes the taps.</summary>
+    /// <summary>
+    /// A hall opens when the one before it has been sold out. The cover of a shut one takes the taps.
+    /// </summary>
     void LockVenues()
     {
         var progress = concert_result_cont.all_sell_check;

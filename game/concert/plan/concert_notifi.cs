@@ -1,9 +1,20 @@
 namespace Lumora;
 
 /// <summary>The manager's word before a concert: all is set, and then what the fans think of the price.</summary>
-public partial class concert_notifi
+public class concert_notifi : Component
 {
     const string AllSetRow = "761";
+
+    /// <summary>The values of <see cref="concert_chcek_int"/>.</summary>
+    public const int NoConcert = 0,
+        Selling = 1,
+        Showing = 2;
+
+    /// <summary>How far the concert is. It is not stored: a game that is closed gives the concert up.</summary>
+    public static int concert_chcek_int;
+
+    /// <summary>1 from the end of the show until its result is closed.</summary>
+    public static int concert_chcek_int_ending;
 
     Node content_texxt,
         btn_exit,
@@ -19,7 +30,7 @@ public partial class concert_notifi
     protected override void FirstFrame()
     {
         Panels.Enter(Node, exit);
-        Manager.Show(manager);
+        Wardrobe.DressManager(manager);
         lang_();
     }
 
@@ -56,7 +67,7 @@ public partial class concert_notifi
         concert_chcek_int = Selling;
         Main_controll._Main_controll2?.concert_respwan();
         if (Tutorial_controll.Runs)
-            Tutorial_controll.TutorialObj?.PutVeilAway();
+            Tutorial_controll.PutVeilAway();
 
         Tutorial_controll.Advance();
         Node.Remove();

@@ -13,7 +13,7 @@ public class concert_notifi_2 : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, _exit);
-        Manager.Show(manager);
+        Wardrobe.DressManager(manager);
 
         var ratio = concert_controll.idol_ratio;
         content_texxt.Row = ratio == Split.Greediest ? IdolsPayRow : SmallShareRow;

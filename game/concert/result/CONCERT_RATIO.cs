@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>How the singers take an uneven split of a concert's takings; the leader speaks for them.</summary>
 public class CONCERT_RATIO : Component
 {
-    const float FullPassion = 100;
-
     const string RoseRow = "889";
     const string DroppedRow = "863";
     const string PassionRow = "138";
@@ -31,7 +29,7 @@ public class CONCERT_RATIO : Component
     {
         foreach (var singer in Concert.Singers)
         {
-            singer.Passion = Math.Clamp(singer.Passion + split.Passion, 0, FullPassion);
+            singer.Passion = Math.Clamp(singer.Passion + split.Passion, 0, Character.FullPassion);
             if (split.Ratio == Split.Greediest)
                 singer.Fans /= 2;
         }

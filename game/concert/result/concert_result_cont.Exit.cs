@@ -63,9 +63,8 @@ public partial class concert_result_cont
         if (IsRecord)
             StoredConcert.BestProfit = total_profit_ong;
 
-        Money_controll.idol = (int)Stored.Sum(Money_controll.idol, concert_controll.concert_love_gem, int.MaxValue);
-        Money_controll.living = Stored.Sum(Money_controll.living, total_profit_ong, long.MaxValue);
-        Money_controll.G_controll();
+        Money_controll.GiveLoveGems(concert_controll.concert_love_gem);
+        Money_controll.GiveMoney(total_profit_ong);
 
         float exp = concert_controll.concert_exp;
         Company_controll.Earn(HasExpBoost ? exp + exp * (float)Settlement.Boost : exp);
@@ -73,8 +72,8 @@ public partial class concert_result_cont
 
     static void CountConcert()
     {
-        QUEST.Count("TQ_2_concert");
-        Stored.Count("PetPoint_2");
+        QUEST.Count(Quest.Concerts);
+        PetGoal.CountConcert();
         event_binggo2.b_concert++;
 
         var group = Group.Current;

@@ -1,9 +1,13 @@
 namespace Lumora;
 
-/// <summary>The two outfits that a full house in space earns, and the window in which one of them turns round.</summary>
+/// <summary>
+/// The two outfits that a full house in space earns, and the window in which one of them turns round.
+/// </summary>
 public partial class concert_result_cont
 {
-    /// <summary>The numbers of the Moon's outfits, hair and clothes alike. Those of the next halls follow each.</summary>
+    /// <summary>
+    /// The numbers of the Moon's outfits, hair and clothes alike. Those of the next halls follow each.
+    /// </summary>
     const int FirstOutfit = 406;
     const int SecondOutfit = 409;
 

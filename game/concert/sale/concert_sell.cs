@@ -69,7 +69,7 @@ public partial class concert_sell : Component
 
     void TakeOverConcertButton()
     {
-        Manager.Show(managerObj);
+        Wardrobe.DressManager(managerObj);
         managerObj.Active = !Tutorial_controll.Runs;
         if (Scene.Find("concertbtnbtn") is not { } button)
             return;
@@ -128,7 +128,7 @@ public partial class concert_sell : Component
     public void time_check()
     {
         time_int = Math.Max(0, time_int - 1);
-        time_text.Text = $"{time_int / 60:00}:{time_int % 60:00}";
+        time_text.Text = ClockText.Minutes(time_int);
         if (time_int > 0)
             return;
 

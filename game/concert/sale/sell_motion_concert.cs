@@ -18,7 +18,9 @@ public class sell_motion_concert : WalkingBuyer
 
     public static bool motion_set_concert;
 
-    /// <summary>The light stick that is raised after a purchase: a ready-made one, or the parts of a designed one.</summary>
+    /// <summary>
+    /// The light stick that is raised after a purchase: a ready-made one, or the parts of a designed one.
+    /// </summary>
     Node raised,
         stick_concert,
         stick,

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The switch in a show by which the owner of that boost lets bubbles collect themselves.</summary>
-public partial class auto_controll : Component
+public class auto_controll : Component
 {
     const int On = 0;
     const int Off = 1;

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The fans nearest to the eye, who are figures. All others are the <see cref="LightSea"/> before them.</summary>
+/// <summary>
+/// The fans nearest to the eye, who are figures. All others are the <see cref="LightSea"/> before them.
+/// </summary>
 public partial class concert_controll
 {
     const int MostFans = 70;
@@ -20,12 +22,16 @@ public partial class concert_controll
         new(Above: .7, Below: double.PositiveInfinity, Fans: MostFans),
     ];
 
-    /// <summary>Where on the screen the first row is in the smallest and in the largest hall, and the last row.</summary>
+    /// <summary>
+    /// Where on the screen the first row is in the smallest and in the largest hall, and the last row.
+    /// </summary>
     const float FirstRowInSmallest = -700;
     const float FirstRowInLargest = -1330;
     const float LastRow = -1720;
 
-    /// <summary>How large a fan of the first row is in the smallest and in the largest hall, and one of the last.</summary>
+    /// <summary>
+    /// How large a fan of the first row is in the smallest and in the largest hall, and one of the last.
+    /// </summary>
     const float FirstSizeInSmallest = .86f;
     const float FirstSizeInLargest = .62f;
     const float LastSizeGain = 1.25f;
@@ -33,7 +39,9 @@ public partial class concert_controll
     /// <summary>The sea begins at the foot of the stage.</summary>
     const float SeaFarEdge = -660;
 
-    /// <summary>How wide somebody of its farthest row is in the smallest and the largest hall, and of its nearest.</summary>
+    /// <summary>
+    /// How wide somebody of its farthest row is in the smallest and the largest hall, and of its nearest.
+    /// </summary>
     const float FarSizeInSmallest = 120;
     const float FarSizeInLargest = 30;
     const float NearSize = 130;

@@ -15,7 +15,9 @@ public partial class concert_controll
 
     const float EndingEffectSpeed = .3f;
 
-    /// <summary>How large the singers are in the smallest and the largest hall, and where the front row's soles are.</summary>
+    /// <summary>
+    /// How large the singers are in the smallest and the largest hall, and where the front row's soles are.
+    /// </summary>
     const float SingersInSmallest = 1.4f;
     const float SingersInLargest = 1.1f;
     const float FrontOfStage = -270;
@@ -77,7 +79,9 @@ public partial class concert_controll
 
     public void FindBestIdols() => _byFans = [.. _singers.OrderByDescending(singer => singer.RoundedFans)];
 
-    /// <summary>The most loved stand in front, and the group's center takes the middle from the first of them.</summary>
+    /// <summary>
+    /// The most loved stand in front, and the group's center takes the middle from the first of them.
+    /// </summary>
     public void idol_spwan()
     {
         var order = _byFans.ToList();

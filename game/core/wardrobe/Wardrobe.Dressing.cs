@@ -75,14 +75,24 @@ public sealed partial class Wardrobe
         PutOnSpecial(specialHair, SpecialHairFolder, special, EndingsOf(Facing.Front).SpecialHair);
     }
 
-    /// <summary>Puts the agency's manager on the layers of a paper doll.</summary>
-    public static void DressManager(Node head, Node body, params Node[] legs)
+    /// <summary>Puts the agency's manager on the kit's "manager-layers" in a figure.</summary>
+    public static void DressManager(Node figure) =>
+        DressManager(figure.Find("m_hair")!, figure.Find("m_clo")!, figure.Find("m_leg1")!, figure.Find("m_leg2")!);
+
+    /// <summary>The same on layers of any name.</summary>
+    public static void DressManager(Node head, Node body, params Node[] legs) =>
+        DressManager(manage_controll.manager_N, head, body, legs);
+
+    /// <summary>The same for any of the managers.</summary>
+    public static void DressManager(int manager, Node head, Node body, params Node[] legs)
     {
-        head.Sprite = "Character/Manager/manager_hair_" + manage_controll.manager_N;
-        body.Sprite = "Character/Manager/manager_clo_" + manage_controll.manager_N;
+        head.Sprite = ManagerHead(manager);
+        body.Sprite = "Character/Manager/manager_clo_" + manager;
         foreach (var leg in legs)
             leg.Sprite = body.Sprite + LegEnding;
     }
+
+    public static string ManagerHead(int manager) => "Character/Manager/manager_hair_" + manager;
 
     /// <summary>Shows a character in one thing of each kind; null stands for its own.</summary>
     public static void TryOn(Node figure, Character who, IReadOnlyDictionary<Catalogue, Item?> things)

@@ -5,7 +5,12 @@ namespace Lumora;
 /// <param name="Pay">Gives its reward, which flies from there.</param>
 sealed record BingoLine(string Key, int Goal, int NameRow, Action<Node> Pay)
 {
-    public static readonly BingoLine Albums = new("album", 10, NameRow: 507, from => event_x_mas.AddEmeralds(30, from));
+    public static readonly BingoLine Albums = new(
+        "album",
+        10,
+        NameRow: 507,
+        from => Money_controll.GiveEmeralds(30, from)
+    );
     public static readonly BingoLine Concerts = new(
         "concert",
         10,
@@ -13,7 +18,12 @@ sealed record BingoLine(string Key, int Goal, int NameRow, Action<Node> Pay)
         _ => CITY_controll.Give(Material.Apples, 100)
     );
     public static readonly BingoLine Draws = new("hair", 20, NameRow: 2252, from => Money_controll.GiveGems(100, from));
-    public static readonly BingoLine Months = new("sche", 30, NameRow: 505, from => GiveLoveGems(100, from));
+    public static readonly BingoLine Months = new(
+        "sche",
+        30,
+        NameRow: 505,
+        from => Money_controll.GiveLoveGems(100, from)
+    );
 
     public static readonly IReadOnlyList<BingoLine> All = [Albums, Concerts, Draws, Months];
 
@@ -35,14 +45,6 @@ sealed record BingoLine(string Key, int Goal, int NameRow, Action<Node> Pay)
     {
         Count = 0;
         IsTaken = false;
-    }
-
-    static void GiveLoveGems(int loveGems, Node from)
-    {
-        Money_controll.idol += loveGems;
-        Money_controll.G_controll();
-        if (Scene.Find("bbtn_pinkgam") is { } purse)
-            Movement.Fly("icon_170_", from.Screen, purse);
     }
 }
 

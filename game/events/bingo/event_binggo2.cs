@@ -3,13 +3,14 @@ namespace Lumora;
 /// <summary>The tab of the bingo card.</summary>
 public class event_binggo : Component
 {
-    Node evnet_popup;
+    Node evnet_popup,
+        handle;
 
     public void open()
     {
         audio_controll.btn_1();
         evnet_popup.Active = false;
-        Node.Animated = false;
+        handle.Animated = false;
         if (Scene.Get<event_binggo2>() == null)
             Main_controll.OpenPanel("Prefab/event_binggo2", "content");
     }
@@ -19,7 +20,6 @@ public class event_binggo : Component
 public partial class event_binggo2 : Component
 {
     const int PrizeHair = 102;
-    const int TimesRow = 463;
 
     static readonly Facing[] s_poses = [Facing.Front, Facing.Right, Facing.Back, Facing.Left];
     static readonly string[] s_poseEndings = ["_a", "_b", "_c", "_b"];
@@ -50,7 +50,7 @@ public partial class event_binggo2 : Component
             Wardrobe.Lay(hair, Catalogue.SpHair[PrizeHair]);
 
         foreach (var (line, name) in BingoLine.All.Zip(line_names))
-            name.Text = $"{text_controll.data[line.NameRow]} {line.Goal}{text_controll.data[TimesRow]}";
+            name.Text = $"{text_controll.data[line.NameRow]} {line.Goal}{text_controll.data[Joins.TimesRow]}";
 
         get_meterial_cont();
         get_all_cont();

@@ -49,7 +49,7 @@ public class event_new_year : EventPickup
     protected override void Collect()
     {
         audio_controll.btn_1();
-        event_x_mas.AddEmeralds(1, from: Node);
+        Money_controll.GiveEmeralds(1, from: Node);
     }
 }
 
@@ -68,21 +68,13 @@ public class event_x_mas : EventPickup
 
     protected override float Seconds => 9;
 
-    /// <summary>For the eye they may fly to their tab.</summary>
-    public static void AddEmeralds(int emeralds, Node? from = null)
-    {
-        HAIR_CLO_PAC_2.GiveEmeralds(emeralds);
-        if (from != null && Scene.Get<cash_sell_itempakage_2>() is { } tab)
-            Movement.Fly("icon_184", from.Screen, tab.Node, wait: 0);
-    }
-
     protected override void FirstFrame()
     {
         base.FirstFrame();
         x_mas_obj.Animation = "Animation/x_mas_" + Draw.Int(0, Looks);
     }
 
-    protected override void Collect() => AddEmeralds(1, from: Node);
+    protected override void Collect() => Money_controll.GiveEmeralds(1, from: Node);
 }
 
 /// <summary>A valentine's greeting, worth one costume point. The automatic mode collects it too.</summary>

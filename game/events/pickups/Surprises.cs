@@ -70,9 +70,9 @@ public class Click_goast2 : Surprise
 
     static readonly Luck[] s_luck =
     [
-        new(1, "icon_184", new(0, 108), emeralds => event_x_mas.AddEmeralds(emeralds)),
-        new(10, "icon_12_1", new(0, 108), gems => Money_controll.alone += gems),
-        new(15, "icon_170_", new(0, 108), loveGems => Money_controll.idol += loveGems),
+        new(1, "icon_184", new(0, 108), emeralds => Money_controll.GiveEmeralds(emeralds)),
+        new(10, "icon_12_1", new(0, 108), gems => Money_controll.GiveGems(gems)),
+        new(15, "icon_170_", new(0, 108), loveGems => Money_controll.GiveLoveGems(loveGems)),
         new(10, "_1_2_3", new(24, 96), apples => CITY_controll.Give(Material.Apples, apples)),
     ];
 
@@ -96,6 +96,5 @@ public class Click_goast2 : Surprise
         Real_goast.At = luck.At;
 
         luck.Give(luck.Amount);
-        Money_controll.G_controll();
     }
 }

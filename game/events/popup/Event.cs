@@ -9,11 +9,6 @@ public partial class Event : Component
     const string TitleRow = "8";
     const int GiftGems = 5;
 
-    /// <summary>
-    /// Prices are told in thousands, millions and billions, or in the first three units of other countries.
-    /// </summary>
-    const int PriceUnits = 3;
-
     /// <summary>The idol it is about.</summary>
     public static int EventIdol_Number;
 
@@ -180,7 +175,7 @@ public partial class Event : Component
 
     public void money_text()
     {
-        Price_t.Text = Money_controll.money_text(Price_living, PriceUnits);
+        Price_t.Text = Money_controll.PriceText(Price_living);
         if (Money_controll.TenThousands)
             audio_controll.yeah();
     }

@@ -48,7 +48,7 @@ public class Event_Group_member : Component
 
     public void setImg()
     {
-        if (Character.Parse(Node.Name.Split('/')[^1]) is { } member)
+        if (Node.NamedCharacter is { } member)
             Wardrobe.Dress(figure, member);
     }
 }

@@ -12,7 +12,6 @@ public sealed record Change(int? Row, Func<Character, string> Apply, string Amou
     const int StrengthRoseRow = 918;
     const int StrengthDroppedRow = 890;
 
-    const float FullPassion = 100;
     const int MostLuckyPercent = 10;
 
     /// <summary>A count of fans below this is broken, and begins anew.</summary>
@@ -37,7 +36,7 @@ public sealed record Change(int? Row, Func<Character, string> Apply, string Amou
             ? Fixed(
                 PassionRoseRow,
                 Signed(points),
-                idol => idol.Passion = MathF.Min(FullPassion, idol.Passion + points)
+                idol => idol.Passion = MathF.Min(Character.FullPassion, idol.Passion + points)
             )
             : Fixed(PassionDroppedRow, Signed(points), idol => idol.Passion = MathF.Max(0, idol.Passion + points));
 

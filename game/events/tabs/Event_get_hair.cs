@@ -37,7 +37,7 @@ public class Event_get_hair()
 
     protected override void ShowTime(int secondsLeft)
     {
-        time_text.Text = HoursText(secondsLeft);
+        time_text.Text = ClockText.Hours(secondsLeft);
         BtnON = secondsLeft == 0;
         TellPanel();
     }

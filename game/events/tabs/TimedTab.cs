@@ -31,9 +31,6 @@ public abstract class TimedTab(CountdownKeys keys) : SlidingTab, IStopsForLoad, 
         private set => Store.Set(keys.State, (int)value);
     }
 
-    /// <summary>"1:59:59".</summary>
-    protected static string HoursText(int seconds) => $"{seconds / 3600}:{Main_controll.ClockText(seconds % 3600)}";
-
     protected abstract void ShowTime(int secondsLeft);
 
     protected abstract void ShowWaiting();

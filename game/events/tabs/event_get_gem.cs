@@ -24,7 +24,7 @@ public class event_get_gem() : TimedTab(new("time_first_check_gem", "event_time"
             event_time = Wait;
     }
 
-    protected override void ShowTime(int secondsLeft) => time_text.Text = Main_controll.ClockText(secondsLeft);
+    protected override void ShowTime(int secondsLeft) => time_text.Text = ClockText.Minutes(secondsLeft);
 
     protected override void ShowWaiting()
     {
@@ -44,7 +44,7 @@ public class event_get_gem() : TimedTab(new("time_first_check_gem", "event_time"
         audio_controll.cha_ching();
         evnet_popup!.Active = false;
         Spend();
-        event_x_mas.AddEmeralds(Emeralds, from: btn_get);
+        Money_controll.GiveEmeralds(Emeralds, from: btn_get);
         start_2();
     }
 }

@@ -9,7 +9,6 @@ public class event_time_quest() : TimedTab(Keys)
 {
     public static readonly CountdownKeys Keys = new("time_first_check", "event_time_chain", "fill_int_chain");
 
-    const int Hour = 3600;
     const int TotalRow = 487;
     const int HoursRow = 785;
     const string RewardRow = "1348";
@@ -39,7 +38,7 @@ public class event_time_quest() : TimedTab(Keys)
         set => Store.Set("_how_num", value);
     }
 
-    protected override int Wait => Hour * (_how_num + 1);
+    protected override int Wait => ClockText.Hour * (_how_num + 1);
     protected override Vector2 ClosedAt => new(-1395, -1105);
     protected override Vector2 OpenAt => new(-270, -1105);
 
@@ -95,7 +94,7 @@ public class event_time_quest() : TimedTab(Keys)
         fill_int = 0;
     }
 
-    protected override void ShowTime(int secondsLeft) => time_text_real.Text = HoursText(secondsLeft);
+    protected override void ShowTime(int secondsLeft) => time_text_real.Text = ClockText.Hours(secondsLeft);
 
     protected override void ShowWaiting()
     {

@@ -34,7 +34,9 @@ public sealed record Decor(string Name, string Picture, Action Choose)
     public bool IsOwned => Offer == null && FromLevel == null;
 }
 
-/// <summary>The card of a <see cref="Decor"/>. A tap chooses it, or tries on what the player does not have yet.</summary>
+/// <summary>
+/// The card of a <see cref="Decor"/>. A tap chooses it, or tries on what the player does not have yet.
+/// </summary>
 public class DecorCard : Component
 {
     Decor? _decor;

@@ -1,8 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// Decorates the current group's dorm, from wherever the player is. Each choice is stored at once, and seen in the house
-/// above the cards.
+/// Decorates the current group's dorm, from wherever the player is. Each choice is stored at once, and seen in the
+/// house above the cards.
 /// </summary>
 public partial class Interior : Component
 {

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The cafeteria: a meal from the buffet makes an idol stronger, and the other groups come by to eat.</summary>
+/// <summary>
+/// The cafeteria: a meal from the buffet makes an idol stronger, and the other groups come by to eat.
+/// </summary>
 public class CAFETERIA : Component, IFollowsGroup
 {
     const int CameraPercent = 30;

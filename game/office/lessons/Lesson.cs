@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The lesson of one training room: what is taught there, and who is learning. Nothing of it is stored.</summary>
+/// <summary>
+/// The lesson of one training room: what is taught there, and who is learning. Nothing of it is stored.
+/// </summary>
 /// <param name="captionRow">The name of what is taught.</param>
 /// <param name="teacherMove">A state of the teacher's animation; in the dance room one is drawn instead.</param>
 /// <param name="pupilMove">The pupil's animation or its state; the same holds for it.</param>

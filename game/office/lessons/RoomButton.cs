@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>One of the <see cref="Train_Btn"/> buttons. It lies over its whole room, and tells what a lesson costs.</summary>
+/// <summary>
+/// One of the <see cref="Train_Btn"/> buttons. It lies over its whole room, and tells what a lesson costs.
+/// </summary>
 public class RoomButton : Component
 {
     /// <summary>So near to the edge of the screen the middle of the sign may come.</summary>

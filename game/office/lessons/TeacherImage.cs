@@ -6,7 +6,9 @@ public class TeacherImage : Component
     const int LevelsPerLook = 10;
     const int LastLook = 9;
 
-    /// <summary>From this stage of the building the vocal teacher works at a console; in its first look not yet.</summary>
+    /// <summary>
+    /// From this stage of the building the vocal teacher works at a console; in its first look not yet.
+    /// </summary>
     const int ConsoleStage = 3;
 
     const string HairFolder = "Character/Teachers/teachers_hair/";

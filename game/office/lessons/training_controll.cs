@@ -101,7 +101,9 @@ public partial class training_controll : Component
         TrainQuest();
     }
 
-    /// <summary>The pupil is picked for the next lesson, unless the player is busy with somebody or something else.</summary>
+    /// <summary>
+    /// The pupil is picked for the next lesson, unless the player is busy with somebody or something else.
+    /// </summary>
     bool MaySelectAfter(Lesson lesson)
     {
         var isGuided = lesson == Lesson.Dance && Tutorial_controll.Runs;
@@ -146,7 +148,7 @@ public partial class training_controll : Component
     }
 
     /// <summary>So many lessons bring a pet.</summary>
-    public static void TrainQuest() => Stored.Count("PetPoint_4");
+    public static void TrainQuest() => PetGoal.CountLesson();
 
     /// <summary>Frees the room. Gives the pupil's walking figure, which is back, if it still lives here.</summary>
     Select_IdolInOffice? Dismiss(Lesson lesson)

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A cat comes flying to the office under a drone, and waits three minutes with its invitation.</summary>
-public partial class GotoLiving : Component
+public class GotoLiving : Component
 {
     const int WaitSeconds = 180;
     const float LeaveSeconds = 7;
@@ -34,7 +34,7 @@ public partial class GotoLiving : Component
     public void SetTime()
     {
         _left--;
-        Time_t.Text = TimeSpan.FromSeconds(_left).ToString(@"mm\:ss");
+        Time_t.Text = ClockText.Minutes(_left);
         if (_left <= 0)
             Destroy();
     }

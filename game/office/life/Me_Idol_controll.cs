@@ -4,7 +4,7 @@ using Lumora.Stage.People;
 namespace Lumora;
 
 /// <summary>An idol in a room: how it looks, walks, passes the time and uses the furniture.</summary>
-public partial class Me_Idol_controll : Walker
+public class Me_Idol_controll : Walker
 {
     internal const string Movements = "Character/Char_Animation/";
     const int WaysToWatchTV = 3;

@@ -99,8 +99,7 @@ public class PET : Walker
     {
         if (gift.Stat is not { } stat)
         {
-            Money_controll.alone += Gems;
-            Money_controll.G_controll();
+            Money_controll.GiveGems(Gems);
             return;
         }
 

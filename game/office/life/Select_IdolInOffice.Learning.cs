@@ -13,7 +13,6 @@ public partial class Select_IdolInOffice
     const long Mastery = 100_000_000_000;
 
     const float PostSeconds = 10;
-    const float FullPassion = 100;
     const int FewestNewFans = 100;
     const int MostNewFans = 1000;
 
@@ -77,7 +76,7 @@ public partial class Select_IdolInOffice
 
     public void SNS()
     {
-        if (Who.Passion < FullPassion)
+        if (Who.Passion < Character.FullPassion)
             KeepPosting(Insta, Insta_Passion);
 
         KeepPosting(Face, Face_Fan);
@@ -93,8 +92,8 @@ public partial class Select_IdolInOffice
 
     public void Insta_Passion()
     {
-        if (CatchesOn(Insta) && Who.Passion < FullPassion)
-            Who.Passion = MathF.Min(FullPassion, Who.Passion + 1);
+        if (CatchesOn(Insta) && Who.Passion < Character.FullPassion)
+            Who.Passion = MathF.Min(Character.FullPassion, Who.Passion + 1);
     }
 
     public void Face_Fan()

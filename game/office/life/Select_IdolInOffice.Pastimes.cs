@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>What keeps an idol busy for a while: a piece of furniture in the dorm, or a meal in the cafeteria.</summary>
+/// <summary>
+/// What keeps an idol busy for a while: a piece of furniture in the dorm, or a meal in the cafeteria.
+/// </summary>
 public partial class Select_IdolInOffice
 {
     /// <summary>The bar is full a moment before the end.</summary>

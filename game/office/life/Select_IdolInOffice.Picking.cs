@@ -5,7 +5,9 @@ namespace Lumora;
 /// <summary>A tap picks the idol: for a drink, a lesson, a piece of furniture or the buffet.</summary>
 public partial class Select_IdolInOffice
 {
-    /// <summary>The tutorial shows the special idol, then has one idol picked for a lesson and one for a drink.</summary>
+    /// <summary>
+    /// The tutorial shows the special idol, then has one idol picked for a lesson and one for a drink.
+    /// </summary>
     const int GuestStep = 29;
     const int LessonStep = 107;
     const int DrinkStep = 109;
@@ -141,7 +143,7 @@ public partial class Select_IdolInOffice
 
     public void Tutorial_SpecialArrow()
     {
-        TUTORIAL.TutorialArrow?.Active = false;
+        Tutorial_controll.ShowArrow(false);
         Templates.Place("Prefab/TUTORIAL/Tuto_arrow", Node).Y = GuestArrowY;
     }
 }

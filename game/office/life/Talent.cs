@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>An ability as it grows, in passing or in a lesson: by some per cent, the more the better its teacher is.</summary>
+/// <summary>
+/// An ability as it grows, in passing or in a lesson: by some per cent, the more the better its teacher is.
+/// </summary>
 sealed record Talent(Stat Stat, Studio Studio)
 {
     /// <summary>The per cent that an ability adds of its own, from this value on.</summary>

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Puts the idols and the pet into a room: office, dorm or cafeteria.</summary>
-public partial class setIdolsinOffice : Component
+public class setIdolsinOffice : Component
 {
     /// <summary>The name of its folder of figures tells which room it is.</summary>
     public const string OfficeFolder = "Idols_grp",
@@ -14,7 +14,9 @@ public partial class setIdolsinOffice : Component
     /// <summary>Ids of the current group's members in the order of their places.</summary>
     public static string[] Idol_Numbers = [];
 
-    /// <summary>All rooms there are, the oldest first. The office is only hidden while the player is elsewhere.</summary>
+    /// <summary>
+    /// All rooms there are, the oldest first. The office is only hidden while the player is elsewhere.
+    /// </summary>
     static readonly List<setIdolsinOffice> s_rooms = [];
 
     /// <summary>Id of the trainee who stays here as the special idol; "": nobody.</summary>
@@ -173,7 +175,9 @@ public partial class setIdolsinOffice : Component
         SetPetBuffInvoke();
     }
 
-    /// <summary>The clock of the pet's gift belongs to the room, so that it runs on when the room is filled anew.</summary>
+    /// <summary>
+    /// The clock of the pet's gift belongs to the room, so that it runs on when the room is filled anew.
+    /// </summary>
     public void SetPetBuffInvoke()
     {
         if (!IsArmed(GivePetGift))

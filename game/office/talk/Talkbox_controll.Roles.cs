@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>What members say about their roles in the group. A kind of line gives null when a name is missing.</summary>
+/// <summary>
+/// What members say about their roles in the group. A kind of line gives null when a name is missing.
+/// </summary>
 public partial class Talkbox_controll
 {
     sealed record Kind(string Name, bool Suits, Func<string?> Say);

@@ -1,11 +1,8 @@
 namespace Lumora;
 
 /// <summary>The profile of the SS trainee on offer: as the scouts know them, whatever was trained since.</summary>
-public partial class Casting_window : Component, ISpeaks
+public class Casting_window : Component, ISpeaks
 {
-    const string MaleRow = "419",
-        FemaleRow = "420";
-
     Node Name_t,
         National_t,
         Age_t,
@@ -25,7 +22,7 @@ public partial class Casting_window : Component, ISpeaks
 
         var who = gacha_controll.OnOffer;
         change_lang();
-        Gender_t.Row = who.Sex == "f" ? FemaleRow : MaleRow;
+        Gender_t.Row = Joins.SexRow(isMale: who.Sex != "f");
         Age_t.Text = $"{who.Age:n0}";
         ShowStats(who);
         ShowFans(who.RoundedBaseFans);

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// Shows six who were cast at once, and the six with whom a game begins. The cards turn over one after the other.
 /// </summary>
-public partial class Tuto_ResultCard_trainee : Component, ISpeaks
+public class Tuto_ResultCard_trainee : Component, ISpeaks
 {
     const string WelcomeRow = "369";
 
@@ -38,7 +38,7 @@ public partial class Tuto_ResultCard_trainee : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, null, true);
+        Panels.Enter(Node, null, holds: true);
         audio_controll.yeah();
         text_controll.CustomProcess();
 

@@ -65,7 +65,7 @@ public partial class casting_controll : Component, ISpeaks
         window.Active = false;
         Probability_Obj.Active = false;
 
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         text_controll.CustomProcess();
         ShowOdds();
         ShowPrices();
@@ -134,7 +134,7 @@ public partial class casting_controll : Component, ISpeaks
     /// <summary>The first casting of a game is free and drawn at once; the search then shows whom it found.</summary>
     void CastFirstSix()
     {
-        TUTORIAL.TutorialArrow?.Active = false;
+        Tutorial_controll.ShowArrow(false);
         Tutorial_controll.Advance();
         gacha_controll.Gacha_InternetCasting();
 

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// Somebody is being looked for: a scene that fits the method, and the seconds that are left. Nothing leads out of it.
 /// </summary>
-public partial class casting_ing_controll : Component
+public class casting_ing_controll : Component
 {
     const int CountdownRow = 2,
         LookingRow = 366;

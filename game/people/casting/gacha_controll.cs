@@ -130,7 +130,7 @@ public partial class gacha_controll : Component, ISpeaks
         Store.Set($"CastedNumer{draws - 1}", who.ToString());
     }
 
-    public static void CountQuest() => QUEST.Count("TQ_0_traineePick");
+    public static void CountQuest() => QUEST.Count(Quest.Trainees);
 
     // ---------------------------------------------------------------- trainees to collect
 

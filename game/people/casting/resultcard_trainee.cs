@@ -6,7 +6,7 @@ namespace Lumora;
 /// Shows who was cast, from the shared result in gacha_controll. Somebody new is welcomed. Somebody who is here already
 /// is first seen as on the first day; then, beside it, as dressed now and with more fans.
 /// </summary>
-public partial class resultcard_trainee : Component, ISpeaks
+public class resultcard_trainee : Component, ISpeaks
 {
     const int WelcomeRow = 369,
         KnownTraineeRow = 441,
@@ -60,7 +60,7 @@ public partial class resultcard_trainee : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        Panels.Enter(Node, btn_exit, true);
+        Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.Effect_Sound.Clip = null;
         audio_controll.yeah();
         text_controll.CustomProcess_2();

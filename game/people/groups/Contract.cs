@@ -8,7 +8,9 @@ public static class Contract
     const int FirstTitleRow = 1287;
     const int Titles = 22;
 
-    /// <summary>The number of the title that a group earns: the grade of its average fans, counted as a float.</summary>
+    /// <summary>
+    /// The number of the title that a group earns: the grade of its average fans, counted as a float.
+    /// </summary>
     public static int TitleFor(Group group) => Math.Clamp(Grade.Step((long)(float)group.AverageFans), 0, Titles - 1);
 
     /// <summary>The title with this stored number; null when the text is the number of none.</summary>

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A member on a group's card.</summary>
-public partial class GroupThumnailImg : Component
+public class GroupThumnailImg : Component
 {
     /// <summary>Whom the next one shows.</summary>
     public static string Member_Numbers = "";

@@ -6,7 +6,7 @@ namespace Lumora;
 /// A group's card on the group page, named "IdolGroup/2" by its slot: its fans' rank, its three most popular members,
 /// its title. A tap makes it the current group.
 /// </summary>
-public partial class IdolGroup : Component
+public class IdolGroup : Component
 {
     const int YearsRow = 1366;
 
@@ -48,7 +48,7 @@ public partial class IdolGroup : Component
 
     protected override void FirstFrame()
     {
-        Name_N_int = int.Parse(Node.Name.Split('/')[1]);
+        Name_N_int = Node.NamedNumber;
         SetName_t();
         Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
         NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";
@@ -151,7 +151,7 @@ public partial class IdolGroup : Component
             RenewPages(manage);
 
         setIdolsinOffice.OnView?.Manage_GetArray();
-        Scene.Find<Main_controll>("Main_panel")?.SetInvenNotice();
+        Main_controll._Main_controll2?.SetInvenNotice();
         date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         training_controll.QuitLessons();

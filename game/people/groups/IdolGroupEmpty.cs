@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The card of a free place for a group.</summary>
-public partial class IdolGroupEmpty : Component
+public class IdolGroupEmpty : Component
 {
     public void MakeGroup_Btn()
     {

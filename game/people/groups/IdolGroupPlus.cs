@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The card that sells room for one more group.</summary>
-public partial class IdolGroupPlus : Component
+public class IdolGroupPlus : Component
 {
     /// <summary>The next slot costs so many gems for each one that the agency has.</summary>
     const int PricePerSlot = 300;

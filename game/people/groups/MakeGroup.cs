@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The dialog that begins a new group: what kind it is and how it is called.</summary>
-public partial class MakeGroup : Component
+public class MakeGroup : Component
 {
     public const string Boys = "m";
     public const string Girls = "f";
@@ -35,7 +35,7 @@ public partial class MakeGroup : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, ExitBtn, true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         LineUp.Show(Faces, Roster.Trainees);
         ShowChoice(null);
     }

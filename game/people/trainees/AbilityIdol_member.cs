@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>A member's card in <see cref="MemberPick"/>, named "AbilityIdol/", its place and its id.</summary>
-public partial class AbilityIdol_member : MemberCard
+public class AbilityIdol_member : MemberCard
 {
     static readonly Vector2 s_arrowAtOk = new(549, -65);
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A trainee who may join a group. Its object is named "Trainees" and the place in the roster.</summary>
-public partial class Member : Component, ISpeaks
+public class Member : Component, ISpeaks
 {
     const string LimitReachedRow = "789";
 

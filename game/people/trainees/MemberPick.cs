@@ -4,7 +4,7 @@ namespace Lumora;
 /// The window in which the player chooses who gets a trainee's abilities. The roster has one, and so has a trainee's
 /// profile.
 /// </summary>
-public partial class MemberPick : Component
+public class MemberPick : Component
 {
     const string Card = "Prefab/MANAGE/AbilityIdol_member";
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A trainee in the roster. Its object is named "TraineeBox/", its place and its id.</summary>
-public partial class TraineeBox : Component, ISpeaks
+public class TraineeBox : Component, ISpeaks
 {
     /// <summary>The tutorial asks for the last time that a trainee be tapped.</summary>
     const int LastTapStep = 26;

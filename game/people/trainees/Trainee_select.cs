@@ -59,7 +59,7 @@ public partial class Trainee_select : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, Exit_Btn, true);
+        Panels.Enter(Node, Exit_Btn, holds: true);
         scroll_list.At = new(0, ListTopY);
         Member.Select_limit = 0;
 

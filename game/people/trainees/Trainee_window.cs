@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>All about one trainee: <see cref="TraineeBox.ThisTrainee"/>.</summary>
 public partial class Trainee_window : Component, ISpeaks
 {
-    const string MaleRow = "419";
-    const string FemaleRow = "420";
     const string FansRow = "156";
     const string PlaceRow = "462";
     const string OnAirRow = "1917";
@@ -51,7 +49,7 @@ public partial class Trainee_window : Component, ISpeaks
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, CloseWin, true);
+        Panels.Enter(Node, CloseWin, holds: true);
         Page?.SetTraineesSex();
 
         SetData();
@@ -80,7 +78,7 @@ public partial class Trainee_window : Component, ISpeaks
     void SetData()
     {
         var isMan = Trainee.Sex == "m";
-        Gender_t.Row = isMan ? MaleRow : FemaleRow;
+        Gender_t.Row = Joins.SexRow(isMan);
         broa_icon.Sprite = isMan ? "icon_183_1" : "icon_183_0";
         Age_t.Text = Trainee.Age.ToString();
         Name_t.Text = Trainee.RealName;

@@ -10,9 +10,6 @@ public partial class manage_Trainee
     const int GemsStep = 1_000;
     const long MoneyStep = 1_000_000_000_000;
 
-    /// <summary>A price in money is told in trillions or billions.</summary>
-    const int PriceUnits = 3;
-
     /// <summary>What the next row costs in gems; 0 when it costs money.</summary>
     public static int Plus_alone;
 
@@ -45,7 +42,7 @@ public partial class manage_Trainee
     /// <summary>Shows the price in money. Who counts in ten thousands hears a cheer.</summary>
     void money_text()
     {
-        Plus_price_t.Text = Money_controll.money_text(Plus_living, PriceUnits);
+        Plus_price_t.Text = Money_controll.PriceText(Plus_living);
         if (Money_controll.TenThousands)
             audio_controll.yeah();
     }

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The item books: a cell for every basic thing, dark until it is owned, and then with a gem on it once.</summary>
+/// <summary>
+/// The item books: a cell for every basic thing, dark until it is owned, and then with a gem on it once.
+/// </summary>
 public class QUEST_ITEM : Component
 {
     static readonly float[] PositionX = [-520, -261.8f, -3.3f, 255.5f, 514];

@@ -116,14 +116,16 @@ public partial class idol_controll : SceneIdol
         }
     }
 
-    /// <summary>Idols stand closer together than their bubbles are wide.</summary>
+    /// <summary>Idols stand closer together than their bubbles are wide, and a bubble must cover no face.</summary>
     void RaiseBubbleAboveOthers()
     {
         var stage = Node.Parent!.Parent!;
-        var others = stage.Below<idol_controll>().Where(idol => idol != this && idol.talk_box.Active).ToList();
+        var idols = stage.Below<idol_controll>().ToList();
+        var others = idols.Where(idol => idol != this && idol.talk_box.Active).ToList();
         var room = talk_box.Size * MathF.Abs(talk_box.Matrix.M22);
+        var aboveBackRow = talk_box.Screen.Y + idols.Max(idol => idol.Node.Screen.Y) - Node.Screen.Y;
 
-        while (others.Any(IsInTheWay))
+        while (talk_box.Screen.Y < aboveBackRow - BubbleStep || others.Any(IsInTheWay))
             talk_box.Y += BubbleStep;
 
         bool IsInTheWay(idol_controll other)

@@ -8,7 +8,6 @@ public partial class schedule_controll : Component, ISpeaks
     /// <summary>A buff that shows its icon to those who own it.</summary>
     sealed record Boost(int Owned, string Icon);
 
-    const int December = 12;
     const int SoloTabStep = 62;
     const int TitleRow = 5;
     const float RefreshSeconds = .1f;
@@ -37,7 +36,7 @@ public partial class schedule_controll : Component, ISpeaks
     /// <summary>The pay of all booked weeks as its label says it.</summary>
     long _shownPay;
 
-    public static bool IsDecember => date_controll.month == December;
+    public static bool IsDecember => date_controll.month == date_controll.December;
 
     /// <summary>Its two views.</summary>
     public Node[] panel_controll => [booking_view, running_view];

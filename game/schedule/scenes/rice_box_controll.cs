@@ -1,13 +1,17 @@
 namespace Lumora;
 
-/// <summary>The two wreath stands of the autograph session. Each gift of the week is a wreath, left and right.</summary>
+/// <summary>
+/// The two wreath stands of the autograph session. Each gift of the week is a wreath, left and right.
+/// </summary>
 public class rice_box_controll : Component
 {
     const int MostWreaths = 20;
     const float LowestY = -99;
     const float WreathHeight = 60;
 
-    /// <summary>Seconds to the first look at the gifts, between looks, and between them once there is a wreath.</summary>
+    /// <summary>
+    /// Seconds to the first look at the gifts, between looks, and between them once there is a wreath.
+    /// </summary>
     const float FirstLook = 1;
     const float SlowPeriod = .5f;
     const float QuickPeriod = .1f;

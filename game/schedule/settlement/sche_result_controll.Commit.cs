@@ -4,8 +4,6 @@ namespace Lumora;
 public partial class sche_result_controll : IOutlastsTutorial
 {
     const int BuffedExpFactor = 3;
-    const float IncomeQuestTarget = 1_000_000;
-    const float DailyQuestTarget = 5;
     const int AutographsForTopic = 100;
     const string KeptTrophiesKey = "TrophiesDue";
 
@@ -58,7 +56,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     /// <summary>Asks for a kind word, unless something else has the player's attention.</summary>
     public void Random_Review()
     {
-        var mayAsk = !Tutorial_controll.Runs && Store.Int("Review_i") == 0 && Review.TodayReview == 0;
+        var mayAsk = !Tutorial_controll.Runs && !Review.WasShared && Review.TodayReview == 0;
         if (mayAsk && !Event_controller.NowEvent)
             Main_controll.Open("Prefab/Review", "Money_panel");
     }
@@ -88,7 +86,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     static void ShelveTrophies()
     {
         foreach (var trophy in TrophiesDue)
-            Store.Set("TrophyInfo" + Trophy_controll.NumofTrophy++, trophy);
+            TrophyRecord.Add(trophy);
 
         PrizeInfo.Clear();
         Store.Set(KeptTrophiesKey, "");
@@ -96,8 +94,7 @@ public partial class sche_result_controll : IOutlastsTutorial
 
     void PayProfit()
     {
-        Money_controll.living = Stored.Sum(Money_controll.living, realreal_profit_2, long.MaxValue);
-        Money_controll.G_controll();
+        Money_controll.GiveMoney(realreal_profit_2);
         Company.BookProfit(Group.Current, realreal_profit_2);
 
         if (realreal_profit_2 <= 0 || Scene.Find("bbtn_money") is not { } purse)
@@ -110,11 +107,11 @@ public partial class sche_result_controll : IOutlastsTutorial
     /// <summary>For the quests, the bingo card, the pets and the achievements.</summary>
     static void CountMonth()
     {
-        QUEST.Reach("TQ_7_companyIncome", Company.RoundedProfit, IncomeQuestTarget);
-        QUEST.Count("TQ_1_schedule");
-        QUEST.CountUpTo("DQ_0_schedule", DailyQuestTarget);
+        QUEST.Reach(Quest.Profit, Company.RoundedProfit);
+        QUEST.Count(Quest.Months);
+        QUEST.CountUpTo(Quest.DailyMonths);
         event_binggo2.b_sche++;
-        Stored.Count("PetPoint_1");
+        PetGoal.CountMonth();
 
         GPGS_controll.GPGS_Achieve_2++;
         if (s_achievements.Contains(GPGS_controll.GPGS_Achieve_2))

@@ -88,7 +88,7 @@ public partial class sche_result_controll : Component
         if (Tutorial_controll.Runs)
         {
             Tutorial_controll.Advance();
-            TUTORIAL.TutorialArrow?.Active = false;
+            Tutorial_controll.ShowArrow(false);
             After(GuideSeconds, TutorialArrowSet);
         }
 
@@ -134,7 +134,7 @@ public partial class sche_result_controll : Component
     public void TutorialArrowSet()
     {
         Tutorial_controll.PointAt(s_exitPointer);
-        TUTORIAL.TutorialArrow?.Active = Tutorial_controll.Runs;
+        Tutorial_controll.ShowArrow(Tutorial_controll.Runs);
     }
 
     /// <summary>The opening's animation has reached the profit: it runs up like a till.</summary>

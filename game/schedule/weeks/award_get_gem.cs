@@ -38,7 +38,7 @@ public class award_get_gem : Component
     public void get_gam_ani()
     {
         if (_owed > 0)
-            HAIR_CLO_PAC_2.GiveEmeralds(_owed);
+            Money_controll.GiveEmeralds(_owed);
 
         _owed = 0;
     }

@@ -130,7 +130,7 @@ public class award_notifi_controll : Component
         sche_result_controll.KeepTrophies();
         sche_result_controll.Open();
 
-        HAIR_CLO_PAC_2.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);
+        Money_controll.GiveEmeralds(talk_box_talk_controll.x_mas_point_award);
         talk_box_talk_controll.x_mas_point_award = 0;
         talk_box_talk_controll.trophy_get_int = 0;
 

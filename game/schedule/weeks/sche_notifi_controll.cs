@@ -60,7 +60,7 @@ public partial class sche_notifi_controll : Component
         _matter = (Matter)GotoLiving.gift_int;
         Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
         if (Tutorial_controll.Runs && _matter != Matter.LeaveTutorial)
-            TUTORIAL.TutorialArrow?.Active = false;
+            Tutorial_controll.ShowArrow(false);
 
         if (_matter == Matter.Schedule && Node.Name != TiredName)
         {

@@ -56,7 +56,7 @@ public partial class HAIR_CLO_PAC_2
             return;
 
         s_oneEmerald.Pay();
-        GiveEmeralds(1);
+        Money_controll.GiveEmeralds(1);
         audio_controll.cha_ching();
         ex_window_open();
     }
@@ -84,15 +84,7 @@ public partial class HAIR_CLO_PAC_2
     public static void AddEmerald(int amount)
     {
         audio_controll.btn_1();
-        GiveEmeralds(amount);
-    }
-
-    /// <summary>Adds to the balance, and shows it wherever it is seen.</summary>
-    public static void GiveEmeralds(int amount)
-    {
-        event_x_mas.x_mas_point = int.CreateSaturating((long)event_x_mas.x_mas_point + amount);
-        Scene.Get<cash_sell_itempakage_2>()?.x_mas_point_renew();
-        Scene.Get<HAIR_CLO_PAC_2>()?.x_mas_point_renew();
+        Money_controll.GiveEmeralds(amount);
     }
 
     public static void Btn_PigCostume()
@@ -104,8 +96,7 @@ public partial class HAIR_CLO_PAC_2
         CheckSPHair();
 
         AddEmerald(PigEmeralds);
-        Money_controll.alone += PigGems;
-        Money_controll.G_controll();
+        Money_controll.GiveGems(PigGems);
     }
 
     public static void CheckSPHair() =>

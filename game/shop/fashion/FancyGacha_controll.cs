@@ -30,7 +30,7 @@ public class FancyGacha_controll : Component
 
     public void TutoArrowSet()
     {
-        TUTORIAL.TutorialArrow?.Active = true;
+        Tutorial_controll.ShowArrow(true);
         TUTORIAL.TutorialArrow?.ToFront();
         Tutorial_controll.PointAt(s_arrowAtExit);
     }

@@ -107,7 +107,7 @@ public partial class FancyShop
     {
         var offer = window.Offer;
         offer.SecondsLeft = Math.Max(0, offer.SecondsLeft - 1);
-        window.Clock.Text = Main_controll.ClockText(offer.SecondsLeft);
+        window.Clock.Text = ClockText.Minutes(offer.SecondsLeft);
         if (offer.SecondsLeft > 0)
             offer.SaveTime();
         else

@@ -34,7 +34,7 @@ public partial class FancyShop
     void CountRest(ref int seconds, Node button, Node clock, Action tick)
     {
         seconds--;
-        clock.Text = Main_controll.ClockText(seconds);
+        clock.Text = ClockText.Minutes(seconds);
         clock.Active = seconds > 0;
         button.CanTap = seconds <= 0;
         if (seconds > 0)

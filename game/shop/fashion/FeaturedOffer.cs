@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>One of the four windows of the fashion shop: a hair and clothes for gems, new ones every half hour.</summary>
+/// <summary>
+/// One of the four windows of the fashion shop: a hair and clothes for gems, new ones every half hour.
+/// </summary>
 /// <param name="Rank">1 draws from everything, 2 from a few of the best.</param>
 /// <param name="Gender">"m" or "f".</param>
 public sealed record FeaturedOffer(int Rank, string Gender)
@@ -64,7 +66,9 @@ public sealed record FeaturedOffer(int Rank, string Gender)
 
     public void SaveTime() => Store.Set("event_time_product_" + Ending, SecondsLeft);
 
-    /// <summary>At the game's start its clock goes on where it was; in a new game it begins with the whole time.</summary>
+    /// <summary>
+    /// At the game's start its clock goes on where it was; in a new game it begins with the whole time.
+    /// </summary>
     public void Resume()
     {
         LoadTime();

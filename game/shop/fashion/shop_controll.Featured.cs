@@ -3,7 +3,9 @@ namespace Lumora;
 /// <summary>Paying for the featured things of the fashion page.</summary>
 public partial class shop_controll
 {
-    /// <summary>The places of their buttons among the gem window's: from here for men, and from here for women.</summary>
+    /// <summary>
+    /// The places of their buttons among the gem window's: from here for men, and from here for women.
+    /// </summary>
     const int FirstMensButton = 0;
     const int FirstWomensButton = 6;
 

@@ -9,7 +9,6 @@ namespace Lumora;
 public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int Most = 1000, Stat? Style = null)
 {
     public const int PassionOfPill = 30;
-    public const float FullPassion = 100;
 
     public static readonly Food Cool = new(Type: 0, Slot: 0, "icon_72", Style: Stat.Cool);
     public static readonly Food Cute = new(Type: 1, Slot: 1, "icon_71", Style: Stat.Cute);
@@ -51,7 +50,7 @@ public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int
     /// <summary>Why somebody cannot eat so much of it; null when nothing is against it.</summary>
     public Notice? Refusal(Character who, int amount)
     {
-        if (this == Passion && who.Passion >= FullPassion)
+        if (this == Passion && who.Passion >= Character.FullPassion)
             return Notice.PassionFull;
 
         if (this == Youth && who.Age - amount < Character.YoungestAge)
@@ -67,7 +66,7 @@ public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int
         else if (this == Strength)
             who.MaxHP += amount;
         else if (this == Passion)
-            who.Passion = Math.Min(FullPassion, who.Passion + PassionOfPill);
+            who.Passion = Math.Min(Character.FullPassion, who.Passion + PassionOfPill);
         else
             who.Age -= amount;
     }

@@ -15,31 +15,7 @@ public class NOTIFICATION_foodshop : Component
     const int Few = 3;
     const float FewScale = 1.75f;
 
-    const float SingleRowY = -60;
-    const float FrontRowY = -120;
-    const float BackRowY = 50;
-    const float FrontStep = 200;
-
     static readonly Vector2 s_singleRowPlace = new(0, 73);
-
-    /// <summary>How many stand in front, and where each row begins.</summary>
-    sealed record Seating(int InFront, float FrontX, float BackX = 0, float BackStep = 200);
-
-    /// <summary>For one to eleven idols.</summary>
-    static readonly Seating[] s_seatings =
-    [
-        new(InFront: 1, FrontX: 0),
-        new(InFront: 2, FrontX: -112),
-        new(InFront: 3, FrontX: -233),
-        new(InFront: 4, FrontX: -300),
-        new(InFront: 5, FrontX: -400),
-        new(InFront: 4, FrontX: -300, BackX: -100),
-        new(InFront: 4, FrontX: -300, BackX: -200),
-        new(InFront: 5, FrontX: -400, BackX: -200),
-        new(InFront: 5, FrontX: -400, BackX: -300),
-        new(InFront: 5, FrontX: -400, BackX: -366, BackStep: 187),
-        new(InFront: 5, FrontX: -400, BackX: -466, BackStep: 187),
-    ];
 
     Node table;
     Node Idol_Parent;
@@ -68,9 +44,7 @@ public class NOTIFICATION_foodshop : Component
 
     void Seat(IReadOnlyList<Character> eaters)
     {
-        var seating = s_seatings[Math.Min(eaters.Count, s_seatings.Length) - 1];
-        var isOneRow = seating.InFront == eaters.Count;
-        if (isOneRow)
+        if (PhotoRows.FitInOne(eaters.Count))
             Idol_Parent.At = s_singleRowPlace;
 
         if (eaters.Count <= Few)
@@ -80,12 +54,7 @@ public class NOTIFICATION_foodshop : Component
         {
             var figure = Templates.Make("Prefab/SHOP/FoodEatingIdol");
             figure.Name = $"FOODMEMBER/{place}/{who}";
-
-            var placeBehind = place - seating.InFront;
-            if (placeBehind < 0)
-                Idol_Parent.Add(figure).At = new(seating.FrontX + FrontStep * place, isOneRow ? SingleRowY : FrontRowY);
-            else
-                Idol_Parent_2.Add(figure).At = new(seating.BackX + seating.BackStep * placeBehind, BackRowY);
+            PhotoRows.Stand(figure, place, eaters.Count, Idol_Parent, Idol_Parent_2);
         }
     }
 
@@ -99,7 +68,7 @@ public class NOTIFICATION_foodshop : Component
     public void Exitbtn()
     {
         audio_controll.btn_1();
-        Tutorial_controll.TutorialObj?.PutVeilAway();
+        Tutorial_controll.PutVeilAway();
         Node.Remove();
         if (Tutorial_controll.AtStep(shop_controll.MealStep))
             Tutorial_controll.Advance();
@@ -114,6 +83,6 @@ public class FoodEatingIdol : Component
     protected override void FirstFrame()
     {
         food.Sprite = shop_controll.Served.Picture;
-        PersonCard.Figure(Node, Character.Parse(Node.Name.Split('/')[^1]));
+        PersonCard.Figure(Node, Node.NamedCharacter);
     }
 }

@@ -8,15 +8,12 @@ public static class ItemGrant
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
     public static bool Give(Catalogue kind, int number, string gender = "")
     {
-        QUEST.Count("TQ_5_Fancy");
+        QUEST.Count(Quest.Fashion);
         return Hand(kind[number], kind.IsSpecial ? "" : gender);
     }
 
-    /// <summary>The same for what no quest counts: a quest's own reward, or the hat that comes with a costume.</summary>
-    public static bool GiveUncounted(Item item, string gender) => Hand(item, gender);
-
-    /// <summary>The same as <see cref="Give"/> for a gift of an event, which no quest counts.</summary>
-    public static bool GiveUncounted(Item item) => Hand(item, item.Gender);
+    /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
+    public static bool GiveUncounted(Item item, string? gender = null) => Hand(item, gender ?? item.Gender);
 
     /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
     public static void GiveAsPrize(Item item)
@@ -35,7 +32,7 @@ public static class ItemGrant
 
         item.Kind.Own(item.Number);
         Announce(item, gender);
-        Scene.Find<Main_controll>("Main_panel")?.SetInvenNotice();
+        Main_controll._Main_controll2?.SetInvenNotice();
         return true;
     }
 
@@ -53,7 +50,9 @@ public static class ItemGrant
         item.MarkAsNew(gender);
     }
 
-    /// <summary>Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.</summary>
+    /// <summary>
+    /// Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.
+    /// </summary>
     static void Improve(Item item)
     {
         var wearers = item.Wearers;

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The result card of the fashion shop: all that a draw has brought, or the one thing that was bought.</summary>
+/// <summary>
+/// The result card of the fashion shop: all that a draw has brought, or the one thing that was bought.
+/// </summary>
 public class ResultCard : PrizeCard
 {
     /// <summary>The steps at which the tutorial has had its hair drawn, and its clothes.</summary>
@@ -82,7 +84,7 @@ public class ResultCard : PrizeCard
         if (Tutorial_controll.AtStep(AfterHairStep))
             Tutorial_controll.PointAt(s_arrowAtClothes);
         else if (Tutorial_controll.AtStep(AfterClothesStep))
-            TUTORIAL.TutorialArrow?.Active = false;
+            Tutorial_controll.ShowArrow(false);
 
         Node.Above<FancyGacha_controll>()?.DestroyGacha();
         Node.Remove();

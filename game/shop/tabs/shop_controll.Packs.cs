@@ -47,9 +47,8 @@ public partial class shop_controll
         }
 
         Storefront.Now.Took(pack.Name);
-        Money_controll.alone += pack.Gems;
-        Money_controll.idol += pack.LoveGems;
-        Money_controll.G_controll();
+        Money_controll.GiveGems(pack.Gems);
+        Money_controll.GiveLoveGems(pack.LoveGems);
 
         gacha_controll.Find(pack.Grade);
         CheckResult();

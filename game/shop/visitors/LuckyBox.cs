@@ -15,7 +15,6 @@ public class LuckyBox : Component
     /// <summary>It brings the first so many special clothes.</summary>
     const int KindsOfClothes = 11;
 
-    const int PresentsForQuest = 3;
     const float LandingSeconds = 4;
 
     static readonly int[] s_hair = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 14, 15, 17, 18, 19, 20, 22, 23, 24, 25];
@@ -53,7 +52,7 @@ public class LuckyBox : Component
     public static void Btn()
     {
         SetPresent();
-        QUEST.CountUpTo("DQ_2_luckybox", PresentsForQuest);
+        QUEST.CountUpTo(Quest.DailyBoxes);
     }
 
     public static void SetPresent()

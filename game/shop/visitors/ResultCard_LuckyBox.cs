@@ -4,7 +4,7 @@ namespace Lumora;
 /// A card with gems: the golden bird's present, the last one of the tutorial, or once a bonus for the quests of an
 /// older version.
 /// </summary>
-public partial class ResultCard_LuckyBox : Component
+public class ResultCard_LuckyBox : Component
 {
     const int TutorialGems = 1000;
     const int GemsForAnOldQuest = 100;
@@ -27,6 +27,13 @@ public partial class ResultCard_LuckyBox : Component
     Node Text_Gem;
     Node Image_Gem;
 
+    /// <summary>The bonus for an older version's quests has been given, or none was owed.</summary>
+    public static bool AreOldQuestsPaid
+    {
+        get => Store.Int("FirstOnce") != 0;
+        set => Store.Set("FirstOnce", value ? 1 : 0);
+    }
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
@@ -34,7 +41,7 @@ public partial class ResultCard_LuckyBox : Component
         audio_controll.yeah();
         if (Tutorial_controll.Runs)
             TutorialResult();
-        else if (Store.Int("FirstOnce") == 0)
+        else if (!AreOldQuestsPaid)
             QuestBalanceReward();
         else if (LuckyBox.ran == LuckyBox.GemPresent)
             SetRandomGem();
@@ -44,9 +51,9 @@ public partial class ResultCard_LuckyBox : Component
 
     void QuestBalanceReward()
     {
-        Give(Store.Int("Tq_main_reward_Times", 1) * GemsForAnOldQuest);
+        Give(QUEST.Tq_main_reward_Times * GemsForAnOldQuest);
         content_text.Text = Joins.Tidy($"{text_controll.data[OldQuestsRow]}\n{text_controll.data[ReceivedRow]}");
-        Store.Set("FirstOnce", 1);
+        AreOldQuestsPaid = true;
     }
 
     void SetRandomGem() =>

@@ -4,7 +4,7 @@ namespace Lumora;
 /// One thing that the wandering merchant sells; its object is named "Hair/0/0" or "Clo/1/0": kind, place, and place in
 /// its kind.
 /// </summary>
-public partial class Sangin_Item_Box : Component
+public class Sangin_Item_Box : Component
 {
     const int LoveGemPrice = 5000;
 

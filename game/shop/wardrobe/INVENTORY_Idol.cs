@@ -8,7 +8,9 @@ public class INVENTORY_Idol : Component
     /// <summary>Fewer members have no middle for a centre.</summary>
     const int LeastAroundCentre = 3;
 
-    /// <summary>A small group is seen larger: as far as this from the middle, with half a figure beside the last.</summary>
+    /// <summary>
+    /// A small group is seen larger: as far as this from the middle, with half a figure beside the last.
+    /// </summary>
     const float HalfOfFloor = 840;
     const float HalfOfFigure = 165;
     const float LargestInOneRow = 1.3f;

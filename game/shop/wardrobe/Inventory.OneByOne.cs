@@ -82,7 +82,7 @@ public partial class Inventory
     /// <summary>No member of any group has a style that is unreadable or below 0.</summary>
     public static void MakeZeroCONCEPTpoint()
     {
-        foreach (var member in Group.All.SelectMany(group => group.Members))
+        foreach (var member in Group.AllMembers)
         {
             foreach (var concept in Stat.Concepts.Where(concept => member[concept] < 1))
                 member[concept] = 0;

@@ -177,7 +177,9 @@ public partial class Inventory
         SelectIdolPanelFalse();
     }
 
-    /// <summary>A style is what one was born with, what food and the like have added, and the four things worn.</summary>
+    /// <summary>
+    /// A style is what one was born with, what food and the like have added, and the four things worn.
+    /// </summary>
     void Equip(Character who, Item? item)
     {
         var earned = StyleValues.Of(concept => Earned(who, concept));

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The wardrobe of the joint concert. It is shown and hidden, and dresses the act of the coming stage.</summary>
+/// <summary>
+/// The wardrobe of the joint concert. It is shown and hidden, and dresses the act of the coming stage.
+/// </summary>
 public class Inventory_concert : Inventory
 {
     const int StageConceptRow = 2449;

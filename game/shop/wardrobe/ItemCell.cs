@@ -30,7 +30,7 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
     public void FindImg()
     {
         var place = Node.Name.Contains('/') ? Node : Node.Parent!;
-        var item = kind[(int)Stored.Parse(place.Name.Split('/')[^1])];
+        var item = kind[place.NamedNumber];
         s_last[kind] = item;
         ShowItem(item);
 

@@ -21,7 +21,7 @@ public class inven_idol_controll : Component
     /// <summary>The pictures of all that was worn at the last drawing.</summary>
     string[]? _outfit;
 
-    public Character Idol => new((int)Stored.Parse(Node.Name.Split('/')[^1]));
+    public Character Idol => new(Node.NamedNumber);
 
     public int This_Idol_N => Idol.Id;
 

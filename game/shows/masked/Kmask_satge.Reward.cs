@@ -40,7 +40,7 @@ public partial class Kmask_satge
 
         audio_controll.coin();
         reward_window.Active = false;
-        HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
+        Money_controll.GiveEmeralds(Emeralds);
         if (Programme.MaskedEpisode >= CrowningEpisode)
         {
             Crown();
@@ -57,7 +57,7 @@ public partial class Kmask_satge
         foreach (var (place, one) in singer.Index())
         {
             one.Who?.MaskCrowns += 1;
-            Store.Set("Kmask_King_N_" + place, one.Who?.ToString() ?? "");
+            Programme.CrownMaskedSinger(place, one.Who);
         }
 
         audio_controll.fanfare();

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The masked singers' stage: two idols sing unknown, one after the other and together, then show who they are.</summary>
+/// <summary>
+/// The masked singers' stage: two idols sing unknown, one after the other and together, then show who they are.
+/// </summary>
 public partial class Kmask_satge : Component
 {
     const float IntroSeconds = 2;

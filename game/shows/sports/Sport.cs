@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>An event of the sports day. The rules are the same for all; only the field and the movement differ.</summary>
+/// <summary>
+/// An event of the sports day. The rules are the same for all; only the field and the movement differ.
+/// </summary>
 /// <param name="Motion">How an athlete moves after a try.</param>
 /// <param name="Gear">What every lane shows for it, by name; "" for nothing.</param>
 public sealed record Sport(int Number, string Motion, string Gear = "")

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.</summary>
+/// <summary>
+/// Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.
+/// </summary>
 public class Broadcast_selectTrainee : Component
 {
     const string PickTraineeRow = "434";
@@ -72,7 +74,7 @@ public class Broadcast_selectTrainee : Component
     void InstantIdol()
     {
         title_t.Row = PickIdolRow;
-        List("Prefab/BroadIdolBox", [.. Group.All.SelectMany(group => group.Members)]);
+        List("Prefab/BroadIdolBox", [.. Group.AllMembers]);
     }
 
     void List(string template, List<Character> candidates)

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The title card of every episode. It counts to 100 %, then opens the month's first scene; or the player leaves.</summary>
+/// <summary>
+/// The title card of every episode. It counts to 100 %, then opens the month's first scene; or the player leaves.
+/// </summary>
 public class broa_opening : Episode
 {
     /// <summary>A month's first scene, and the rows of its title.</summary>
@@ -49,7 +51,9 @@ public class broa_opening : Episode
     /// <summary>The sports day, a birthday, a story: whatever the new month has brought is seen to first.</summary>
     static bool MonthHasNews => Panels.All.Any(open => open.Node != Places.OnView);
 
-    /// <summary>At the start of the game: an episode that was cut off begins again, a season's end is told again.</summary>
+    /// <summary>
+    /// At the start of the game: an episode that was cut off begins again, a season's end is told again.
+    /// </summary>
     public static void Resume()
     {
         if (!Season.IsOnAir)

@@ -36,8 +36,7 @@ public class pdu_money_get : Component
         e_t.Text = $"{Emeralds}";
         m_t.Text = Money_controll.money_text(Money);
 
-        HAIR_CLO_PAC_2.GiveEmeralds(Emeralds);
-        Money_controll.living += Money;
-        Money_controll.G_controll();
+        Money_controll.GiveEmeralds(Emeralds);
+        Money_controll.GiveMoney(Money);
     }
 }

@@ -305,18 +305,19 @@ bw, bh = (BATH[2] - BATH[0]) / U, (BATH[3] - BATH[1]) / U
 rw, rh = 590 / U, 545 / U
 
 
-def living(i, glow):
-    """The living room comes with a window over the table, its light on the floor, and a rug in the wallpaper's colour."""
+def living_room(i, glow):
+    """The largest floor of the house needs more than boards, also before there is furniture."""
     floor_h = 1760 / U
-    colour = PAPER[i][1]
-    is_night = i in (11, 13)
+    colour = mix(PAPER[i][1], CANDY[i % len(CANDY)], 0.55)
 
     def f(d):
         paper(i, lw, lh, floor_h, glow=glow)(d)
-        window(d, 300, 34, 104, 56, 'night' if is_night else 'day', (2, 1), r=10, sun=False)
-        beam(d, 296, 408, lh - floor_h, 200, 400, 330, 0.16 if is_night else 0.4)
-        rug(d, 262, 372, 138, 74, pale(colour, 0.35) if is_night else dark(colour) if i else '#FFD3DF')
-        d.path(heart(262, 372, 54), '#FFFFFF', op=0.55)
+        window(d, 318, 24, 108, 66, seed=i)
+        beam(d, 318, 426, lh - floor_h, 150, 400, 430, 0.4)
+        rug(d, 262, 345, 158, 84, pale(colour, 0.35))
+        rug(d, 104, 585, 68, 36, pale(CANDY[(i + 2) % len(CANDY)], 0.5))
+        d.part('plant', 36, 470, 0.62, c=colour)
+        d.part('plant', 430, 300, 0.55, c=colour)
 
     return f
 
@@ -327,7 +328,7 @@ for i, (name, *_) in enumerate(PAPER):
         more = '_2' if glow else ''
         add(
             f'Home/living_{i}{more or "_1"}',
-            living(i, glow),
+            living_room(i, glow),
             f'living-room wallpaper {i}: {name}',
             (0, 0, lw, lh),
             'middle at (60, 302); the bathroom lies over its left edge',

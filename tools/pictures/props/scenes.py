@@ -200,7 +200,7 @@ def side(c, inner, lit=False):
 TAB = [
     ('_128', LILAC, g(gift(84, 62, '#CDB8F7', '#FFFFFF'), 0, 40), 0, 'gem gift and tap gift: waiting'),
     ('_128_1', PINK, g(gift(92, 68, '#FF9EC4', LEMON), 0, 44) + sparks((-50, -50, 16), (54, -36, 12)), 1, 'tap gift: ready'),
-    ('_128_2', SKY, gem(0, 4, 1.2) + sparks((-50, -46, 16), (54, -30, 12)), 1, 'gem gift: ready'),
+    ('_128_2', MINT, g(emerald(), 0, 4, 1.2) + sparks((-50, -46, 16), (54, -30, 12)), 1, 'gem gift: ready'),
     ('_128_4', LILAC, icon('scissors', 0, 0, 100), 0, 'hair pick: waiting'),
     ('_128_5', '#FF9A5C', icon('scissors', 0, 0, 108) + sparks((-54, -44, 16), (56, -30, 12)), 1, 'hair pick: ready'),
 ]

@@ -13,7 +13,9 @@ public partial class pre_award
     const float LowestFlash = -350;
     const float HighestFlash = 647;
 
-    /// <summary>For each wave: fans come while both crowds together are at most so many, and stand in this row.</summary>
+    /// <summary>
+    /// For each wave: fans come while both crowds together are at most so many, and stand in this row.
+    /// </summary>
     sealed record CarpetCrowd(int[] Limits, float[] Rows);
 
     static readonly CarpetCrowd s_nearCrowd = new(
@@ -26,7 +28,9 @@ public partial class pre_award
         Rows: [597, 597, 597, 458, 458, 458, 458]
     );
 
-    /// <summary>From so many fans per member on, these camera men come (null: all), and the near crowd brings this fan.</summary>
+    /// <summary>
+    /// From so many fans per member on, these camera men come (null: all), and the near crowd brings this fan.
+    /// </summary>
     sealed record Attention(long Fans, int[]? CameraMen, Func<string?> NearFan);
 
     static readonly Attention[] s_attention =
@@ -75,7 +79,9 @@ public partial class pre_award
 
     public void fan_spwan_upstair_open() => After(0, () => Gather(s_farCrowd, wave: 0, fan_position_1));
 
-    /// <summary>One more fan of a crowd, or its next wave; it ends quietly when the group's fame brings no other.</summary>
+    /// <summary>
+    /// One more fan of a crowd, or its next wave; it ends quietly when the group's fame brings no other.
+    /// </summary>
     void Gather(CarpetCrowd crowd, int wave, Action placeFan)
     {
         if (wave >= Waves.Reached || !panel_0.Active)

@@ -38,7 +38,9 @@ public partial class pre_award : Component
 
     protected override void FirstFrame() => SetUp();
 
-    /// <summary>Builds the part of the evening that has come; the manager's notice calls it again for the hall.</summary>
+    /// <summary>
+    /// Builds the part of the evening that has come; the manager's notice calls it again for the hall.
+    /// </summary>
     public void SetUp()
     {
         schedule_controll.skip_btn_static?.Active = false;

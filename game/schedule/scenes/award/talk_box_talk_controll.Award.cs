@@ -101,7 +101,9 @@ public partial class talk_box_talk_controll
 
     void SheSays(int row) => HostSays("f", pre_award.mcf_2, row);
 
-    /// <summary>An idol who co-hosts has all lines of the host she stands in for, and in a mixed group some more.</summary>
+    /// <summary>
+    /// An idol who co-hosts has all lines of the host she stands in for, and in a mixed group some more.
+    /// </summary>
     void HostSays(string sex, string head, int row)
     {
         var host = Hall.Host(sex);

@@ -57,7 +57,9 @@ public record Audience
     /// <summary>Lively and quiet fans. The better known a group is, the fewer only listen.</summary>
     public sealed record Crowd(string Lively, string Quiet) : Audience
     {
-        /// <summary>So many in seven are lively for a group that only one wave comes for, and for one with two.</summary>
+        /// <summary>
+        /// So many in seven are lively for a group that only one wave comes for, and for one with two.
+        /// </summary>
         public const int FewLively = 2;
         public const int MostLively = 5;
         const int Lots = 7;

@@ -11,7 +11,9 @@ public sealed record SceneSettings
     /// <summary>Seconds from the spawn that finds nobody with strength left to the end of the show.</summary>
     public Delay OutOfStrength { get; init; } = Delay.Plain(1);
 
-    /// <summary>A great success first shows the objects "jogong", and its banner so much later. Null: at once.</summary>
+    /// <summary>
+    /// A great success first shows the objects "jogong", and its banner so much later. Null: at once.
+    /// </summary>
     public Delay? BannerAfterDecorations { get; init; }
 
     /// <summary>The rows whose figures bow at the end; null: all.</summary>

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Weeks of one kind are counted up to a hundred, which brings an event, and no more once it was told.</summary>
+/// <summary>
+/// Weeks of one kind are counted up to a hundred, which brings an event, and no more once it was told.
+/// </summary>
 public static class WeekCounts
 {
     const int Enough = 100;

@@ -3,7 +3,9 @@ using static Lumora.Seating;
 
 namespace Lumora;
 
-/// <summary>A talk show with a quiz. The centre stands in front; who comes alone has four other guests behind.</summary>
+/// <summary>
+/// A talk show with a quiz. The centre stands in front; who comes alone has four other guests behind.
+/// </summary>
 public class pre_knowing_sis : PerformanceScene
 {
     static readonly Delay s_verdictAfter = 2;

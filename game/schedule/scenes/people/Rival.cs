@@ -23,7 +23,9 @@ public sealed record Rival(int Number)
         return figure;
     }
 
-    /// <summary>It leaves its place among the nominees and stands here with a trophy, its own unless one is named.</summary>
+    /// <summary>
+    /// It leaves its place among the nominees and stands here with a trophy, its own unless one is named.
+    /// </summary>
     public Node Win(Node scene, string folder, Vector2 place, string? trophy = null)
     {
         Figure?.Remove();

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>An idol of another agency: a rival, a guest, or whoever dances on the title before the first group.</summary>
+/// <summary>
+/// An idol of another agency: a rival, a guest, or whoever dances on the title before the first group.
+/// </summary>
 public class dummy_idol_controll : Component
 {
     /// <summary>A guest draws one of so many outfits of its style.</summary>

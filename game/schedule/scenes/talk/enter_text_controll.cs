@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>A caption of the talk show or the running show. The exact place where it is put says what it reads.</summary>
+/// <summary>
+/// A caption of the talk show or the running show. The exact place where it is put says what it reads.
+/// </summary>
 public class enter_text_controll : Component
 {
     const int Start = 500;

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>Lets speech bubbles follow each other over a stage, and gives the manager the last word of a week.</summary>
+/// <summary>
+/// Lets speech bubbles follow each other over a stage, and gives the manager the last word of a week.
+/// </summary>
 public class talk_box_controll : Component
 {
     const float BubblePeriod = 3.4f;

@@ -102,6 +102,6 @@ public partial class talk_box_talk_controll
     void ManagerSays(Lines lines, WeekOutcome outcome)
     {
         portrait.Person.Face = outcome.Face;
-        Say("Character/Manager/manager_hair_" + manage_controll.manager_N, Row(ManagerName), lines.Any());
+        Say(Wardrobe.ManagerHead(manage_controll.manager_N), Row(ManagerName), lines.Any());
     }
 }

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>All contestants in the rows of their first grades, with an arrow for those whom the camera test has moved.</summary>
+/// <summary>
+/// All contestants in the rows of their first grades, with an arrow for those whom the camera test has moved.
+/// </summary>
 public class pdu_RankChart : Episode
 {
     public const int NoArrow = 0,

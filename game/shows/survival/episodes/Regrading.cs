@@ -3,7 +3,9 @@ namespace Lumora;
 /// <summary>What the camera test makes of everybody's grade.</summary>
 public static class Regrading
 {
-    /// <summary>So many of a hundred draws lead to this grade. Those beyond a grade's last chance change nothing.</summary>
+    /// <summary>
+    /// So many of a hundred draws lead to this grade. Those beyond a grade's last chance change nothing.
+    /// </summary>
     sealed record Chance(int Draws, int Grade);
 
     /// <summary>The entrant rises above so many fans, and falls below so many; null: never.</summary>

@@ -6,7 +6,9 @@ static class RosterDraw
     /// <summary>How many may have a grade.</summary>
     sealed record Quota(int Grade, int Least, int Most);
 
-    /// <summary>A boys' season begins with the seven members of a guest group, whose names are the first rows.</summary>
+    /// <summary>
+    /// A boys' season begins with the seven members of a guest group, whose names are the first rows.
+    /// </summary>
     public const int GuestSeats = 7;
 
     const string NameTable = "langua_Produ_name";

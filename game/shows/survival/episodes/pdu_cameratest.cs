@@ -1,8 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// The camera test: five contestants sing or dance for the jury. The player chooses for the entrant, and with that choice
-/// everybody gets a new grade.
+/// The camera test: five contestants sing or dance for the jury. The player chooses for the entrant, and with that
+/// choice everybody gets a new grade.
 /// </summary>
 public partial class pdu_cameratest : Episode
 {

@@ -23,7 +23,9 @@ public partial class pdu_dressroom
     /// <summary>What the player's team brings to the stage.</summary>
     public static int MyAllPoint;
 
-    /// <summary>The abilities that count for it: the team's at first, the entrant's own once anything is changed.</summary>
+    /// <summary>
+    /// The abilities that count for it: the team's at first, the entrant's own once anything is changed.
+    /// </summary>
     long[] _counted = [];
 
     Node[] grades,

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>The first meeting: four agencies present their trainees to the jury, and the player's is one of them.</summary>
+/// <summary>
+/// The first meeting: four agencies present their trainees to the jury, and the player's is one of them.
+/// </summary>
 public partial class pdu_firstmeet : Episode
 {
     const int Turns = 4;

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>A season opens: its 35 contestants are drawn and greet the viewers, and the host explains the show.</summary>
+/// <summary>
+/// A season opens: its 35 contestants are drawn and greet the viewers, and the host explains the show.
+/// </summary>
 public class pdu_opening : Episode
 {
     const float FirstLineSeconds = 3;

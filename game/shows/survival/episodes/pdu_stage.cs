@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The title song's stage: everybody stands in the order of the vote, the center in front. It ends the month.</summary>
+/// <summary>
+/// The title song's stage: everybody stands in the order of the vote, the center in front. It ends the month.
+/// </summary>
 public class pdu_stage : Episode
 {
     const int CenterBonus = 50_000;

@@ -1,8 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// A panel of the survival show. While it is there the player's place is hidden, no idol comes with a story, and the back
-/// key does nothing. Its steps are methods; each names the next one with <see cref="Say"/> or <see cref="Next"/>.
+/// A panel of the survival show. While it is there the player's place is hidden, no idol comes with a story, and the
+/// back key does nothing. Its steps are methods; each names the next one with <see cref="Say"/> or <see cref="Next"/>.
 /// </summary>
 public abstract class Episode : ToldScene
 {

@@ -16,7 +16,9 @@ public static class ShowDraws
     /// <summary>Both ends included.</summary>
     public static int Between(int first, int last) => Draw.Int(first, last + 1);
 
-    /// <summary>So many different ones in the order in which they were drawn; all of them, if there are no more.</summary>
+    /// <summary>
+    /// So many different ones in the order in which they were drawn; all of them, if there are no more.
+    /// </summary>
     public static List<T> Some<T>(IEnumerable<T> all, int count = int.MaxValue)
     {
         List<T> left = [.. all];

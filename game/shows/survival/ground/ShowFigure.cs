@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>How the survival show draws its contestants: a head for each seat, the entrant's own hair, one uniform.</summary>
+/// <summary>
+/// How the survival show draws its contestants: a head for each seat, the entrant's own hair, one uniform.
+/// </summary>
 public static class ShowFigure
 {
     const string Clothes = "Character/Idols/Idol_Clo/";
@@ -8,14 +10,18 @@ public static class ShowFigure
     /// <summary>The id of the season's uniform.</summary>
     public static string Uniform => UniformOf(Season.HasBoysLook);
 
-    /// <summary>The same for the great stages and the ceremonies, which go by the season's number as the heads do.</summary>
+    /// <summary>
+    /// The same for the great stages and the ceremonies, which go by the season's number as the heads do.
+    /// </summary>
     public static string StageUniform => UniformOf(Season.IsForBoys);
 
     static string UniformOf(bool boys) => boys ? "mc_p_4" : "fc_p_11";
 
     // ---------------------------------------------------------------- a whole figure
 
-    /// <summary>A "contestant" or "contestant-face" of the kit becomes this one. Without a costume in the uniform.</summary>
+    /// <summary>
+    /// A "contestant" or "contestant-face" of the kit becomes this one. Without a costume in the uniform.
+    /// </summary>
     public static void Dress(Node figure, Contestant contestant, string? costume = null)
     {
         SetContestantHead(Layers(figure).First(), contestant);

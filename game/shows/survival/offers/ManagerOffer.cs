@@ -7,9 +7,6 @@ public abstract class ManagerOffer : ManagerTalk
     const float ReplySeconds = 3;
     const float ShortageSeconds = 1.5f;
 
-    /// <summary>A price is written in the first three units of the language.</summary>
-    const int PriceUnits = 3;
-
     const int EpisodeOverRow = 1896,
         ReportRow = 1899,
         BoughtRow = 1913,
@@ -59,7 +56,7 @@ public abstract class ManagerOffer : ManagerTalk
         money_text_furni();
     }
 
-    void money_text_furni() => yes_Text.Text = Money_controll.money_text(pdu_event.article_price, PriceUnits);
+    void money_text_furni() => yes_Text.Text = Money_controll.PriceText(pdu_event.article_price);
 
     public void btn_yes()
     {

@@ -19,7 +19,7 @@ public abstract class ManagerTalk : Episode
 
     protected override void FirstFrame()
     {
-        Manager.Show(manager);
+        Wardrobe.DressManager(manager);
         entrant.Active = Season.Entrant != null;
         ShowFigure.Dress(entrant, Season.EntrantAmong(Season.Roster));
         Tell(Greeting, button: 1);

@@ -27,7 +27,9 @@ public class pdu_event : ManagerOffer
     }
 }
 
-/// <summary>The offer after the camera test. It leads on to the vote for the center, and is paid after the stage.</summary>
+/// <summary>
+/// The offer after the camera test. It leads on to the vote for the center, and is paid after the stage.
+/// </summary>
 public class pdu_event_2 : ManagerOffer
 {
     const int TestOverRow = 1989,

@@ -24,7 +24,9 @@ public sealed record CeremonyPlan
     /// <summary>Where the contestants wait, from the back to the front.</summary>
     public required IReadOnlyList<Row> Rows { get; init; }
 
-    /// <summary>Four ways to hand out the spots, counted from 1, so that nobody can read a place from where one stands.</summary>
+    /// <summary>
+    /// Four ways to hand out the spots, counted from 1, so that nobody can read a place from where one stands.
+    /// </summary>
     public required IReadOnlyList<int[]> Layouts { get; init; }
 
     public int Contestants => Layouts[0].Length;

@@ -1,6 +1,8 @@
 namespace Lumora;
 
-/// <summary>The audience of the final. It is as large as that of a battle: a quick player gains on the other finalists.</summary>
+/// <summary>
+/// The audience of the final. It is as large as that of a battle: a quick player gains on the other finalists.
+/// </summary>
 static class FinalAudience
 {
     const float HalfWidth = 790;
@@ -9,7 +11,9 @@ static class FinalAudience
     const float FirstRowY = -1790;
     const float RowDistance = 80;
 
-    /// <summary>From the stage towards the camera. Neighbouring rows differ, so that nobody stands behind another.</summary>
+    /// <summary>
+    /// From the stage towards the camera. Neighbouring rows differ, so that nobody stands behind another.
+    /// </summary>
     static readonly int[] s_rows = [13, 12, 13, 12, 11, 10];
     const int UpperRows = 4;
 

@@ -1,6 +1,9 @@
 namespace Lumora;
 
-/// <summary>The pulse of the live vote and of the ceremony: a heartbeat, a glow at the edges of the picture, and the last seconds in large.</summary>
+/// <summary>
+/// The pulse of the live vote and of the ceremony: a heartbeat, a glow at the edges of the picture, and the last
+/// seconds in large.
+/// </summary>
 public class Suspense : Component
 {
     /// <summary>From here on the heart beats every second, whatever the board says.</summary>

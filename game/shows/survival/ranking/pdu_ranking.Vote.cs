@@ -7,7 +7,6 @@ public partial class pdu_ranking
 {
     const int Finalists = 13;
     const int VoteSeconds = 180;
-    const int SecondsInAMinute = 60;
     const float CountSeconds = .1f;
     const float TiltSeconds = 6;
     const int FinalDance = 12;
@@ -224,8 +223,7 @@ public partial class pdu_ranking
 
     public void timer_on()
     {
-        var (minutes, seconds) = Math.DivRem(timer_int, SecondsInAMinute);
-        timer.Text = $"{minutes:00}:{seconds:00}";
+        timer.Text = ClockText.Minutes(timer_int);
         pdu_event_end.ResultRank = 0;
         if (timer_int == 0)
         {

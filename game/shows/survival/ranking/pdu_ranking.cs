@@ -163,9 +163,10 @@ public partial class pdu_ranking : Episode
     Node FigureAt(int place)
     {
         var head = ShowFigure.HeadOf(Pdu_Rank_Info[place]);
-        return Trainee_Obj[place] is var own && Head[place].Sprite == head
-            ? own
-            : Trainee_Obj[Math.Max(0, Array.FindIndex(Head, layer => layer.Sprite == head))];
+        if (Head[place].Sprite == head)
+            return Trainee_Obj[place];
+
+        return Trainee_Obj[Math.Max(0, Array.FindIndex(Head, layer => layer.Sprite == head))];
     }
 
     /// <summary>Without the player's trainee among them, the first one's.</summary>

@@ -27,7 +27,9 @@ public abstract partial class BattleStage
         Camera.CutTo(figure, CloseUpHeight / figure.Person.Tall);
     }
 
-    /// <summary>The whole stage and one member by turns. Of the player's team that is always the player's trainee.</summary>
+    /// <summary>
+    /// The whole stage and one member by turns. Of the player's team that is always the player's trainee.
+    /// </summary>
     void FilmPerformance()
     {
         var shot = (VoteSeconds(_performing) - timer_int) / ShotSeconds;

@@ -133,7 +133,9 @@ public partial class pdu_stage3
         Next(talk_112);
     }
 
-    /// <summary>For each place of her team the player's trainee gets all her show points, with that place's bonus.</summary>
+    /// <summary>
+    /// For each place of her team the player's trainee gets all her show points, with that place's bonus.
+    /// </summary>
     void RewardEntrant(int bonus)
     {
         if (bonus > 0)

@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>The seven best of the 21 become leaders, and in two rounds each picks a team of three from the others.</summary>
+/// <summary>
+/// The seven best of the 21 become leaders, and in two rounds each picks a team of three from the others.
+/// </summary>
 public partial class pdu_get_team : Episode, IHasSteps
 {
     public const int TeamCount = 7;
@@ -27,7 +29,9 @@ public partial class pdu_get_team : Episode, IHasSteps
 
     static readonly DrawRange s_murmurRows = new(493, 498);
 
-    /// <summary>Each with its leader first, then its two picks. The dress room and the stage add their points.</summary>
+    /// <summary>
+    /// Each with its leader first, then its two picks. The dress room and the stage add their points.
+    /// </summary>
     public static readonly List<Contestant>[] Teams =
     [
         .. Enumerable.Range(0, TeamCount).Select(_ => new List<Contestant>()),

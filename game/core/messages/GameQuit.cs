@@ -1,0 +1,94 @@
+namespace Lumora;
+
+/// <summary>Asks before the game ends; an idol says goodbye.</summary>
+public class GameQuit : Component
+{
+    const string QuitRow = "780";
+
+    static readonly string[] s_idolGoodbyeRows = ["774", "775", "776"];
+    static readonly string[] s_plainGoodbyeRows = ["777", "778", "775"];
+
+    Node Friend,
+        Talk_t,
+        Head,
+        Clo,
+        Leg1,
+        Leg2,
+        Tear,
+        More,
+        Content_t,
+        btn_text_1,
+        btn_text_2;
+
+    /// <summary>Where another game of the house is found.</summary>
+    static string Page => Language.Current == Language.Korean ? Addresses.KoreanGame : Addresses.OtherGame;
+
+    protected override void FirstFrame()
+    {
+        text_controll.CustomProcess();
+        Panels.Enter(Node, ExitBtn, holds: true);
+        More.Active = Page != "";
+        if (Tutorial_controll.Runs)
+            WarnOfStartingOver();
+
+        var idol = DrawIdol();
+        Tear.Active = idol != null;
+        if (idol != null)
+            SetIdolImg(idol);
+
+        var goodbyes = idol != null ? s_idolGoodbyeRows : s_plainGoodbyeRows;
+        Talk_t.Row = goodbyes[Draw.Int(0, goodbyes.Length)];
+    }
+
+    void WarnOfStartingOver()
+    {
+        Content_t.Row = "tutorial.starts_over";
+        btn_text_1.Row = QuitRow;
+        btn_text_2.Row = "tutorial.keep_playing";
+    }
+
+    /// <summary>Every other time it is one of the group who says goodbye, if there is one.</summary>
+    static Character? DrawIdol()
+    {
+        var comes = Draw.Int(0, 2) == 1;
+        var group = Group.Current;
+        if (!comes || Tutorial_controll.Runs || group.MemberCount == 0)
+            return null;
+
+        return group.MemberAt(Draw.Int(0, group.MemberCount));
+    }
+
+    void SetIdolImg(Character idol)
+    {
+        var hair = idol.Worn(Catalogue.Hair);
+        var hairPicture =
+            hair.Picture == idol.BaseHair
+                ? "Character/Trains/Train_hair/" + idol.BaseHair
+                : "Character/Idols/Idol_Hair/" + hair.BoughtPicture;
+        Head.Sprite = hairPicture + "_b";
+
+        var clothes = idol.Worn(Catalogue.Clo);
+        var clothesPicture =
+            clothes.Picture == idol.BaseClothes
+                ? "Character/Trains/Train_clo/" + idol.BaseClothes
+                : "Character/Idols/Idol_Clo/" + clothes.BoughtPicture;
+        Friend.Person.Face = "sad";
+        Clo.Sprite = clothesPicture + "_a";
+        Leg1.Sprite = clothesPicture + "_d";
+        Leg2.Sprite = clothesPicture + "_d";
+    }
+
+    public void Ok_Btn()
+    {
+        audio_controll.btn_1();
+        Device.Now.Quit();
+    }
+
+    public void ExitBtn()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
+
+    public void play_btn() => Device.Now.OpenWeb(Page);
+}

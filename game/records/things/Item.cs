@@ -1,0 +1,65 @@
+namespace Lumora;
+
+/// <summary>Something to wear, by its number in its catalogue.</summary>
+public sealed record Item(Catalogue Kind, int Number)
+{
+    /// <summary>How the ids of pictures spell COOL to SEXY.</summary>
+    static readonly string[] s_codes = ["co", "ct", "p", "s"];
+
+    /// <summary>The id of its picture, like "fc_co_12".</summary>
+    public string Picture
+    {
+        get => Store.Text($"{Kind.Current}{Number}{Kind.IdEnd}");
+        set => Store.Set($"{Kind.Current}{Number}{Kind.IdEnd}", value);
+    }
+
+    /// <summary>What it adds to a style concept of its wearer today.</summary>
+    public long this[Stat concept]
+    {
+        get => Stored.Number($"{Kind.Current}{Number}_{concept.Key}");
+        set => Stored.SetNumber($"{Kind.Current}{Number}_{concept.Key}", value);
+    }
+
+    /// <summary>What it added when it was new.</summary>
+    public long Base(Stat concept) => Stored.Number($"{Kind.Base}{Number}_{concept.Key}");
+
+    public bool IsOwned => Kind.Owned.Contains(this);
+
+    /// <summary>
+    /// The concept under which the wardrobe shows it, by its picture's id; null when that names none.
+    /// </summary>
+    public Stat? Concept
+    {
+        get
+        {
+            var place = Array.IndexOf(s_codes, Picture.Split('_').ElementAtOrDefault(1));
+            return place < 0 ? null : Stat.Concepts[place];
+        }
+    }
+
+    public static string Code(Stat concept) => s_codes[concept - Stat.Cool];
+
+    /// <summary>"m" or "f": for whom it is cut. Special things fit everybody and have "".</summary>
+    public string Gender => Picture is ['m' or 'f', ..] ? Picture[..1] : "";
+
+    /// <summary>Its catalogue has such a number.</summary>
+    public bool Exists => Number >= 0 && Number < Kind.Size;
+
+    public StyleValues Values => StyleValues.Of(concept => this[concept]);
+
+    public StyleValues BaseValues => StyleValues.Of(Base);
+
+    /// <summary>The members of all groups who have it on.</summary>
+    public IReadOnlyList<Character> Wearers => [.. Group.AllMembers.Where(IsWornBy)];
+
+    /// <summary>Puts the red dot on its tab of the wardrobe. Special things have one tab for both sexes.</summary>
+    public void MarkAsNew(string gender)
+    {
+        if (Kind.IsSpecial)
+            new NewMark(Kind).Raise();
+        else if (Concept is { } concept)
+            new NewMark(Kind, concept, gender).Raise();
+    }
+
+    public bool IsWornBy(Character who) => Picture != "" && who.Worn(Kind).Picture == Picture;
+}

@@ -1,0 +1,110 @@
+namespace Lumora.Career;
+
+/// <summary>
+/// Somebody who plays Lumora as it is meant, by taps and waiting alone. Records and screens are only read, to decide
+/// what comes next. The test of a whole career and the bench share this player.
+/// </summary>
+sealed class Player
+{
+    const int MonthsBetweenRestarts = 7;
+
+    /// <summary>Done before a month, in this order, each when it is due.</summary>
+    readonly Habit[] _habits;
+
+    /// <summary>The first that is due fills the month.</summary>
+    readonly Habit[] _work;
+
+    readonly Play _play;
+    readonly double _began = Scene.Time;
+
+    /// <summary>Starts the game, whose folder is empty.</summary>
+    public Player()
+    {
+        _play = Play.Start().Enter();
+        Hands = new(_play);
+        Answers = new(Hands, Diary);
+        _habits =
+        [
+            new Claiming(this),
+            new Releasing(this),
+            new Casting(this),
+            new Recruiting(this),
+            new Founding(this),
+            new Recording(this),
+            new Upgrading(this),
+            new Feeding(this),
+            new Shopping(this),
+            new Dressing(this),
+            new Decorating(this),
+            new Building(this),
+            new Auditioning(this),
+            new Training(this),
+        ];
+        _work = [new Touring(this), new Working(this)];
+    }
+
+    public Hands Hands { get; }
+    public Answers Answers { get; }
+    public Diary Diary { get; } = new();
+
+    /// <summary>Off for whoever wants to see what a long session leaves behind.</summary>
+    public bool TakesBreaks { get; init; } = true;
+
+    public int MonthsPlayed => Diary[Deed.Month] + Diary[Deed.Concert];
+
+    public YearLine Standing =>
+        new(
+            Group.First.Year,
+            Money_controll.living,
+            Money_controll.alone,
+            Group.First.TotalFans,
+            Company.Level,
+            Studio.Stage,
+            TimeSpan.FromSeconds(Scene.Time - _began).TotalHours
+        );
+
+    public void PlayTutorial()
+    {
+        new Newcomer(Hands).FollowThePointer();
+        Hands.ClearTheWay = Answers.AnswerOne;
+        Answers.CloseEverything();
+    }
+
+    public void PlayMonth()
+    {
+        foreach (var habit in _habits.Where(habit => habit.IsDue))
+            Follow(habit);
+
+        Follow(_work.First(work => work.IsDue));
+        if (TakesBreaks && MonthsPlayed % MonthsBetweenRestarts == 0)
+            Restart();
+    }
+
+    void Follow(Habit habit)
+    {
+        habit.Do();
+        Answers.CloseEverything();
+        if (Books.Faults().FirstOrDefault() is { } fault)
+            throw Hands.Stuck($"after {habit.GetType().Name} the books are wrong: {fault}");
+        if (Log.Errors > 0)
+            throw Hands.Stuck($"{habit.GetType().Name} met an error: {Log.LastError}");
+    }
+
+    void Restart()
+    {
+        // Fans also come by themselves, while the title is shown.
+        var before = Standing with
+        {
+            Hours = 0,
+            Fans = 0,
+        };
+        _play.Quit();
+        Play.Start().Enter();
+        var after = Standing with { Hours = 0, Fans = 0 };
+        if (after != before)
+            throw Hands.Stuck($"a restart has changed the agency from\n{before} to\n{after}");
+
+        Diary.Note(Deed.Restart);
+        Answers.CloseEverything();
+    }
+}

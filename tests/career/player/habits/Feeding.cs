@@ -1,0 +1,45 @@
+namespace Lumora.Career;
+
+/// <summary>Buys new passion for those who are losing heart, and meals for the style that the group is best at.</summary>
+sealed class Feeding(Player player) : Habit(player)
+{
+    const float LowPassion = 70;
+    const int PassionShare = 2;
+    const int StyleShare = 2;
+
+    sealed record Order(Food Food, string Button, IReadOnlyList<Character> Eaters, int Share)
+    {
+        public bool IsSensible => Eaters.Count > 0 && CanSpare(Eaters.Count * shop_controll.PriceOf(Food), Share);
+    }
+
+    static Order? Next
+    {
+        get
+        {
+            var weary = Members.Where(member => member.Passion < LowPassion).ToList();
+            var meal = Food.All.Where(food => food.Style != null).MaxBy(food => Members.Sum(food.Of))!;
+            Order[] orders =
+            [
+                new(Food.Passion, "btn_pill", weary, PassionShare),
+                new(meal, "btn_" + meal.Word, Members, StyleShare),
+            ];
+            return orders.FirstOrDefault(order => order.IsSensible);
+        }
+    }
+
+    public override bool IsDue => Next != null;
+
+    public override void Do()
+    {
+        Hands.Tap("open_shop_2");
+        Hands.TapObject("btn_food");
+        if (Next is not { } order)
+            return;
+
+        Hands.Tap(order.Button);
+        foreach (var (place, member) in Members.Index().Where(member => order.Eaters.Contains(member.Item)))
+            Hands.TapObject($"FoodMember/{place}/{member}");
+
+        Diary.Prove(Deed.Meal, () => order.Eaters.Sum(order.Food.Of), () => Hands.Tap("OK_btn"));
+    }
+}
