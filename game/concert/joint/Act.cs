@@ -30,6 +30,7 @@ public sealed record Act(int Stage)
 
     /// <summary>Null until it has been drawn.</summary>
     public Stat? Concept =>
-        Stat.Concepts.Cast<Stat?>()
+        Stat
+            .Concepts.Cast<Stat?>()
             .FirstOrDefault(concept => Album.NameOf(concept!.Value) == allcon_2.concpet_stage[Stage]);
 }

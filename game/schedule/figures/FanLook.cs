@@ -30,7 +30,8 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
         Scene.ShowsAny("CONCERT(Clone)") && s_costumeHalls.Contains(Scene.Find("BG_panel")?.Sprite);
 
     /// <summary>The same fan, who was seen from the front.</summary>
-    public FanLook FromBehind => this == Costume ? this with { Clothes = Mascot + "_d" } : new(Head + "_2", Head + "_5", Legs);
+    public FanLook FromBehind =>
+        this == Costume ? this with { Clothes = Mascot + "_d" } : new(Head + "_2", Head + "_5", Legs);
 
     /// <summary>Draws a fan of a group of this gender, seen from the front; null for a gender that is none.</summary>
     public static FanLook? Of(string gender) =>

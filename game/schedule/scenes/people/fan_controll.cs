@@ -19,7 +19,6 @@ public partial class fan_controll : fan_controll_2
     const int StickShapes = 6;
     const int StickColours = 10;
 
-
     /// <summary>On the title the fans only dance.</summary>
     public bool nowlogoscene;
 
