@@ -35,6 +35,10 @@ public static class Stored
     /// <summary>Adds without overflow and without passing the limit.</summary>
     public static long Sum(long a, long b, long most = Most) => (long)Int128.Clamp((Int128)a + b, long.MinValue, most);
 
+    /// <summary>The same for many numbers. Unless a limit is named, it is that of 64 bits.</summary>
+    public static long Total(IEnumerable<long> numbers, long most = long.MaxValue) =>
+        numbers.Aggregate(0L, (sum, number) => Sum(sum, number, most));
+
     /// <summary>
     /// A whole number from a text. Older games wrote some as floats ("1E+10"). What is unreadable is 0.
     /// </summary>

@@ -11,7 +11,9 @@ public static class Draw
     static Random s_random = new();
     static readonly List<(string? Class, Queue<double> Numbers)> s_script = [];
 
-    /// <summary>The same seed gives the same draws, also the loose ones: they decide who walks in front of a button.</summary>
+    /// <summary>
+    /// The same seed gives the same draws, also the loose ones: they decide who walks in front of a button.
+    /// </summary>
     public static void Seed(int seed)
     {
         s_random = new(seed);

@@ -15,6 +15,7 @@ public static partial class Painter
         Layout.Update(root);
         Pictures.Tidy();
         Figures.Tidy();
+        NativeHeap.Tidy();
         canvas.GetLocalClipBounds(out var seen);
         if (!root.Active)
             return;

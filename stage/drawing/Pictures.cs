@@ -17,6 +17,12 @@ public static partial class Pictures
     /// <summary>Images may take this much; what has not been seen for longest goes first.</summary>
     public static long Budget { get; set; } = 64 << 20;
 
+    /// <summary>What has not been seen for so many frames, ten minutes, goes even while there is room.</summary>
+    internal const long StaleFrames = 36_000;
+    const int FramesBetweenSweeps = 600;
+
+    static long s_sweptIn;
+
     /// <summary>What all images take at the moment.</summary>
     public static long Bytes { get; internal set; }
 
@@ -80,10 +86,19 @@ public static partial class Pictures
             done();
         }
         for (var age = 600L; Bytes > Budget && age >= 2; age /= 4)
-        {
-            foreach (var picture in s_pictures.Values)
-                picture.Forget(Scene.Frame - age);
-        }
+            Forget(age);
+
+        if (Scene.Frame - s_sweptIn < FramesBetweenSweeps)
+            return;
+
+        s_sweptIn = Scene.Frame;
+        Forget(StaleFrames);
+    }
+
+    static void Forget(long age)
+    {
+        foreach (var picture in s_pictures.Values)
+            picture.Forget(Scene.Frame - age);
     }
 
     // ---------------------------------------------------------------- finding

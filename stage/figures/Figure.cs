@@ -105,7 +105,7 @@ public sealed class Figure
         return sheet.Bytes;
     }
 
-    /// <summary>Gives back the sheets that nobody has drawn with since then, and tells their bytes.</summary>
+    /// <summary>Gives back the sheets that nobody has drawn with since that frame, and tells their bytes.</summary>
     public int Forget(long before)
     {
         var bytes = 0;
@@ -200,7 +200,7 @@ public sealed class Figure
         sheet ??= Find(size * _build.Body, back, faces, true);
         if (sheet == null)
             return null;
-        sheet.Used = Environment.TickCount64;
+        sheet.Used = Scene.Frame;
         if (facing is Facing.Left or Facing.Right)
             pose.Turn = facing == Facing.Left ? -1 : 1;
         Hold(ref pose);

@@ -198,19 +198,27 @@ public static class Figures
 
     // ---------------------------------------------------------------- memory
 
-    /// <summary>Once a frame: lets sheets go that nobody has drawn with for a while, when there are too many.</summary>
+    /// <summary>
+    /// Once a frame: lets sheets go that nobody has drawn with for long, and newer ones too while there are too many.
+    /// </summary>
     internal static void Tidy()
     {
-        if (Scene.Frame % 60 != 0)
+        const int FramesBetweenLooks = 60;
+        const long FirstAge = 7200;
+        const long LeastAge = 120;
+
+        if (Scene.Frame % FramesBetweenLooks != 0)
             return;
+
         Person.ForgetOld();
-        if (s_bytes <= Budget)
-            return;
-        for (var age = 120_000L; s_bytes > Budget && age >= 2000; age /= 4)
-        {
-            var before = Environment.TickCount64 - age;
-            foreach (var f in s_figures.Values)
-                Interlocked.Add(ref s_bytes, -f.Forget(before));
-        }
+        Forget(Pictures.StaleFrames);
+        for (var age = FirstAge; s_bytes > Budget && age >= LeastAge; age /= 4)
+            Forget(age);
+    }
+
+    static void Forget(long age)
+    {
+        foreach (var (_, figure) in s_figures)
+            Interlocked.Add(ref s_bytes, -figure.Forget(Scene.Frame - age));
     }
 }

@@ -80,7 +80,7 @@ sealed class Sheet
     public readonly SKBitmap Bitmap;
 
     /// <summary>When it was drawn last, in milliseconds since the machine started.</summary>
-    public long Used = Environment.TickCount64;
+    public long Used = Scene.Frame;
 
     readonly int _points,
         _corners;

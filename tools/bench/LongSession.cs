@@ -15,7 +15,7 @@ static class LongSession
     const int Months = 60;
 
     /// <summary>Every screen is drawn, so that its pictures are made, but only one frame in so many.</summary>
-    const int FramesToADrawing = 120;
+    const int FramesToADrawing = 240;
 
     /// <summary>So many frames of the main screen are all drawn before it is measured.</summary>
     const int SettlingFrames = 600;
@@ -49,15 +49,20 @@ static class LongSession
         var player = new Player { TakesBreaks = false };
         player.PlayTutorial();
         player.PlayMonth();
-        Tell("first", surface);
+        Tell("first", player, surface);
         while (player.MonthsPlayed < Months)
             player.PlayMonth();
 
-        Tell("last", surface);
+        Tell("last", player, surface);
     }
 
-    static void Tell(string when, SKSurface surface)
+    static void Tell(string when, Player player, SKSurface surface)
     {
+        // What the month has shown is kept for a while; that is no leak.
+        var stale = Scene.Frame + Pictures.StaleFrames;
+        while (Scene.Frame < stale)
+            player.Answers.CloseEverything();
+
         for (var frame = 0; frame < SettlingFrames; frame++)
         {
             App.Frame(1 / 60f);
@@ -69,6 +74,7 @@ static class LongSession
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        NativeHeap.GiveBack();
 
         using var process = Process.GetCurrentProcess();
         Job.Tell(when + "-memory", process.WorkingSet64 / BytesInAMegabyte);

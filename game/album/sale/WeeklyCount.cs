@@ -11,7 +11,7 @@ public sealed class WeeklyCount(WeeklyKey key)
         set => _weeks[week] = value;
     }
 
-    public long Total => _weeks.Aggregate(0L, (sum, count) => Stored.Sum(sum, count));
+    public long Total => Stored.Total(_weeks, Stored.Most);
 
     /// <summary>What the store has for a week.</summary>
     public string Kept(int week) => Store.Text(key.Of(week));

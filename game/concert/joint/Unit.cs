@@ -40,9 +40,7 @@ public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Lin
     public IReadOnlyList<Character> Members => [.. LineUp.Select(id => new Character(id))];
 
     /// <summary>What its rank goes by; 0 without members.</summary>
-    public long AverageFans =>
-        Members.Aggregate(0L, (sum, idol) => Stored.Sum(sum, idol.RoundedFans, long.MaxValue))
-        / Math.Max(1, LineUp.Count);
+    public long AverageFans => Stored.Total(Members.Select(idol => idol.RoundedFans)) / Math.Max(1, LineUp.Count);
 
     public bool IsOnStage => allcon_2.select_int.Contains(Code);
 }

@@ -63,8 +63,7 @@ public class Concert : Component
 
     static void Sum(IReadOnlyList<Character> singers)
     {
-        long Total(Func<Character, long> part) =>
-            singers.Aggregate(0L, (sum, singer) => Stored.Sum(sum, part(singer), long.MaxValue));
+        long Total(Func<Character, long> part) => Stored.Total(singers.Select(part));
 
         Vocal_p = Total(singer => singer[Stat.Sing]);
         Dance_p = Total(singer => singer[Stat.Dance]);

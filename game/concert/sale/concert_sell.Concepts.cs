@@ -48,7 +48,7 @@ public partial class concert_sell : ISpeaks
         var concept = left[Draw.Int(0, left.Count)];
         left.Remove(concept);
 
-        var total = Concert.Singers.Aggregate(0L, (sum, singer) => Stored.Sum(sum, singer[concept], int.MaxValue));
+        var total = Stored.Total(Concert.Singers.Select(singer => singer[concept]), int.MaxValue);
         StoredConcert.SetTotal(concept, (int)Math.Max(int.MinValue, total));
         return Album.NameOf(concept);
     }

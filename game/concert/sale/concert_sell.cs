@@ -62,7 +62,7 @@ public partial class concert_sell : Component
     static void CountFans()
     {
         var singers = Concert.Singers;
-        manage_company.AllFan = singers.Aggregate(0L, (sum, one) => Stored.Sum(sum, one.RoundedFans, long.MaxValue));
+        manage_company.AllFan = Stored.Total(singers.Select(one => one.RoundedFans));
         test_total_rank = (long)(float)(manage_company.AllFan / Math.Max(1, singers.Count));
         Group.Current[GroupKeys.ShownAverageFans] = Stored.Write(test_total_rank);
     }

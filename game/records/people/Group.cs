@@ -128,7 +128,7 @@ public sealed record Group(int Slot)
     }
 
     /// <summary>The fans of all members together, each counted as ranks count them.</summary>
-    public long TotalFans => Members.Aggregate(0L, (sum, member) => Stored.Sum(sum, member.RoundedFans, long.MaxValue));
+    public long TotalFans => Stored.Total(Members.Select(member => member.RoundedFans));
 
     /// <summary>What the group's rank goes by; 0 without members.</summary>
     public long AverageFans => TotalFans / Math.Max(1, Members.Count);
