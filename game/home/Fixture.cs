@@ -16,11 +16,20 @@ public enum BubbleSide
 /// <param name="FromSet">It lies there from this set of furniture on, up to the next one that is named.</param>
 public sealed record HomeSeat(Vector2 At, BubbleSide Bubble = BubbleSide.Above, int FromSet = 0);
 
+/// <summary>How somebody fits the furniture, which is smaller than those who walk before it.</summary>
+/// <param name="Lift">So far above the seat's place the hips are seen.</param>
+/// <param name="Covered">A table top, a sofa, a tub or a blanket hides the legs, and so much more of the body.</param>
+public sealed record Posture(float Size, float Lift = 0, float? Covered = null)
+{
+    public static readonly Posture Walking = new(Size: 1);
+}
+
 /// <summary>
 /// Something in the dorm that idols use. It raises a concept by its room's level, for as much strength.
 /// </summary>
 /// <param name="Seats">For each seat, its places in the sets of furniture.</param>
 public sealed record Fixture(
+    string Name,
     Furnishing Part,
     Stat Concept,
     Action<Me_Idol_controll> Act,
@@ -29,6 +38,7 @@ public sealed record Fixture(
 )
 {
     public static readonly Fixture Kitchen = new(
+        nameof(Kitchen),
         Furnishing.Kitchen,
         Stat.Cute,
         idol => idol.SetKitchenAct(),
@@ -42,9 +52,13 @@ public sealed record Fixture(
                 new(new(-277, 1080), FromSet: 19),
             ],
         ]
-    );
+    )
+    {
+        Posture = new(Size: .84f, Lift: -70),
+    };
 
     public static readonly Fixture Table = new(
+        nameof(Table),
         Furnishing.Kitchen,
         Stat.Cute,
         idol => idol.SetTableAct(),
@@ -67,10 +81,11 @@ public sealed record Fixture(
         ]
     )
     {
-        HidesLegs = true,
+        Posture = new(Size: .9f, Lift: -6, Covered: 0),
     };
 
     public static readonly Fixture Tv = new(
+        nameof(Tv),
         Furnishing.TvCorner,
         Stat.Cool,
         idol => idol.SetTVAct(),
@@ -82,10 +97,11 @@ public sealed record Fixture(
         ]
     )
     {
-        HidesLegs = true,
+        Posture = new(Size: .74f, Lift: -20, Covered: 0),
     };
 
     public static readonly Fixture Wash = new(
+        nameof(Wash),
         Furnishing.Bathroom,
         Stat.Pretty,
         idol => idol.SetWashAct(),
@@ -93,9 +109,13 @@ public sealed record Fixture(
         [
             [new(new(-1158, 551), BubbleSide.Right), new(new(-1158, 597), BubbleSide.Right, FromSet: 1)],
         ]
-    );
+    )
+    {
+        Posture = new(Size: .74f, Lift: -30),
+    };
 
     public static readonly Fixture Toilet = new(
+        nameof(Toilet),
         Furnishing.Bathroom,
         Stat.Pretty,
         idol => idol.SetToiletAct(),
@@ -103,9 +123,13 @@ public sealed record Fixture(
         [
             [new(new(-504, 589), BubbleSide.Right)],
         ]
-    );
+    )
+    {
+        Posture = new(Size: .74f, Lift: 10),
+    };
 
     public static readonly Fixture Bath = new(
+        nameof(Bath),
         Furnishing.Bathroom,
         Stat.Pretty,
         idol => idol.SetBathAct(),
@@ -115,7 +139,7 @@ public sealed record Fixture(
         ]
     )
     {
-        HidesLegs = true,
+        Posture = new(Size: .74f, Lift: -10, Covered: 50),
     };
 
     public static readonly IReadOnlyList<Fixture> Bedrooms =
@@ -133,8 +157,7 @@ public sealed record Fixture(
     /// <summary>In the order of the dorm's buttons.</summary>
     public static readonly IReadOnlyList<Fixture> All = [Kitchen, Table, Tv, .. Bathroom, .. Bedrooms];
 
-    /// <summary>A table top, a sofa, a tub or a blanket lies over them.</summary>
-    public bool HidesLegs { get; init; }
+    public Posture Posture { get; init; } = Posture.Walking;
 
     public int Level => Part.Estate.Level;
 
@@ -147,6 +170,7 @@ public sealed record Fixture(
 
     static Fixture Beds(int bedroom, HomeSeat first, HomeSeat second) =>
         new(
+            "Room" + bedroom,
             Furnishing.Bedrooms[bedroom],
             Stat.Sexy,
             idol => idol.SetRoomAct(),
@@ -157,6 +181,6 @@ public sealed record Fixture(
             ]
         )
         {
-            HidesLegs = true,
+            Posture = new(Size: .7f, Lift: -85, Covered: 125),
         };
 }

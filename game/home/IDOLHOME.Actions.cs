@@ -97,7 +97,7 @@ public partial class IDOLHOME
 
         Occupy(action);
         SetFalseIDOLHOMEBtns();
-        After(ActTime - ResultLead, () => ShowResult(action));
+        After(ActTime - ResultLead, () => ShowResult(action.Fixture, action.Seat));
         After(ActTime, () => Finish(action));
     }
 
@@ -116,51 +116,66 @@ public partial class IDOLHOME
         action.Figure.SitAt(isAlone && seat.Bubble == BubbleSide.High ? seat with { Bubble = BubbleSide.Above } : seat);
     }
 
-    void ShowResult(HomeAction action)
-    {
-        if (action.Figure.Node.Removed)
-            return;
+    /// <summary>Who sits there or sat there last, unless the figure has left the dorm.</summary>
+    Select_IdolInOffice? FigureOn(Fixture fixture, int seat) =>
+        _usage[fixture].Figures[seat] is { Removed: false } figure ? figure.Get<Select_IdolInOffice>() : null;
 
-        var fixture = action.Fixture;
-        action.Figure.ShowResult(fixture.Concept, gain: _usage[fixture].Promise, cost: "-" + fixture.Level);
-    }
+    void ShowResult(Fixture fixture, int seat) =>
+        FigureOn(fixture, seat)?.ShowResult(fixture.Concept, gain: _usage[fixture].Promise, cost: "-" + fixture.Level);
 
     void Finish(HomeAction action)
     {
-        Release(action);
-        if (!action.Figure.Node.Removed)
-        {
-            Pay(action.Figure.Who, action.Fixture);
-            SetBackNormal(action);
-            audio_controll.Effect_Sound.Clip = null;
-            audio_controll.Effect_Sound.Pitch = 1;
-        }
+        Complete(action);
+        Release(action.Fixture, action.Seat);
+        Pay(action.Fixture, action.Seat);
+    }
 
-        if (action.Fixture == Fixture.Kitchen)
+    /// <summary>Whoever sat down first gets up.</summary>
+    public void SetBackNormal()
+    {
+        if (_actions is [var oldest, ..])
+            Complete(oldest);
+    }
+
+    void Complete(HomeAction action)
+    {
+        if (SendBack(action))
+            PetGoal.CountHomeAction();
+    }
+
+    /// <summary>False when the figure has got up already, or has left the dorm.</summary>
+    bool SendBack(HomeAction action)
+    {
+        if (!_actions.Remove(action) || action.Figure.Node.Removed)
+            return false;
+
+        action.Figure.GetUp(action.Before);
+        SetBackIdol_Obj = action.Figure.Node;
+        return true;
+    }
+
+    void Release(Fixture fixture, int seat)
+    {
+        _usage[fixture].Busy[seat] = false;
+        if (fixture == Fixture.Kitchen)
             SetFoodImg();
+        if (!IsInUse(Fixture.Tv))
+            Tv_Img.Active = false;
 
         ShowButtons();
     }
 
-    void SetBackNormal(HomeAction action)
+    void Pay(Fixture fixture, int seat)
     {
-        action.Figure.GetUp(action.Before);
-        SetBackIdol_Obj = action.Figure.Node;
-    }
+        if (FigureOn(fixture, seat) is not { } figure)
+            return;
 
-    void Release(HomeAction action)
-    {
-        _actions.Remove(action);
-        _usage[action.Fixture].Busy[action.Seat] = false;
-        if (!IsInUse(Fixture.Tv))
-            Tv_Img.Active = false;
-    }
-
-    static void Pay(Character who, Fixture fixture)
-    {
+        var who = figure.Who;
         who[fixture.Concept] = Stored.Sum(who[fixture.Concept], fixture.Level, most: long.MaxValue);
         who.HP = MathF.Max(0, MathF.Min(who.HP - fixture.Level, who.MaxHP));
-        PetGoal.CountHomeAction();
+        figure.EndUse();
+        audio_controll.Effect_Sound.Clip = null;
+        audio_controll.Effect_Sound.Pitch = 1;
     }
 
     /// <summary>Whatever the idols are doing ends at once, without gain or cost.</summary>
@@ -169,11 +184,14 @@ public partial class IDOLHOME
         CancelAll();
         foreach (var action in _actions.ToArray())
         {
-            Release(action);
-            if (!action.Figure.Node.Removed)
-                action.Figure.GetUp(action.Before);
+            FigureOn(action.Fixture, action.Seat)?.EndUse();
+            SendBack(action);
         }
 
+        foreach (var usage in _usage.Values)
+            Array.Clear(usage.Busy);
+
+        Tv_Img.Active = false;
         Table_Food_Img.Active = false;
         SetFalseIDOLHOMEBtns();
     }

@@ -14,7 +14,11 @@ public partial class IDOLHOME
     sealed record DishPlace(int FromSet, Vector2 At);
 
     /// <param name="FirstPicture">Its three programmes follow each other from this number on.</param>
-    sealed record Screen(int FromSet, int FirstPicture, Vector2 At, float Scale = 1);
+    sealed record Screen(int FromSet, int FirstPicture, Vector2 At, float Scale = 1)
+    {
+        /// <summary>Where the glass of the TV is in the picture of the furniture.</summary>
+        public Vector2 Glass { get; init; } = At;
+    }
 
     static readonly DishPlace[] s_dishPlaces =
     [
@@ -36,7 +40,7 @@ public partial class IDOLHOME
         new(FromSet: 20, FirstPicture: 9, new(82, 194)),
         new(FromSet: 21, FirstPicture: 12, new(82, 212)),
         new(FromSet: 22, FirstPicture: 6, new(82, 235)),
-        new(FromSet: 23, FirstPicture: 15, new(129.4f, 64.8f)),
+        new(FromSet: 23, FirstPicture: 15, new(129.4f, 64.8f)) { Glass = new(82, 235) },
     ];
 
     /// <summary>The first picture of each dish.</summary>
@@ -133,7 +137,7 @@ public partial class IDOLHOME
         var seen = ScreenOf(Furnishing.TvCorner.Seen);
         var glass = Pictures.Size($"Home/furniture/tv_{seen.FirstPicture}");
         tv_fit.Scale = new Vector2(glass.Width, glass.Height) / Tv_Img.Size;
-        tv_fit.At = seen.At - screen.At * tv_fit.Scale;
+        tv_fit.At = seen.Glass - screen.At * tv_fit.Scale;
     }
 
     static Screen ScreenOf(int set) => s_screens.Last(screen => screen.FromSet <= Math.Max(0, set));

@@ -40,8 +40,7 @@ public partial class IDOLHOME
         Open(RefusalAt(disturbed));
     }
 
-    Character? UserIn(Fixture piece) =>
-        _usage[piece].Figures[0] is { Removed: false } figure ? FigureName.Of(figure)?.Who : null;
+    Character? UserIn(Fixture piece) => FigureOn(piece, seat: 0)?.Who;
 
     static GiftScene RefusalAt(Fixture piece)
     {

@@ -165,7 +165,9 @@ public partial class Dress_room
         picture.Sprite = null;
         Wardrobe.Lay(picture, kind, id);
         picture.Scale = new(kind == Catalogue.Clo ? ClothesZoom : 1);
-        picture.Y = kind == Catalogue.Clo ? ClothesY : 0;
+
+        // Setting only Y would ask for X, and so lay out the whole list anew for every cell.
+        picture.At = new(0, kind == Catalogue.Clo ? ClothesY : 0);
         if (picture.Sprite != null)
             return;
 

@@ -187,7 +187,10 @@ public static partial class Painter
     static SKRect InShape(Picture picture, Coat coat, SKRect b)
     {
         var own = picture.Size;
-        var ink = coat.Fit == "ink" ? Pictures.Ink(picture) : new(0, 0, own.Width, own.Height);
+        var shown = coat.Fit == "ink" ? Pictures.Ink(picture) : SKRect.Create(own);
+        if (shown is not { } ink)
+            return SKRect.Empty;
+
         var k =
             coat.Fit == "cover"
                 ? MathF.Max(b.Width / own.Width, b.Height / own.Height)

@@ -50,6 +50,7 @@ public sealed class Picture
     /// <summary>Its corners keep their shape when it is stretched.</summary>
     public bool Stretches => _nine != null;
     public bool Moves => _drawing.Moves;
+    internal bool AnyThread => _drawing.AnyThread;
     internal float Rim => _drawing.Rim;
 
     /// <summary>Nobody knew this picture: how many were asked; else -1.</summary>

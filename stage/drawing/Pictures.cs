@@ -179,33 +179,48 @@ public static partial class Pictures
 
     /// <summary>
     /// The part of a picture that is drawn on, for thumbnails of things that lie somewhere on a common canvas.
+    /// Null while a worker looks for it.
     /// </summary>
-    internal static SKRect Ink(Picture p)
+    internal static SKRect? Ink(Picture picture)
     {
-        if (s_inks.TryGetValue(p.Path, out var r))
-            return r;
+        if (s_inks.TryGetValue(picture.Path, out var known) && (known != null || !Exact))
+            return known;
+        if (Exact || !picture.AnyThread)
+            return s_inks[picture.Path] = FindInk(picture);
+
+        Work(() =>
+        {
+            var ink = FindInk(picture);
+            return () => s_inks[picture.Path] = ink;
+        });
+        return s_inks[picture.Path] = null;
+    }
+
+    static SKRect FindInk(Picture p)
+    {
         float left = p.Size.Width * p.Rim,
             top = p.Size.Height * p.Rim,
             k = 240 / MathF.Max(p.Size.Width, p.Size.Height);
         using var image = p.Make((int)((p.Size.Width + 2 * left) * k), (int)((p.Size.Height + 2 * top) * k));
         using var map = SKBitmap.FromImage(image);
         var ink = Inked(map);
-        return s_inks[p.Path] =
-            ink.Right == 0
-                ? new(0, 0, p.Size.Width, p.Size.Height)
-                : new(ink.Left / k - left, ink.Top / k - top, ink.Right / k - left, ink.Bottom / k - top);
+        return ink.Right == 0
+            ? new(0, 0, p.Size.Width, p.Size.Height)
+            : new(ink.Left / k - left, ink.Top / k - top, ink.Right / k - left, ink.Bottom / k - top);
     }
 
     /// <summary>The box around all pixels that are more than a faint shadow; its right edge is 0 without any.</summary>
     static SKRectI Inked(SKBitmap map)
     {
         const int faint = 120;
+        var pixels = map.Pixels;
+        var width = map.Width;
         var ink = new SKRectI(map.Width, map.Height, 0, 0);
         for (var y = 0; y < map.Height; y++)
         {
-            for (var x = 0; x < map.Width; x++)
+            for (var x = 0; x < width; x++)
             {
-                if (map.GetPixel(x, y).Alpha <= faint)
+                if (pixels[y * width + x].Alpha <= faint)
                     continue;
                 ink.Left = Math.Min(ink.Left, x);
                 ink.Right = Math.Max(ink.Right, x + 1);
@@ -216,5 +231,5 @@ public static partial class Pictures
         return ink;
     }
 
-    static readonly Dictionary<string, SKRect> s_inks = [];
+    static readonly Dictionary<string, SKRect?> s_inks = [];
 }

@@ -45,7 +45,7 @@ public sealed partial class Play
     /// <summary>Does something on a computer that has never seen the game.</summary>
     internal static void Alone(Action<string>? log, Action what)
     {
-        var folder = Path.Combine(Path.GetTempPath(), "lumora-play-" + Guid.NewGuid().ToString("N")[..12]);
+        var folder = Path.Combine(Path.GetTempPath(), "lumora-play_" + Guid.NewGuid().ToString("N")[..12]);
         Scene.Rewind();
         Log.Written = log ?? (_ => { });
         Device.Now = new TestDevice(folder);

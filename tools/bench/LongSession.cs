@@ -49,15 +49,20 @@ static class LongSession
         var player = new Player { TakesBreaks = false };
         player.PlayTutorial();
         player.PlayMonth();
-        Tell("first", surface);
+        Tell("first", player, surface);
         while (player.MonthsPlayed < Months)
             player.PlayMonth();
 
-        Tell("last", surface);
+        Tell("last", player, surface);
     }
 
-    static void Tell(string when, SKSurface surface)
+    static void Tell(string when, Player player, SKSurface surface)
     {
+        // What the month has shown is kept for a while; that is no leak.
+        var stale = Scene.Frame + Pictures.StaleFrames;
+        while (Scene.Frame < stale)
+            player.Answers.CloseEverything();
+
         for (var frame = 0; frame < SettlingFrames; frame++)
         {
             App.Frame(1 / 60f);

@@ -29,7 +29,7 @@ public class HousePreview : Component
     {
         foreach (var (place, figure) in members.Index())
         {
-            var who = Group.Current.MemberAt(place);
+            var who = Group.Current.Members.ElementAtOrDefault(place);
             figure.Active = who != null;
             if (who != null)
                 Wardrobe.Dress(figure, who);

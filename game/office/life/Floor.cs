@@ -44,10 +44,15 @@ public sealed record Floor(Vector2[] Slots, Floor.Area[] Walkable, float FigureS
 
     public static Floor Office => s_offices[Studio.Stage];
 
+    /// <summary>Soles stay behind the TV and clear of the plants.</summary>
     public static Floor Home { get; } =
         new(
             Rows([675, 487, 297], [-230, -37, 156, 348]),
-            [new(Left: -280, Right: 520, Bottom: -60, Top: 700), new(Left: -540, Right: -80, Bottom: -560, Top: -20)],
+            [
+                new(Left: -280, Right: 540, Bottom: 130, Top: 700),
+                new(Left: -280, Right: -150, Bottom: -560, Top: 200),
+                new(Left: -420, Right: -150, Bottom: -560, Top: -20),
+            ],
             FigureSize: .89f
         );
 

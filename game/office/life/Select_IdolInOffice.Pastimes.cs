@@ -20,6 +20,16 @@ public partial class Select_IdolInOffice
         BathRow = 1583,
         TVRow = 1587;
 
+    /// <summary>After so long a remark gives way to the sign of what the idol gains.</summary>
+    const float RemarkSeconds = 3.5f;
+
+    /// <summary>From the hips to the top of the head, and from there to the result.</summary>
+    const float HeadHeight = 290;
+    const float ResultHeight = 100;
+
+    /// <summary>The side of the square in which somebody at a table is seen.</summary>
+    const float TableCut = 600;
+
     const float QueueSeconds = 14.5f;
     const float SeatRetrySeconds = 1;
     const float TastedSeconds = 4;
@@ -29,10 +39,10 @@ public partial class Select_IdolInOffice
 
     static readonly Dictionary<BubbleSide, (string Picture, Vector2 At)> s_bubbles = new()
     {
-        [BubbleSide.Above] = ("ui/bubble_down", new(0, 420)),
-        [BubbleSide.Left] = ("ui/bubble_downright", new(-195, 420)),
-        [BubbleSide.Right] = ("ui/bubble_downleft", new(195, 420)),
-        [BubbleSide.High] = ("ui/bubble_down", new(0, 630)),
+        [BubbleSide.Above] = ("ui/bubble_down", new(0, 130)),
+        [BubbleSide.Left] = ("ui/bubble_downright", new(-195, 130)),
+        [BubbleSide.Right] = ("ui/bubble_downleft", new(195, 130)),
+        [BubbleSide.High] = ("ui/bubble_down", new(0, 340)),
     };
 
     /// <summary>It uses a piece of furniture; the dorm says so.</summary>
@@ -48,6 +58,9 @@ public partial class Select_IdolInOffice
         HomeTimeBar;
 
     Node TalkObj_T,
+        spoken,
+        thought,
+        thought_icon,
         time_bar,
         PlusmaxHP_Obj,
         PlusPoint,
@@ -82,19 +95,45 @@ public partial class Select_IdolInOffice
         fixture.Act(Walker);
         Walker.CancelInvokeCollision();
         Walker.Me_button.Active = false;
-        above_table.Clips = fixture.HidesLegs;
+        Assume(fixture.Posture);
         foam.Active = fixture == Fixture.Bath;
 
         HpBar.Active = false;
         NowUsingFun = true;
         TalkObj.Active = true;
         fixture.Talk(this);
+
+        // A house full of speech bubbles would hide everybody in it.
+        thought.Active = false;
+        thought_icon.Sprite = "ui/concept_" + fixture.Concept.Key;
+        spoken.Alpha = 1;
+        Cancel(FallSilent);
+        After(RemarkSeconds, FallSilent);
+    }
+
+    void FallSilent()
+    {
+        spoken.Alpha = 0;
+        thought.Active = true;
+    }
+
+    void Assume(Posture posture)
+    {
+        body.Scale = new(posture.Size);
+        body.At = new(0, posture.Lift);
+        above_table.Clips = posture.Covered != null;
+        above_table.Size = new(TableCut, TableCut - 2 * (posture.Covered ?? 0));
+        Movement.Jump(body);
+
+        var head = posture.Lift + HeadHeight * posture.Size;
+        TalkObj.At = new(0, head);
+        PlusPoint.At = new(0, head + ResultHeight);
     }
 
     public void SitAt(HomeSeat seat)
     {
         Node.At = seat.At;
-        (TalkObj.Sprite, TalkObj.At) = s_bubbles[seat.Bubble];
+        (spoken.Sprite, spoken.At) = s_bubbles[seat.Bubble];
     }
 
     public void ShowResult(Stat concept, string gain, string cost)
@@ -107,15 +146,22 @@ public partial class Select_IdolInOffice
         TalkObj.Active = false;
     }
 
+    /// <summary>What it did has been paid for, or is given up.</summary>
+    public void EndUse()
+    {
+        NowUsingFun = false;
+        PlusPoint.Active = false;
+        HpBar.Active = true;
+        HomeTimeBar.Fill = 0;
+        SettingHPrefs();
+    }
+
     /// <summary>Leaves the furniture and walks on from this place.</summary>
     public void GetUp(Vector2 place)
     {
-        NowUsingFun = false;
-        above_table.Clips = false;
+        Assume(Posture.Walking);
         foam.Active = false;
         TalkObj.Active = false;
-        PlusPoint.Active = false;
-        SettingHPrefs();
         WalkOn(place);
     }
 

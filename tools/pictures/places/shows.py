@@ -397,23 +397,34 @@ for p_, c, sp, st, w in (
 ds = Stage(-460, 0, 1.15, 1.25)
 
 
-@place(
-    'dressroom/back',
-    'photo studio: white paper sweep, tinted by the game in 24 colours',
-    floor=ds.note('formations around the middle of the floor, soles y -320 to -780'),
-)
+@place('dressroom/frame', 'photo studio: light and garlands over a backdrop of any colour', floor='models stand at y -730 to -250')
 def _(d):
-    d.rect(0, 0, W, H, 'v #EDEDF2 #FFFFFF:.45 #FFFFFF:.56 #F1F1F5:.6 #FFFFFF')
-    d.ell(270, 740, 300, 110, '#FFFFFF')
-    d.ell(270, 300, 300, 260, 'r #FFFFFF #FFFFFF@0')
+    r = random.Random(21)
+    horizon = 640
+    d.rect(0, 0, W, horizon, 'v #2A1660@.3 #2A1660@0:.45 #FFFFFF@.3')
+    d.ell(270, 560, 330, 300, 'r #FFFFFF@.7 #FFFFFF@.25:.55 #FFFFFF@0')
+    for _ in range(34):
+        d.dot(r.uniform(0, W), r.uniform(150, 580), r.uniform(7, 26), '#FFFFFF', op=r.uniform(0.06, 0.2))
 
+    # a polished floor with a pool of light
+    d.rect(0, horizon, W, H - horizon, 'v #FFFFFF@.5 #FFFFFF@.12:.4 #2A1660@.32')
+    d.lines([(270 + i * 54, horizon, 270 + i * 190, H) for i in range(-5, 6)], '#FFFFFF', 1.5, 0.22)
+    d.lines([(0, horizon + y, W, horizon + y) for y in (34, 82, 150, 246, 380)], '#FFFFFF', 1.5, 0.18)
+    d.rect(0, horizon - 3, W, 6, '#FFFFFF@.7')
+    d.ell(270, 752, 310, 112, 'r #FFFFFF@.8 #FFFFFF@.5:.65 #FFFFFF@0')
 
-@place('dressroom/frame', 'lamps and paper rolls at the edges, untinted', floor='over the back')
-def _(d):
-    d.rect(-6, 84, 552, 20, vert(LILAC), 10, line(LILAC), 2)
-    [d.rect(40 + i * 96, 88, 60, 12, CANDY[i % 6], 6) for i in range(5)]
-    d.part('softbox', 14, 760, 1.3)
-    d.part('umbrella', 530, 770, 1.25)
+    truss(d, -10, 84, W + 20, 22, '#E9E2FB')
+    lights(d, 120, (46, 158, 270, 382, 494), (PINK, '#FFF0B8', WHITE, '#FFF0B8', SKY), (17, 9, 0, -9, -17), 620, 9, 0.5)
+    for i, (x, y) in enumerate(((24, 300), (100, 226), (212, 262), (328, 262), (440, 226), (516, 300))):
+        colour = ('#FFE08A', PINK, SKY)[min(i, 5 - i)]
+        d.lines([(x, 108, x, y)], '#FFFFFF', 1.4, 0.8)
+        d.poly(star(x, y, 19), vert(colour), '#FFFFFF', 2.4)
+    fairy(d, 150, sag=20, bulbs=16, cord='#FFFFFF')
+    for _ in range(22):
+        sparkle(d, r.uniform(14, W - 14), r.choice((r.uniform(290, 520), r.uniform(860, 1120))), r.uniform(4, 10), op=r.uniform(0.5, 0.95))
+
+    for x, flip in ((22, False), (W - 22, True)):
+        d.part('balloons', x, horizon + 14, 1.25, flip)
 
 
 @place('dressroom/stage', 'stage for the group', box=(0, 560, 540, 320), floor='stage_img, behind the figures')
