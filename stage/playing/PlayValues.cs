@@ -84,7 +84,7 @@ public sealed partial class Play
         var cut = name.LastIndexOf('/');
         if (cut > 0)
         {
-            below = Scene.Find(name[..cut]);
+            below = Scene.Find(name[..cut]) ?? Held(name[..cut]).FirstOrDefault();
             if (below == null)
                 yield break;
             name = name[(cut + 1)..];

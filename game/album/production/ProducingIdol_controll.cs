@@ -48,6 +48,11 @@ public class ProducingIdol_controll : Component
     public static string? BestWriter_Number => Crew.Of(Craft.Lyrics).Idol?.ToString();
     public static string? BestComposer_Number => Crew.Of(Craft.Composing).Idol?.ToString();
 
+    public static List<long> BestVocal_list => Crew.Of(Craft.Vocal).Abilities;
+    public static List<long> BestDancer_list => Crew.Of(Craft.Dance).Abilities;
+    public static List<long> BestWriter_list => Crew.Of(Craft.Lyrics).Abilities;
+    public static List<long> BestComposer_list => Crew.Of(Craft.Composing).Abilities;
+
     /// <summary>The ticked members, in the order in which they were ticked.</summary>
     public IReadOnlyList<Character> Picked => _row.Picked;
 

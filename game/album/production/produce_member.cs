@@ -6,14 +6,15 @@ public class produce_member : MemberCard
     /// <summary>In a list of this name a card is only to be looked at.</summary>
     const string ListToLookAt = "proIdollist";
 
-    Node check;
+    Node Check;
 
     bool CanBePicked => Node.Parent?.Name != ListToLookAt;
 
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        check.Active = CanBePicked;
+        Check = Node.Find("check")!;
+        Check.Active = CanBePicked;
     }
 
     public void SetIdolImg() => Redraw();

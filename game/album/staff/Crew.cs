@@ -15,6 +15,9 @@ public sealed class Crew(Craft craft)
     /// <summary>The member who is best at the craft; of equals the later one.</summary>
     public Character? Idol => Group.Current.Members.Reverse().MaxBy(member => member[craft.Stat]);
 
+    /// <summary>What each member can do in the craft, the best first.</summary>
+    public List<long> Abilities => [.. Group.Current.Members.Select(member => member[craft.Stat]).OrderDescending()];
+
     /// <summary>As its card names it.</summary>
     public StaffFee IdolFee { get; set; } = StaffFee.Nothing;
 

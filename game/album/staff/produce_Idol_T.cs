@@ -19,7 +19,7 @@ public partial class produce_Idol_T : StaffCard
     {
         var crew = Crew.Of(OwnCraft);
         var idol = crew.Idol;
-        crew.IdolFee = StaffFee.OfIdol(idol?[OwnCraft.Stat] ?? 0);
+        crew.IdolFee = StaffFee.OfIdol(crew.Abilities.FirstOrDefault());
         ShowFee(crew.IdolFee);
         Major_Icon.Sprite = Major_sp[Major_N_pv];
         Name_t.Text = idol?.Name ?? "";

@@ -58,6 +58,9 @@ public class allcon_talkbox : Component
     /// <summary>The <see cref="ChatPhase"/>.</summary>
     public static float talk_step;
 
+    /// <summary>The id of the idol who speaks; null in a fan's line.</summary>
+    public string? TalkingIdol_Number;
+
     Node talk_box_head,
         talk_text;
 
@@ -158,6 +161,7 @@ public class allcon_talkbox : Component
             return;
 
         var idol = idols[Draw.Int(0, idols.Count)];
+        TalkingIdol_Number = idol.ToString();
         talk_box_head.Sprite = Wardrobe.HeadPicture(idol);
         if (act.Unit != null)
             LogSpeaker(act, idol);

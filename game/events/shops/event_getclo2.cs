@@ -34,6 +34,10 @@ public partial class event_getclo2 : Component
         leg1,
         leg2;
 
+    /// <summary>The hair, and the clothes, that were sold last.</summary>
+    public int ResultHair_N { get; private set; }
+    public int ResultClo_N { get; private set; }
+
     static int Points => evnet_getclo.evnet_getclo_int;
 
     protected override void FirstFrame()
@@ -89,10 +93,15 @@ public partial class event_getclo2 : Component
         return true;
     }
 
-    static void Buy(Item item, int price)
+    void Buy(Item item, int price)
     {
         if (!TryPay(price))
             return;
+
+        if (item.Kind == Catalogue.Hair || item.Kind == Catalogue.SpHair)
+            ResultHair_N = item.Number;
+        else
+            ResultClo_N = item.Number;
 
         LastGift.Give(item);
         notification_controll.Show(Notice.NewItem, "Money_panel");

@@ -61,6 +61,8 @@ public partial class FancyShop
             ShowCards(window);
     }
 
+    public void SetPrevProduct() => InstantSpecialProduct();
+
     static void ShowCards(Window window)
     {
         foreach (var kind in s_kinds)
@@ -94,6 +96,22 @@ public partial class FancyShop
         else
             offer[kind] = kind[Roll(PoolFor(offer.Gender))];
     }
+
+    public static void SetProduct_1_Hair_N_M() => DrawProduct(FeaturedOffer.FirstForMen, Catalogue.Hair);
+
+    public static void SetProduct_1_Clo_N_M() => DrawProduct(FeaturedOffer.FirstForMen, Catalogue.Clo);
+
+    public static void SetProduct_1_Hair_N_W() => DrawProduct(FeaturedOffer.FirstForWomen, Catalogue.Hair);
+
+    public static void SetProduct_1_Clo_N_W() => DrawProduct(FeaturedOffer.FirstForWomen, Catalogue.Clo);
+
+    public static void SetProduct_2_Hair_N_M() => DrawProduct(FeaturedOffer.SecondForMen, Catalogue.Hair);
+
+    public static void SetProduct_2_Clo_N_M() => DrawProduct(FeaturedOffer.SecondForMen, Catalogue.Clo);
+
+    public static void SetProduct_2_Hair_N_W() => DrawProduct(FeaturedOffer.SecondForWomen, Catalogue.Hair);
+
+    public static void SetProduct_2_Clo_N_W() => DrawProduct(FeaturedOffer.SecondForWomen, Catalogue.Clo);
 
     // ---------------------------------------------------------------- the clocks
 

@@ -49,6 +49,8 @@ public partial class Inventory : Component
     /// <summary>Everybody who is dressed here, of either sex.</summary>
     public virtual IReadOnlyList<Character> Members => IsProduction ? Producers : Group.Current.Members;
 
+    public int NumofIdols => Members.Count;
+
     protected virtual bool LeadsToShop => !IsProduction;
 
     protected override void FirstFrame() => SetUp();
