@@ -32,6 +32,9 @@ public partial class manage_company : Component, ISpeaks
 
     public string TotalProfit_text => company_profit_t.Text;
 
+    public static int Company_Lv => Company_controll.Company_Lv;
+    public static float Company_Exp => Company_controll.Company_Exp;
+
     public static string CompanyName
     {
         get => Company.Name;

@@ -50,8 +50,7 @@ public partial class Producing_controll
     public void Start2()
     {
         ShowStep(IdeaStep);
-        foreach (var (place, concept) in Stat.Concepts.Index())
-            btn_concept[place].On = Album.Concept == Album.NameOf(concept);
+        ShowConcept();
 
         if (produ_notifi_controll.reopen == produ_notifi_controll.AtCoaches)
         {
@@ -61,6 +60,17 @@ public partial class Producing_controll
 
         if (produ_notifi_controll.reopen == produ_notifi_controll.AtDressing)
             btn_next3_controll();
+    }
+
+    /// <summary>Until one is chosen all four invite a tap.</summary>
+    void ShowConcept()
+    {
+        foreach (var (concept, button) in Stat.Concepts.Zip(btn_concept))
+        {
+            var isChosen = Album.Concept == Album.NameOf(concept);
+            button.On = isChosen || Album.Concept == "";
+            button.Find("tick")!.Active = isChosen;
+        }
     }
 
     public void StartAgain()

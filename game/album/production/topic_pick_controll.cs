@@ -20,6 +20,9 @@ public partial class topic_pick_controll : Component, ISpeaks
 
     public static int concept_count => Topics.Offered;
 
+    /// <summary>The topic behind each button; the first topic where none has been found.</summary>
+    public int[] OpenedTopic_N => [.. topic_button.Select((_, place) => (int)(Topics.At(place) ?? default))];
+
     /// <summary>The topics found, each once.</summary>
     public List<int> TopicCheckList { get; } = [];
 
@@ -50,6 +53,7 @@ public partial class topic_pick_controll : Component, ISpeaks
         if (place >= concept_count || (Tutorial_controll.Runs && place > 0))
         {
             Movement.Refuse(topic_button[place]);
+            Scene.Get<producing_text>()?.Start();
             return;
         }
 

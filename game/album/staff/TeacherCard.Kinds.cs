@@ -4,6 +4,9 @@ public class produce_VocalT() : TeacherCard(Craft.Vocal)
 {
     public static bool Vocal_T_select => Crew.Of(Craft.Vocal).TeacherCameLast;
 
+    public static long[] Budget_Vocal => Costs;
+    public static long[] Plus_Vocal => Points;
+
     public int produce_VocalT_N => Level;
 
     public void SelectVocalT() => Tapped();
@@ -12,6 +15,9 @@ public class produce_VocalT() : TeacherCard(Craft.Vocal)
 public class produce_DanceT() : TeacherCard(Craft.Dance)
 {
     public static bool Dance_T_select => Crew.Of(Craft.Dance).TeacherCameLast;
+
+    public static long[] Budget_Dance => Costs;
+    public static long[] Plus_Dance => Points;
 
     public int produce_DanceT_N => Level;
 
@@ -22,6 +28,9 @@ public class produce_LyricT() : TeacherCard(Craft.Lyrics)
 {
     public static bool Lyric_T_select => Crew.Of(Craft.Lyrics).TeacherCameLast;
 
+    public static long[] Budget_Lyric => Costs;
+    public static long[] Plus_Lyric => Points;
+
     public int produce_LyricT_N => Level;
 
     public void SelectLyricT() => Tapped();
@@ -30,6 +39,9 @@ public class produce_LyricT() : TeacherCard(Craft.Lyrics)
 public class produce_CompT() : TeacherCard(Craft.Composing)
 {
     public static bool Comp_T_select => Crew.Of(Craft.Composing).TeacherCameLast;
+
+    public static long[] Budget_Comp => Costs;
+    public static long[] Plus_Comp => Points;
 
     public int produce_CompT_N => Level;
 

@@ -16,6 +16,10 @@ public abstract class TeacherCard(Craft craft) : StaffCard
     /// <summary>Counted from 0.</summary>
     protected int Level { get; private set; }
 
+    /// <summary>What a teacher of each level costs, and brings.</summary>
+    protected static long[] Costs => [.. StaffFee.Teachers.Select(fee => fee.Cost)];
+    protected static long[] Points => [.. StaffFee.Teachers.Select(fee => fee.Points)];
+
     public static string HeadOf(Craft craft, int level) =>
         $"Character/Teachers/teachers_hair/{craft.Studio}_th_{level}";
 

@@ -37,6 +37,8 @@ public partial class concert_controll
     /// <summary>The budget that the last arrow has shown.</summary>
     long NowBubget;
 
+    long NewBudget => budget_long;
+
     public void btn_1()
     {
         audio_controll.btn_1();
@@ -124,8 +126,8 @@ public partial class concert_controll
     /// <summary>Shows by an arrow which way the budget has gone.</summary>
     public void CheckAbility()
     {
-        PlanArrows.ShowChange(NowBubget, budget_long, s_budgetArrow);
-        NowBubget = budget_long;
+        PlanArrows.ShowChange(NowBubget, NewBudget, s_budgetArrow);
+        NowBubget = NewBudget;
     }
 
     /// <summary>

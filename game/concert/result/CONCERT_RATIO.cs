@@ -15,6 +15,16 @@ public class CONCERT_RATIO : Component
         leader,
         gloom;
 
+    public static string GroupName => Group.Current.Name;
+
+    /// <summary>What the split does to each singer's passion.</summary>
+    public static float PlusPassion => Split.Current.Passion;
+
+    /// <summary>The id of who speaks for them.</summary>
+    public static string? LeaderN => Speaker?.ToString();
+
+    static Character? Speaker => Group.Current.Leader ?? Concert.Singers.FirstOrDefault();
+
     /// <summary>At once, so that closing the game cannot keep the money and spare the idols' mood.</summary>
     protected override void Created() => Affect(Split.Current);
 
@@ -38,7 +48,7 @@ public class CONCERT_RATIO : Component
     public void SetData()
     {
         var split = Split.Current;
-        Content.Text = Report(split, Group.Current.Name);
+        Content.Text = Report(split, GroupName);
 
         var line = Draw.Int(0, 2);
         if (split.FirstRow > 0)
@@ -70,7 +80,7 @@ public class CONCERT_RATIO : Component
             _ => "laugh",
         };
 
-    public void SetImage() => PersonCard.Figure(leader, Group.Current.Leader ?? Concert.Singers.FirstOrDefault());
+    public void SetImage() => PersonCard.Figure(leader, Speaker);
 
     public void Exit_Btn()
     {

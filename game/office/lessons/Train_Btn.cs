@@ -11,6 +11,8 @@ public partial class Train_Btn : Component
     /// <summary>A lesson runs in every room that there is.</summary>
     public static bool AllBusy => Lesson.All.All(lesson => lesson.IsBusy || !lesson.Studio.IsOpen);
 
+    public static float Selected_Idol_HP => Picked.HP;
+
     static Character Picked => new(Select_IdolInOffice.Seleced_Idol_name_N);
 
     /// <summary>The tutorial's lesson comes right after the concert, and so asks for no strength.</summary>
@@ -43,7 +45,7 @@ public partial class Train_Btn : Component
 
     void Ask(Lesson lesson)
     {
-        if (Picked.HP > 0)
+        if (Selected_Idol_HP > 0)
             Send(lesson);
         else
             Refuse(lesson);

@@ -183,6 +183,7 @@ public sealed record Group(int Slot)
             key.Clear(last);
         }
 
+        GroupKeys.MemberLimit.Clear(MostGroups - 1);
         Album.FollowRemovalOf(this);
         Count = last;
     }

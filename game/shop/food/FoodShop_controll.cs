@@ -136,6 +136,9 @@ public class foodshopMember : MemberCard
     public Node Check;
     public Node RedLine;
 
+    /// <summary>The id of the card that was tapped last.</summary>
+    public static string? FoodSelectedIdol_N;
+
     Node _value;
 
     /// <summary>Somebody is picked.</summary>
@@ -150,6 +153,7 @@ public class foodshopMember : MemberCard
     public void SelectMember()
     {
         audio_controll.btn_1();
+        FoodSelectedIdol_N = Idol?.ToString();
         Node.Above<FoodShop_controll>()!.Toggle(this);
     }
 }

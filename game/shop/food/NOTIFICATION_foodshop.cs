@@ -22,6 +22,11 @@ public class NOTIFICATION_foodshop : Component
     Node Idol_Parent_2;
     Node Info_t;
 
+    /// <summary>Who has eaten, what it has changed, and by how much.</summary>
+    public static string resultname => string.Join(',', FoodShop_controll.Eaters.Select(who => who.Name));
+    public static string Type => shop_controll.Served.Word;
+    public static int PlusPoint => shop_controll.AmountOf(shop_controll.Served);
+
     protected override void FirstFrame()
     {
         audio_controll.eatting();
@@ -36,10 +41,9 @@ public class NOTIFICATION_foodshop : Component
         if (eaters.Count > 0)
             Seat(eaters);
 
-        var food = shop_controll.Served;
-        var names = string.Join(',', eaters.Select(who => who.Name));
-        var change = food == Food.Youth ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
-        Info_t.Text = $"{names}{Texts.Get(WhoseRow)} {food.Word} {change}{shop_controll.AmountOf(food)}";
+        var change =
+            shop_controll.Served == Food.Youth ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
+        Info_t.Text = $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}";
     }
 
     void Seat(IReadOnlyList<Character> eaters)

@@ -12,7 +12,6 @@ public abstract class ItemCard : Turntable
     /// <summary>The plain body under special clothes.</summary>
     Node? Body;
 
-    Node[] lines = [];
     Node[] signs = [];
     Node Type_1;
     Node Type_1_t;
@@ -23,6 +22,19 @@ public abstract class ItemCard : Turntable
     StyleValues? _shown;
 
     public Item? Item { get; private set; }
+
+    /// <summary>The word of the second concept that it names; empty without one.</summary>
+    public string SecondType => Type_2.Text;
+
+    /// <summary>The id of its thing's picture.</summary>
+    public string? hair_ID => Item?.Picture;
+    public string? clo_ID => Item?.Picture;
+
+    /// <summary>The values that it shows.</summary>
+    public long cool_i => _shown?[Stat.Cool] ?? 0;
+    public long cute_i => _shown?[Stat.Cute] ?? 0;
+    public long pretty_i => _shown?[Stat.Pretty] ?? 0;
+    public long sexy_i => _shown?[Stat.Sexy] ?? 0;
 
     /// <summary>A card with a window for each kind of things says which one is used.</summary>
     protected void ShowIn(Node window)
@@ -71,7 +83,7 @@ public abstract class ItemCard : Turntable
     {
         ShowConcept(leading.First, values, signs[0], Type_1, Type_1_t);
 
-        lines[1].Active = leading.Second != null;
+        signs[1].Active = leading.Second != null;
         if (leading.Second is { } second)
             ShowConcept(second, values, signs[1], Type_2, Type_2_t);
         else

@@ -16,6 +16,10 @@ public abstract class Product(Catalogue kind) : ItemCard
 
     FancyGachaResultData? batchResultData;
 
+    /// <summary>The number of its thing.</summary>
+    public int hair_num => Item?.Number ?? 0;
+    public int clo_num => Item?.Number ?? 0;
+
     protected Catalogue Kind => kind;
 
     /// <summary>What it shows where it is not a result; null leaves the card empty.</summary>

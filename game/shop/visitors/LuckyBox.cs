@@ -17,7 +17,30 @@ public class LuckyBox : Component
 
     const float LandingSeconds = 4;
 
-    static readonly int[] s_hair = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 14, 15, 17, 18, 19, 20, 22, 23, 24, 25];
+    static readonly int[] randomSpHairNumber =
+    [
+        0,
+        1,
+        2,
+        3,
+        4,
+        5,
+        6,
+        7,
+        8,
+        9,
+        10,
+        14,
+        15,
+        17,
+        18,
+        19,
+        20,
+        22,
+        23,
+        24,
+        25,
+    ];
 
     /// <summary>The kind of the last present.</summary>
     public static int ran;
@@ -69,7 +92,7 @@ public class LuckyBox : Component
     public static void GatchaHair()
     {
         ran = HairPresent;
-        Give(Catalogue.SpHair[s_hair[Draw.Int(0, s_hair.Length)]]);
+        Give(Catalogue.SpHair[randomSpHairNumber[Draw.Int(0, randomSpHairNumber.Length)]]);
     }
 
     public static void GatchaClo()
@@ -87,6 +110,8 @@ public class LuckyBox : Component
     static void Give(Item item)
     {
         LastGift.Give(item);
-        Main_controll.Open("Prefab/Sangin/SanginResultCard").At = PrizeCard.Place;
+        InstantCard();
     }
+
+    public static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard").At = PrizeCard.Place;
 }

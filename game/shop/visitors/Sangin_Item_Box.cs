@@ -28,6 +28,10 @@ public class Sangin_Item_Box : Component
     Node[] Btn_t = [];
     Node sold;
 
+    /// <summary>1 while the wardrobe has special hair, or special clothes, that the player has not seen.</summary>
+    public static int NewSHair => new NewMark(Catalogue.SpHair).IsKnown ? 1 : 0;
+    public static int NewSClo => new NewMark(Catalogue.SpClo).IsKnown ? 1 : 0;
+
     /// <summary>The first box costs love gems.</summary>
     public bool PinkGem => Name[1] == "0";
 

@@ -61,6 +61,16 @@ public partial class Inventory
         set => s_concept = Stat.Concepts.FirstOrDefault(concept => Item.Code(concept) == value, Stat.Cool);
     }
 
+    /// <summary>How much hair, and how many clothes, there are for the sex that is shown.</summary>
+    public int NumOfNowGenderHair => Fitting(Catalogue.Hair).Count;
+    public int NumOfNowGenderClo => Fitting(Catalogue.Clo).Count;
+
+    /// <summary>How many things lie behind each tab of the concepts.</summary>
+    public int NumofType_cool => CountOf(Stat.Cool);
+    public int NumofType_cute => CountOf(Stat.Cute);
+    public int NumofType_pretty => CountOf(Stat.Pretty);
+    public int NumofType_sexy => CountOf(Stat.Sexy);
+
     // ---------------------------------------------------------------- parts
 
     public void HairBtn()
@@ -155,15 +165,18 @@ public partial class Inventory
 
     void ShowCounts()
     {
-        var hair = Fitting(Catalogue.Hair).ConvertAll(item => item.Concept);
-        var clothes = Fitting(Catalogue.Clo).ConvertAll(item => item.Concept);
-        Hair_Text.Text = $"{hair.Count}";
-        Clo_Text.Text = $"{clothes.Count}";
+        Hair_Text.Text = $"{NumOfNowGenderHair}";
+        Clo_Text.Text = $"{NumOfNowGenderClo}";
 
-        var shown = HairPart ? hair : clothes;
-        foreach (var (concept, count) in Stat.Concepts.Zip(NumofType))
-            count.Text = $"{shown.Count(its => its == concept)}";
+        var things = ByConcept();
+        foreach (var (concept, label) in Stat.Concepts.Zip(NumofType))
+            label.Text = $"{things[concept].Count()}";
     }
+
+    ILookup<Stat?, Item> ByConcept() =>
+        Fitting(HairPart ? Catalogue.Hair : Catalogue.Clo).ToLookup(item => item.Concept);
+
+    int CountOf(Stat concept) => ByConcept()[concept].Count();
 
     void ShowList()
     {

@@ -14,10 +14,6 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
     /// <summary>Null in the dress room of the survival show.</summary>
     Inventory? Owner => Node.Above<Inventory>();
 
-    /// <summary>The id of its thing's picture.</summary>
-    public string? hair_ID => Item?.Picture;
-    public string? clo_ID => Item?.Picture;
-
     public static Item? Last(Catalogue kind) => s_last.GetValueOrDefault(kind);
 
     protected static string? LastNumber(Catalogue kind) => Last(kind) is { } item ? Stored.Write(item.Number) : null;

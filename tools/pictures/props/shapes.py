@@ -156,10 +156,10 @@ button('btn_16_Blue', SKY, 'trainee tab: transfer mode', 300, 130)
 button('blue_btn_s', LILAC, 'new group: kind chosen')
 button('yelbtn_0', LEMON, 'girls and boys selector: chosen', 260, 120)
 button('bluebtn_1', '#A9C9F2', 'girls and boys selector: not chosen', 260, 120)
-button('btn_12', PINK, 'album: chosen concept button', 300, 140)
+button('btn_12', LILAC, 'album: chosen concept button', 300, 140)
 button('btn_12_1', '#FFFFFF', 'album: other concept button', 300, 140)
-button('btn_12_', LILAC, 'album: chosen filter button', 220, 110)
-button('btn_12_1_', '#E9DEF8', 'album: other filter button', 220, 110)
+button('btn_12_', LILAC, 'wardrobe: chosen concept tab', 220, 132)
+button('btn_12_1_', '#FFFFFF', 'wardrobe: other concept tab', 220, 132)
 for k, (w, f) in enumerate((('gems', gem), ('love gems', lovegem), ('emeralds', emerald))):
     add(
         f'delete/btn_{k+3}',
