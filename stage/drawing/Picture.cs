@@ -308,13 +308,17 @@ public sealed class Picture
     }
 
     /// <summary>Forgets images that have not been seen since a frame.</summary>
-    internal void Forget(long before) =>
-        _copies.RemoveAll(i =>
+    internal void Forget(long before)
+    {
+        for (var i = _copies.Count - 1; i >= 0; i--)
         {
-            if (i.Frame >= before || i.IsMade)
-                return false;
-            Pictures.Bytes -= i.Bytes;
-            i.Image?.Dispose();
-            return true;
-        });
+            var copy = _copies[i];
+            if (copy.Frame >= before || copy.IsMade)
+                continue;
+
+            Pictures.Bytes -= copy.Bytes;
+            copy.Image?.Dispose();
+            _copies.RemoveAt(i);
+        }
+    }
 }

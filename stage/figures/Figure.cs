@@ -110,14 +110,19 @@ public sealed class Figure
     {
         var bytes = 0;
         lock (_sheets)
-            _sheets.RemoveAll(s =>
+        {
+            for (var i = _sheets.Count - 1; i >= 0; i--)
             {
-                if (s.Used >= before)
-                    return false;
-                bytes += s.Bytes;
-                s.Drop();
-                return true;
-            });
+                var sheet = _sheets[i];
+                if (sheet.Used >= before)
+                    continue;
+
+                bytes += sheet.Bytes;
+                sheet.Drop();
+                _sheets.RemoveAt(i);
+            }
+        }
+
         return bytes;
     }
 

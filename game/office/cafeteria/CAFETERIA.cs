@@ -51,6 +51,14 @@ public class CAFETERIA : Component, IFollowsGroup
         CAMERAteamText,
         buffet_hint;
 
+    /// <summary>Which seats are taken, table by table.</summary>
+    public bool[] Table0 => TakenAt(0);
+    public bool[] Table1 => TakenAt(1);
+    public bool[] Table2 => TakenAt(2);
+    public bool[] Table3 => TakenAt(3);
+    public bool[] Table4 => TakenAt(4);
+    public bool[] Table5 => TakenAt(5);
+
     static IEnumerable<int> OtherMembers =>
         Group.All.Where(group => group != Group.Current).SelectMany(group => group.Members).Select(member => member.Id);
 
@@ -156,6 +164,8 @@ public class CAFETERIA : Component, IFollowsGroup
     }
 
     bool IsFree(CafeSeat seat) => !_seated.ContainsKey(seat);
+
+    bool[] TakenAt(int table) => [.. CafeSeat.At(table).Select(_seated.ContainsKey)];
 
     // ---------------------------------------------------------------- the other groups
 

@@ -3,7 +3,8 @@ namespace Lumora;
 /// <summary>A cat comes flying to the office under a drone, and waits three minutes with its invitation.</summary>
 public class GotoLiving : Component
 {
-    const int WaitSeconds = 180;
+    const int WaitMinutes = 3;
+    const int SecondsOfAMinute = 60;
     const float LeaveSeconds = 7;
 
     /// <summary>What the manager's notice is about: 0 the week, 1 the cat, 2 the golden bird, 3 the tutorial.</summary>
@@ -11,7 +12,12 @@ public class GotoLiving : Component
 
     Node Time_t,
         button;
-    int _left = WaitSeconds;
+
+    /// <summary>The time that is left. A full minute counts as sixty seconds, so the last one has no minutes.</summary>
+    public int min = WaitMinutes - 1;
+    public int sec = SecondsOfAMinute;
+
+    int SecondsLeft => min * SecondsOfAMinute + sec;
 
     static string Flight => $"GotoLiving_{Studio.Stage}_1";
 
@@ -33,9 +39,15 @@ public class GotoLiving : Component
 
     public void SetTime()
     {
-        _left--;
-        Time_t.Text = ClockText.Minutes(_left);
-        if (_left <= 0)
+        sec--;
+        if (sec == 0 && min > 0)
+        {
+            min--;
+            sec = SecondsOfAMinute;
+        }
+
+        Time_t.Text = ClockText.Minutes(SecondsLeft);
+        if (SecondsLeft <= 0)
             Destroy();
     }
 

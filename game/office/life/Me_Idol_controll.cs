@@ -38,6 +38,9 @@ public class Me_Idol_controll : Walker
 
     public static string Me_Idol_Name_N => Stored.Write(Me_Idol_Name_N_i);
 
+    /// <summary>Id of the idol that it shows.</summary>
+    public string Idol_Numbers => Who?.ToString() ?? "";
+
     public Idol_D _Idol_D
     {
         get => Direction;

@@ -30,8 +30,7 @@ public class PET : Walker
         new(Stat.Sexy, "ui/concept_sexy"),
     ];
 
-    Node animal,
-        IconImg,
+    Node IconImg,
         PlusPointObj,
         PlusPoint_T;
 
@@ -74,8 +73,8 @@ public class PET : Walker
         Look(Idol_D.U);
     }
 
-    /// <summary>The walk upwards is its way to stand, too.</summary>
-    void Look(Idol_D direction) => animal.Animation = $"PET_ANIM/PET_{direction}_{Kind}";
+    /// <summary>The animal is the first part of the template. The walk upwards is its way to stand, too.</summary>
+    void Look(Idol_D direction) => Node.Children[0].Animation = $"PET_ANIM/PET_{direction}_{Kind}";
 
     // ---------------------------------------------------------------- its gift; the room keeps the clock
 

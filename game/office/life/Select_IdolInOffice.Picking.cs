@@ -34,6 +34,9 @@ public partial class Select_IdolInOffice
 
     public static string Seleced_Idol_name_subs => Stored.Write(Seleced_Idol_name_N);
 
+    /// <summary>So many members lack strength.</summary>
+    public static int NumofLackHPIdol => Group.Current.Members.Count(member => member.MissingHP > 0);
+
     public void SelectBtn()
     {
         audio_controll.btn_1();
@@ -107,7 +110,7 @@ public partial class Select_IdolInOffice
     public void CheckAll_IdolHP()
     {
         Main_controll.PriceRound(Group.Current.Members);
-        AllHP_b = Main_controll.LackAllHP > 0 && Money_controll.living >= Main_controll.AllHP_Price;
+        AllHP_b = NumofLackHPIdol > 0 && Money_controll.living >= Main_controll.AllHP_Price;
     }
 
     public void SetSelectedIdolData()

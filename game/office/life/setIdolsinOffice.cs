@@ -48,6 +48,12 @@ public class setIdolsinOffice : Component
             _ => Floor.Office,
         };
 
+    /// <summary>1 while a special idol stays with the agency.</summary>
+    public static int SpecialIdol_Int => Roster.SpecialIdol == null ? 0 : 1;
+
+    /// <summary>1 when the agency has a pet.</summary>
+    public static int HavePet => PET.IsOwned ? 1 : 0;
+
     /// <summary>The special idol does not sleep in the dorm.</summary>
     Character? Guest => Idol_obj_Parent.Name == HomeFolder ? null : Roster.SpecialIdol;
 
@@ -128,17 +134,28 @@ public class setIdolsinOffice : Component
         if (Roster.SpecialIdol is { } special && members.Contains(special))
             Roster.EndVisit();
 
-        SpecialIdol_Numbers = Guest?.ToString() ?? "";
         if (HasPet)
             InstantPet();
 
-        foreach (var (slot, who) in Dwellers.Index())
-            Put("Character/Idols/Me_Idol_AI", new FigureName(slot, who).ToString(), slot);
+        foreach (var (slot, who) in members.Index())
+            PutIdol(who, slot);
 
+        SetSpecialIdol();
         _petSlot = members.Count;
         Node.Get<training_controll>()?.HideLearners();
         SetPositionY();
     }
+
+    /// <summary>The special idol takes the slot after the members.</summary>
+    public void SetSpecialIdol()
+    {
+        SpecialIdol_Numbers = Guest?.ToString() ?? "";
+        if (Guest is { } guest && FigureOf(guest) == null)
+            PutIdol(guest, Group.Current.Members.Count);
+    }
+
+    void PutIdol(Character who, int slot) =>
+        Put("Character/Idols/Me_Idol_AI", new FigureName(slot, who).ToString(), slot);
 
     void Put(string template, string name, int slot)
     {

@@ -16,6 +16,11 @@ public partial class Talkbox_controll
     static Character? Leader => Marked(GroupKeys.Leader);
     static Character? Center => Marked(GroupKeys.Center);
 
+    static string? YoungestName => Youngest?.Name;
+    static string? Oldestname => Oldest?.Name;
+    static string? LeaderName => Leader?.Name;
+    static string? CenterName => Center?.Name;
+
     bool SpeakerIsMale => _speaker.Sex == "m";
 
     IEnumerable<Kind> Kinds()
@@ -94,9 +99,8 @@ public partial class Talkbox_controll
         if (row != TalkRows.Leader.Last)
             return Line(row);
 
-        var leader = _speaker;
         ChangeToOhterMember();
-        return leader.Name + Line(row);
+        return nameS + Line(row);
     }
 
     public string? CenterMent() => Line(TalkRows.Center.Draw());
@@ -109,11 +113,10 @@ public partial class Talkbox_controll
     public string? NoPositionMent()
     {
         var row = TalkRows.AboutAges.Draw();
-        var meant = TalkRows.AboutYoungest.Holds(row) ? Youngest : Oldest;
-        return LineAbout(meant?.Name, row);
+        return LineAbout(TalkRows.AboutYoungest.Holds(row) ? YoungestName : Oldestname, row);
     }
 
-    public string? NoLeaderMent() => LineAbout(Leader?.Name, TalkRows.AboutLeader);
+    public string? NoLeaderMent() => LineAbout(LeaderName, TalkRows.AboutLeader);
 
-    public string? NoCenterMent() => LineAbout(Center?.Name, TalkRows.AboutCenter.Draw());
+    public string? NoCenterMent() => LineAbout(CenterName, TalkRows.AboutCenter.Draw());
 }

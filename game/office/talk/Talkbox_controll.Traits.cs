@@ -5,21 +5,27 @@ public partial class Talkbox_controll
 {
     const int MainVocal = 1;
 
+    /// <summary>The trait that was talked about last.</summary>
+    public int CharN;
+
+    /// <summary>It was another member who talked about it.</summary>
+    public bool ChangeToOhterMemberB;
+
     public string? CharacterMent()
     {
         int[] traits = [.. new[] { _speaker.Trait(0), _speaker.Trait(1) }.Where(trait => trait > 0)];
-        var trait = traits.Length > 1 ? AnyOf(traits) : traits.FirstOrDefault();
-        if (!TraitTalk.All.TryGetValue(trait, out var talk))
+        CharN = traits.Length > 1 ? AnyOf(traits) : traits.FirstOrDefault();
+        if (!TraitTalk.All.TryGetValue(CharN, out var talk))
             return null;
 
-        if (Others.Count == 0 || talk.Others == null || Draw.Int(0, 2) == 0)
-            return OwnLine(trait, talk);
+        ChangeToOhterMemberB = Others.Count > 0 && talk.Others != null && Draw.Int(0, 2) == 1;
+        if (!ChangeToOhterMemberB)
+            return OwnLine(CharN, talk);
 
-        var meant = _speaker;
         ChangeToOhterMember();
 
         // One trait is catching: the other one says the same things.
-        return talk.Others == talk.Own ? Line(talk.Own.Draw()) : meant.Name + Line(talk.Others.Draw());
+        return talk.Others == talk.Own ? Line(talk.Own.Draw()) : MyRealName + Line(talk.Others!.Draw());
     }
 
     /// <summary>A line for which a name is missing gives way to another one of the trait.</summary>
@@ -64,7 +70,7 @@ public partial class Talkbox_controll
     string? Worded(int row) =>
         row switch
         {
-            TraitTalk.NamesLeader => LineAbout(Leader?.Name, row),
+            TraitTalk.NamesLeader => LineAbout(LeaderName, row),
             TraitTalk.NamesMember => LineAbout(RandomMemberName(), row),
             TraitTalk.NamesColleague => LineAbout(ColleagueName(), row),
             _ when TraitTalk.NameFanClub.Contains(row) => LineAbout(Group.FanClub, row),

@@ -13,6 +13,12 @@ public partial class Talkbox_controll : Component
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
 
+    /// <summary>The name of the member whom the line is about; another one may be saying it.</summary>
+    public string nameS = "";
+
+    /// <summary>The name of the member who has handed the word to another one.</summary>
+    public string MyRealName = "";
+
     Node TalkboxOBJ,
         Name,
         Talk_t;
@@ -61,6 +67,7 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.Active = true;
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
+        nameS = _speaker.Name;
         Talk_t.Text = ChooseLine();
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
@@ -87,7 +94,11 @@ public partial class Talkbox_controll : Component
 
     public void setImg() => Wardrobe.Dress(TalkboxOBJ, _speaker);
 
-    public void ChangeToOhterMember() => HandTo(AnyOf(Others));
+    public void ChangeToOhterMember()
+    {
+        MyRealName = _speaker.Name;
+        HandTo(AnyOf(Others));
+    }
 
     /// <summary>Null for somebody who is alone.</summary>
     public string? RandomMemberName() => Others.Count > 0 ? AnyOf(Others).Name : null;

@@ -17,6 +17,9 @@ public class gift_pref : Component
     /// <summary>So many percent more fans do the members get when the month is settled.</summary>
     public static int fan_plus_gift;
 
+    /// <summary>"m" or "f": whose fan the card shows. A mixed group has fans of both kinds.</summary>
+    public string gender = "";
+
     Node gift_image,
         concept_icon,
         concept_text,
@@ -27,12 +30,15 @@ public class gift_pref : Component
         hai_imgr,
         clo_img;
 
+    static string Group_Name => Group.Current.Name;
+
     protected override void FirstFrame()
     {
         if (Following.Now is { } following)
             Give(Draw.Int(0, following.GiftKinds));
 
-        if (FanLook.Of(Group.Current.Gender) is not { } fan)
+        gender = Group.Current.Gender == "x" ? FanLook.AnyGender() : Group.Current.Gender;
+        if (FanLook.Of(gender) is not { } fan)
             return;
 
         hai_imgr.Sprite = fan.Head;
@@ -69,7 +75,7 @@ public class gift_pref : Component
         use_text.Text = "-";
 
         fanclub_name.Text = DrawSender();
-        fan_talk_Text.Text = Joins.Say(tribute, Group.Current.Name, fanclub_name.Text);
+        fan_talk_Text.Text = Joins.Say(tribute, Group_Name, fanclub_name.Text);
     }
 
     static string DrawSender()

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// After a week: its pay, the manager's remark, materials for the city, and a countdown to what follows.
 /// </summary>
-public partial class sche_notifi_controll
+public partial class sche_notifi_controll : IHasSteps
 {
     const int CountdownSteps = 4;
     const int OkRow = 103;
@@ -94,6 +94,15 @@ public partial class sche_notifi_controll
         talk_box_talk_controll.MC_N = 0;
     }
 
+    /// <summary>The countdown and the speech are the same steps in every language.</summary>
+    public Action? Step(string name) =>
+        name.ToLowerInvariant() switch
+        {
+            "kor2" or "eng2" or "po2" => CountDown,
+            "change_lang_kor" or "change_lang_eng" or "change_lang_po" or "change_lang_ch" => Speak,
+            _ => null,
+        };
+
     // ---------------------------------------------------------------- the opening
 
     void ReportWeek()
@@ -111,7 +120,7 @@ public partial class sche_notifi_controll
         ExitBtn.Active = false;
         manager_iron_setting();
         ShowPay(week);
-        talk2_text.Text = Speech(week);
+        Speak();
 
         btn_week[week.Slot].Active = true;
         AllowGoing(false);
@@ -147,6 +156,8 @@ public partial class sche_notifi_controll
             Effects.Burst("coins", job_picture);
         }
     }
+
+    void Speak() => talk2_text.Text = Speech(Week.Current);
 
     static string Speech(Week week)
     {

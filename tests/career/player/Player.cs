@@ -17,6 +17,9 @@ sealed class Player
     readonly Play _play;
     readonly double _began = Scene.Time;
 
+    /// <summary>The log counts for the whole process, other tests included.</summary>
+    readonly int _earlierErrors = Log.Errors;
+
     /// <summary>Starts the game, whose folder is empty.</summary>
     public Player()
     {
@@ -86,7 +89,7 @@ sealed class Player
         Answers.CloseEverything();
         if (Books.Faults().FirstOrDefault() is { } fault)
             throw Hands.Stuck($"after {habit.GetType().Name} the books are wrong: {fault}");
-        if (Log.Errors > 0)
+        if (Log.Errors > _earlierErrors)
             throw Hands.Stuck($"{habit.GetType().Name} met an error: {Log.LastError}");
     }
 

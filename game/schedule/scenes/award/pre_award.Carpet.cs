@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The red carpet: the van, two crowds, and as much press as the group's fame draws.</summary>
-public partial class pre_award
+public partial class pre_award : IHasSteps
 {
     const float SeatingDelay = .1f;
     const float CarpetSeconds = 7;
@@ -78,6 +78,20 @@ public partial class pre_award
     public void fan_Spwan_open() => After(0, () => Gather(s_nearCrowd, wave: 0, fan_position_0));
 
     public void fan_spwan_upstair_open() => After(0, () => Gather(s_farCrowd, wave: 0, fan_position_1));
+
+    /// <summary>The waves by name: "fan_Spawn_3" of the near crowd, "fan_Spawn_3_f" of the far one.</summary>
+    public Action? Step(string name)
+    {
+        foreach (var wave in Enumerable.Range(0, Waves.Most))
+        {
+            if (name.Equals($"fan_Spawn_{wave + 1}", StringComparison.OrdinalIgnoreCase))
+                return () => Gather(s_nearCrowd, wave, fan_position_0);
+            if (name.Equals($"fan_Spawn_{wave + 1}_f", StringComparison.OrdinalIgnoreCase))
+                return () => Gather(s_farCrowd, wave, fan_position_1);
+        }
+
+        return null;
+    }
 
     /// <summary>
     /// One more fan of a crowd, or its next wave; it ends quietly when the group's fame brings no other.

@@ -52,6 +52,12 @@ public partial class pre_award
 
     Node[] nominee_sign = [];
 
+    static string gender => Group.Current.Gender;
+
+    /// <summary>Id and name of the idol who co-hosts.</summary>
+    public static string TalkingIdol_Number => Week.Current.Soloist.ToString();
+    static string nname => Week.Current.Soloist.Name;
+
     /// <summary>Who calls the nominees and the winner.</summary>
     public Node Presenter => presenter;
 
@@ -84,7 +90,7 @@ public partial class pre_award
 
     void CallHosts()
     {
-        var isBoyGroup = Group.Current.Gender == "m";
+        var isBoyGroup = gender == "m";
         dummy_MC_M.Active = !IsSolo || !isBoyGroup;
         dummy_MC_W.Active = !IsSolo || isBoyGroup;
         MC_Face();
@@ -232,7 +238,7 @@ public partial class pre_award
             case 6 or 15 or 24:
                 idol_folder_set.Active = false;
                 mc_talk.Active = true;
-                mc_talk_text.Text = Week.Current.Soloist.Name + text_controll.data[HurryUp];
+                mc_talk_text.Text = nname + text_controll.data[HurryUp];
                 After(CallSeconds, mc_talk_false);
                 break;
             case 11 or 20 or 29:

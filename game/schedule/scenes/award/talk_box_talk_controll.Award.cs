@@ -142,6 +142,7 @@ public partial class talk_box_talk_controll
     void Announce(Prize prize, int row)
     {
         audio_controll.award();
+        Cancel(fan_talk);
         prize_get_int = 0;
         award_select = prize.Kind;
         Hall.MC_my_idol_setting();

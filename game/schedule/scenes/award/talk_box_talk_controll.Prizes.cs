@@ -43,6 +43,8 @@ public partial class talk_box_talk_controll
     public static int x_mas_point_award;
     public static bool rooky_prize_check;
 
+    static string GroupName => Group.Current.Name;
+
     // ---------------------------------------------------------------- the nominees
 
     public void idol_spwan_upstair() => Nominate(0);
@@ -56,9 +58,9 @@ public partial class talk_box_talk_controll
         }
 
         candidate[Second] = OwnGroup;
-        CallOut(Group.Current.Name);
+        CallOut(GroupName);
         Hall.idol_spwan();
-        Hall.NameNominee(Second, Group.Current.Name);
+        Hall.NameNominee(Second, GroupName);
         if (schedule_controll_2.solo_check == 1)
             Hall.MC_my_idol_setting();
 
@@ -120,12 +122,12 @@ public partial class talk_box_talk_controll
             trophy_get_int++;
 
         Hall.pize_idol_spwan();
-        Hall.NameWinner(group.Name);
-        CallOut(group.Name);
+        Hall.NameWinner(GroupName);
+        CallOut(GroupName);
         if (prize.StirsFans)
             BeginChatter();
 
-        var record = string.Join('/', AwardRecord, prize.Kind, prize.TrophyName, group.Year, group.Month, group.Name);
+        var record = string.Join('/', AwardRecord, prize.Kind, prize.TrophyName, group.Year, group.Month, GroupName);
         sche_result_controll.PrizeInfo.Add(record);
     }
 

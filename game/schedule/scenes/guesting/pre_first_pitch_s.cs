@@ -30,6 +30,9 @@ public class pre_first_pitch_s : PerformanceScene
             Story = SceneStory.FirstPitch,
         };
 
+    /// <summary>Id of the idol who pitches.</summary>
+    public static int IdolNumbers => Performers[0].Id;
+
     public override void idol_spwan()
     {
         Put(s_mound);
@@ -38,7 +41,7 @@ public class pre_first_pitch_s : PerformanceScene
 
     void Put(Seat seat)
     {
-        var pitcher = Settings.Seating.Place(Node, seat, Performers[0]);
+        var pitcher = Settings.Seating.Place(Node, seat, new Character(IdolNumbers));
         pitcher.Get<idol_controll_4>()!.setImg();
 
         // The player looks from behind the plate, and would see only a back.

@@ -38,7 +38,8 @@ public partial class talk_box_talk_controll
     /// <summary>The question that waits for its answer; 0: the next bubble asks.</summary>
     public static int visible_talk_N;
 
-    /// <summary>The name of the other member whom an answer may be about.</summary>
+    /// <summary>Id and name of the other member whom an answer may be about.</summary>
+    public string TalkingIdol_Number_2 = "";
     public string name_2 = "";
 
     /// <summary>"m" or "f": the member whom this bubble has drawn to go by.</summary>
@@ -103,7 +104,9 @@ public partial class talk_box_talk_controll
     public void RandomIdol_2()
     {
         var others = Group.Current.Members.Where(member => member != _speaker).ToList();
-        name_2 = others.DrawOne()?.Name ?? SpeakerName;
+        var other = others.DrawOne() ?? _speaker;
+        TalkingIdol_Number_2 = other?.ToString() ?? "";
+        name_2 = other?.Name ?? SpeakerName;
     }
 
     /// <summary>The speaker answers.</summary>
