@@ -183,7 +183,7 @@ public static partial class Painter
                 c,
                 words,
                 n.Style,
-                n.TextColour ?? coat.Colour ?? n.Style.Colour,
+                n.TextColour?.Bytes ?? coat.Colour ?? n.Style.Colour,
                 b,
                 n.Align is { Length: > 0 } a ? a[0] : coat.Align,
                 alpha

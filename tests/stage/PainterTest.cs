@@ -88,7 +88,7 @@ public class PainterTest : GameTest
     {
         Draw();
         Scene.Redraw = false;
-        Scene.Background = SKColors.Teal;
+        Scene.Background = Colour.Of(SKColors.Teal);
         Assert.True(Scene.Redraw);
         using var seen = Seen();
         Assert.Equal(SKColors.Teal, seen.GetPixel(9, 9));
@@ -98,7 +98,7 @@ public class PainterTest : GameTest
     public void Words_change_their_place_size_and_colour()
     {
         var n = Add("<label text=\"H\" size=\"1600 300\"/>");
-        n.TextColour = SKColors.Red;
+        n.TextColour = Styles.Colour("red");
         n.LetterSize = 200;
         (int First, int Last) Red()
         {
