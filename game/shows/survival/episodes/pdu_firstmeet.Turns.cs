@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>A turn: the screen names the agency, its trainees dance, two verdicts, and the grades.</summary>
@@ -32,7 +30,7 @@ public partial class pdu_firstmeet
     {
         Silence();
         company_int++;
-        screen.Tint = SKColors.White;
+        screen.Tint = Styles.Colour("white");
         screen_ani.Animation = Season.HasBoysLook ? "broadcasting/screen 1" : "broadcasting/screen";
         screen_ani.Active = true;
         screen_text.Text = agency;
