@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -119,7 +118,7 @@ public partial class concert_controll
     {
         change_lang();
         var isTooDear = !Tutorial_controll.Runs && budget_long > Money_controll.living;
-        budget_price_text.TextColour = isTooDear ? SKColors.Red : SKColors.Black;
+        budget_price_text.TextColour = Styles.Colour(isTooDear ? "red" : "black");
         CheckAbility();
     }
 

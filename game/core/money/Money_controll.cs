@@ -1,5 +1,4 @@
 using System.Globalization;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -115,7 +114,7 @@ public partial class Money_controll : Component
     {
         var inDebt = living < 0;
         Scene.Find("no_money")?.Alpha = inDebt ? 1 : 0;
-        Scene.Find("MMoney_text")?.TextColour = inDebt ? SKColors.White : null;
+        Scene.Find("MMoney_text")?.TextColour = inDebt ? Styles.Colour("white") : null;
     }
 
     // ---------------------------------------------------------------- money in words

@@ -16,9 +16,15 @@ public sealed record Item(Catalogue Kind, int Number)
     /// <summary>What it adds to a style concept of its wearer today.</summary>
     public long this[Stat concept]
     {
-        get => Stored.Number($"{Kind.Current}{Number}_{concept.Key}");
-        set => Stored.SetNumber($"{Kind.Current}{Number}_{concept.Key}", value);
+        get => Stored.Number(KeyOf(concept));
+        set => Stored.SetNumber(KeyOf(concept), value);
     }
+
+    /// <summary>What it adds now; a record that is missing or cannot be read counts as that of a new one.</summary>
+    public long ReadSavedStat(Stat concept) =>
+        long.TryParse(Store.Text(KeyOf(concept)), out var value) ? value : Base(concept);
+
+    string KeyOf(Stat concept) => $"{Kind.Current}{Number}_{concept.Key}";
 
     /// <summary>What it added when it was new.</summary>
     public long Base(Stat concept) => Stored.Number($"{Kind.Base}{Number}_{concept.Key}");

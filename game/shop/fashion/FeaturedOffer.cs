@@ -56,7 +56,7 @@ public sealed record FeaturedOffer(int Rank, string Gender)
         set => Store.Set(ThingKey(kind), value.Number);
     }
 
-    string Letter => Gender == "m" ? "M" : "W";
+    public string Letter => Gender == "m" ? "M" : "W";
 
     string Ending => $"{Rank}_{Letter}";
 

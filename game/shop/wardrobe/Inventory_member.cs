@@ -111,6 +111,8 @@ public class Inventory_member : MemberCard
     void Try(Catalogue kind, Item? item)
     {
         _shown[kind] = item;
-        Wardrobe.TryOn(figure, Member, Catalogue.All.ToDictionary(each => each, Shows));
+        SetImg();
     }
+
+    void SetImg() => Wardrobe.TryOn(figure, Member, Catalogue.All.ToDictionary(kind => kind, Shows));
 }
