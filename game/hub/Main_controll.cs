@@ -33,8 +33,7 @@ public partial class Main_controll : Component
     /// <summary>A restored backup, or a new game, must not be overwritten by what is still in memory.</summary>
     public static bool SkipHotTimerSaveOnQuit;
 
-    Node? season_icon,
-        OfficeParent;
+    Node? OfficeParent;
 
     /// <summary>The disk took everything when it was last looked at.</summary>
     bool _saves = true;
@@ -81,7 +80,6 @@ public partial class Main_controll : Component
         App.Ending += Ending;
         App.BackKey = BackKey;
 
-        season_icon?.Sprite = SeasonIcon;
         Scene.Root.Find("version_text")?.Text = "aV" + Device.Now.Version; // it stands on the title
     }
 

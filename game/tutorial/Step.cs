@@ -42,6 +42,9 @@ public sealed record Step(
         .SelectMany(block => block)
         .ToDictionary(step => step.Number);
 
+    /// <summary>Also those that are passed when there is nothing to do.</summary>
+    public static IEnumerable<Step> All => s_steps.Values.OrderBy(step => step.Number);
+
     /// <summary>For each thing to tap, the names that it may have.</summary>
     public readonly string[][] Things =
     [

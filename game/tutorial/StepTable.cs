@@ -9,6 +9,12 @@ static class StepTable
     /// <summary>In the concert's plan it keeps off the members and the price.</summary>
     const float OverLockedVenues = -1050;
 
+    /// <summary>In the album's wardrobe it keeps off the idols and their first clothes.</summary>
+    const float UnderTheItems = -1335;
+
+    /// <summary>In the monthly report it keeps off the button at the bottom.</summary>
+    const float OverTheLastButton = -1395;
+
     public static IEnumerable<Step[]> Blocks()
     {
         // A, steps 0 to 3: the agency gets its name.
@@ -95,9 +101,15 @@ static class StepTable
             ),
             new(53, "SelectBtn SelectBtn btn_next2_controll"),
             new(54, "SelectBtn SelectBtn btn_next3_controll btn_okey"),
-            new(55, "Next", Bright: true),
-            new(56, Bright: true, Prepare: () => Scene.Get<Inventory>()?.SetNewNotices_Hair(), Seconds: 3),
-            new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", Back: "OKBtn"),
+            new(55, "Next", Bright: true, Height: UnderTheItems),
+            new(
+                56,
+                Bright: true,
+                Height: UnderTheItems,
+                Prepare: () => Scene.Get<Inventory>()?.SetNewNotices_Hair(),
+                Seconds: 3
+            ),
+            new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", After: "pro_Inven_SelectIdol_panel"),
         ];
 
         // G, steps 58 to 69: a month is planned and played.
@@ -108,11 +120,11 @@ static class StepTable
             new(62, "btn_solo_controll"),
             new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null),
             new(64, "btn_go"),
-            new(65, Bright: true, Slim: true, Height: GuideHeight.Low),
+            new(65, Bright: true, Slim: true, Height: GuideHeight.Bottom),
             new(66, Bright: true),
             new(67, Bright: true),
             new(68, Bright: true),
-            new(69, "btn_exitscheresult", "TUTO_manage_Exit", Bright: true, Slim: true, Height: GuideHeight.Low),
+            new(69, "btn_exitscheresult", "TUTO_manage_Exit", Bright: true, Slim: true, Height: OverTheLastButton),
         ];
 
         // H, steps 70 to 72: the sports day.
@@ -127,8 +139,8 @@ static class StepTable
         Step[] albumSale =
         [
             new(73, "open_Producing2", Prepare: Main_controll.FinishProduction),
-            new(74, "Next", Bright: true),
-            new(76, "btn_exit notifi_exit", Bright: true),
+            new(74, "Next", Bright: true, Height: GuideHeight.Top),
+            new(76, "btn_exit notifi_exit", Bright: true, Height: GuideHeight.Top),
             new(77, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(80, "album_sell_go"),
             new(81, "Next", Bright: true),
