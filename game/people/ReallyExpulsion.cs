@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>Asks before something that cannot be undone. Whom it concerns stands there and speaks.</summary>
 public partial class ReallyExpulsion : Component, ISpeaks
 {
+    static readonly Vector2 s_talkBesideTwo = new(-30, 270);
+    static readonly Vector2 s_sighBesideTwo = new(15, 15);
+
     /// <summary>What can be asked.</summary>
     public enum About
     {
@@ -186,12 +191,13 @@ public partial class ReallyExpulsion : Component, ISpeaks
         const float fromMiddle = 400;
         const float leaverSinks = 240;
         const float receiverSinks = 210;
+        const float tearsY = -110;
 
         _motion.At = new(-fromMiddle, _motion.Y - leaverSinks);
         Ability_idol.At = new(fromMiddle, Ability_idol.Y - receiverSinks);
-        tears.At = new(-fromMiddle, -110);
-        Talk.At = new(-30, 270);
-        Sigh.At = new(15, 15);
+        tears.At = new(-fromMiddle, tearsY);
+        Talk.At = s_talkBesideTwo;
+        Sigh.At = s_sighBesideTwo;
     }
 
     // ---------------------------------------------------------------- what is said

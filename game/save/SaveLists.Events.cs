@@ -114,15 +114,30 @@ static partial class SaveLists
 
     static void Events(SaveSection file)
     {
+        Bingo(file);
+        GemTab(file);
+        HairTab(file);
+        file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
+        MailsAndPoints(file);
+    }
+
+    static void Bingo(SaveSection file)
+    {
         file.Ints("b_album", "b_concert", "b_hair", "b_sche", "b_all");
         file.Ints("complet_album", "complet_concert", "complet_hair", "complet_sche", "NewSpHair", "NewSpClo");
         Tell(file, "BingoSave", "빙고 이벤트 저장 완료", "b_album", "b_concert", "b_hair", "b_sche", "b_all");
+    }
 
+    static void GemTab(SaveSection file)
+    {
         file.Int("time_first_check_gem");
         file.Int("event_time", GemEventSeconds);
         file.Int("fill_int");
         Tell(file, "GemEventSave", "젬 이벤트 저장 완료", "time_first_check_gem", "event_time", "fill_int");
+    }
 
+    static void HairTab(SaveSection file)
+    {
         file.Int("time_first_check_pickhair");
         file.Int("event_time_pickhair", HairEventSeconds);
         file.Int("fill_int_pickhair");
@@ -134,9 +149,10 @@ static partial class SaveLists
             "event_time_pickhair",
             "fill_int_pickhair"
         );
+    }
 
-        file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
-
+    static void MailsAndPoints(SaveSection file)
+    {
         file.Ints(Numbered("Mail_", first: 65, last: 74));
         file.Ints("spring_point", "evnet_getclo_int");
         Tell(

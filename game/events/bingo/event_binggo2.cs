@@ -20,6 +20,7 @@ public class event_binggo : Component
 public partial class event_binggo2 : Component
 {
     const int PrizeHair = 102;
+    const float TakenAlpha = .4f;
 
     static readonly Facing[] s_poses = [Facing.Front, Facing.Right, Facing.Back, Facing.Left];
     static readonly string[] s_poseEndings = ["_a", "_b", "_c", "_b"];
@@ -62,7 +63,7 @@ public partial class event_binggo2 : Component
         {
             ShowProgress(place, line.Count, line.Goal, line.CanBeTaken);
             taken[place].Active = line.IsTaken;
-            fillamount_img[place].Alpha = line.IsTaken ? .4f : 1;
+            fillamount_img[place].Alpha = line.IsTaken ? TakenAlpha : 1;
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>
@@ -11,6 +13,8 @@ public class resultcard_trainee : Component, ISpeaks
         GrownRow = 442;
 
     const float SecondsUntilGrown = 3.5f;
+
+    static readonly Vector2 s_growthEffectAt = new(361, -168);
 
     /// <summary>The grade of somebody found again, before the fans grew.</summary>
     public static string OwnRank = "";
@@ -153,7 +157,7 @@ public class resultcard_trainee : Component, ISpeaks
         _hasGrown = true;
         Left.Dress(_who);
         change_lang();
-        Main_controll.Open("Prefab/effect_2", "result_card").At = new(361, -168);
+        Main_controll.Open("Prefab/effect_2", "result_card").At = s_growthEffectAt;
         btn_esc.Active = true;
     }
 

@@ -86,11 +86,14 @@ public partial class MainPlayerprefs : Component
         var isNewGame = Tutorial_controll.Runs;
         var needsFiles = isNewGame || !_xmlcont.IsKnown || SetNewNames == 0;
         if (needsFiles && !_xmlcont.Open())
-        {
             Stop();
-            return;
-        }
+        else
+            FillStore(isNewGame);
+    }
 
+    /// <summary>Gives the store what a new game needs, or what an old one lacks.</summary>
+    void FillStore(bool isNewGame)
+    {
         shop_controll.BUFF_HP = Boost.Bodyguard.Flag;
         if (isNewGame)
             Wipe();

@@ -69,6 +69,11 @@ public partial class sche_notifi_controll : Component
         }
 
         Panels.Enter(Node, exitBtn, holds: true);
+        PresentMatter();
+    }
+
+    void PresentMatter()
+    {
         switch (_matter)
         {
             case Matter.Cat:

@@ -45,7 +45,9 @@ public class ResultCard : PrizeCard
             SetLegacySingleResult();
     }
 
-    /// <summary>The one thing that was bought. A second copy is cheered again when it has melted into the first.</summary>
+    /// <summary>
+    /// The one thing that was bought. A second copy is cheered again when it has melted into the first.
+    /// </summary>
     void SetLegacySingleResult()
     {
         var kind = FancyShop.ResultHairOrClo ? Catalogue.Hair : Catalogue.Clo;
