@@ -59,10 +59,6 @@ static partial class SaveLists
         Home(file);
         Pets(file);
         FoundedGroups(file);
-        SurvivalShow(file);
-        Events(file);
-        DailyQuests(file);
-        file.Text("lang_int");
     }
 
     static void Player(SaveSection file)

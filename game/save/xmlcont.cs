@@ -18,6 +18,7 @@ public partial class xmlcont : Component
     const string GameSection = "GameDataControll";
     const string GameItem = "GameData";
     const string ChangesSection = "CreatAndDelete";
+    const string LanguageKey = "lang_int";
 
     /// <summary>Path of the packaged master copy.</summary>
     public static string MasterCopy = "Xml/trainee";
@@ -29,9 +30,6 @@ public partial class xmlcont : Component
     public static XDocument? ResourcexmlDoc;
 
     public string filename = "trainee.xml";
-
-    /// <summary>The people of the save file.</summary>
-    public List<XElement> nodes = [];
 
     /// <summary>What the check of the file has read already.</summary>
     XDocument? _read;
@@ -111,7 +109,7 @@ public partial class xmlcont : Component
                 NumOfChar,
                 .. Catalogue.All.Select(kind => Store.Int(kind.Counter)),
             ];
-            return $"{string.Join(' ', numbers)} {Store.Text("lang_int")}";
+            return $"{string.Join(' ', numbers)} {Store.Text(LanguageKey)}";
         }
     }
 
@@ -150,7 +148,7 @@ public partial class xmlcont : Component
 
         xmlDoc = null;
         ResourcexmlDoc = null;
-        nodes = [];
+        ForgetNodes();
         _grown = false;
     }
 
@@ -303,7 +301,7 @@ public partial class xmlcont : Component
     public void SaveNesNames()
     {
         Load_trainee_Xml();
-        foreach (var (saved, packaged) in nodes.Zip(People(ResourcexmlDoc)))
+        foreach (var (saved, packaged) in nodes.Zip(Resource_nodes))
         {
             foreach (var field in ProfileLanguage.Korean.Fields)
                 TakeOver(saved, field.Element, Master.Text(packaged, field.Element));
@@ -318,19 +316,6 @@ public partial class xmlcont : Component
         person.SetElementValue(element, text);
         _grown = true;
     }
-
-    // ---------------------------------------------------------------- what is in it
-
-    /// <summary>The elements of one section, in order.</summary>
-    public static List<XElement> Nodes(XDocument? document, string section, string item) =>
-        [.. document?.Root!.Element(section)?.Elements(item) ?? []];
-
-    public static List<XElement> People(XDocument? document) => Nodes(document, PeopleSection, PersonItem);
-
-    public static List<XElement> Things(XDocument? document, Catalogue kind) =>
-        Nodes(document, kind.Xml.Section, kind.Xml.Item);
-
-    public void Load_trainee_Xml() => nodes = People(xmlDoc);
 
     /// <summary>The element of this name, which is added where an older file lacks it.</summary>
     static XElement Child(XElement parent, string name)

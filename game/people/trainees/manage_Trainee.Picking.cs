@@ -107,7 +107,7 @@ public partial class manage_Trainee
         if (SelectExpultsion_b == ForRelease)
             SetReally(ReallyExpulsion.About.Picked);
         else
-            Receivers.Open(ExitIdolPanel);
+            InstantIdols();
     }
 
     static void SetReally(ReallyExpulsion.About what, Character? receiver = null)
@@ -127,6 +127,8 @@ public partial class manage_Trainee
     }
 
     // ---------------------------------------------------------------- who gets the abilities
+
+    void InstantIdols() => Receivers.Open(ExitIdolPanel);
 
     public void SelectBtn()
     {
@@ -152,12 +154,15 @@ public partial class manage_Trainee
             return;
 
         foreach (var trainee in SelectAbilityTransfer_list.Where(Roster.Contains))
-        {
-            Merging.Merge(trainee, member, mostCounted: Merging.MergesForTopic);
-            Leave(trainee);
-        }
+            PlusAbility(trainee, member);
 
         SelectAbilityTransfer_list.Clear();
         Refresh();
+    }
+
+    static void PlusAbility(Character trainee, Character member)
+    {
+        Merging.Merge(trainee, member, mostCounted: Merging.MergesForTopic);
+        Leave(trainee);
     }
 }
