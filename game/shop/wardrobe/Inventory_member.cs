@@ -50,7 +50,7 @@ public class Inventory_member : MemberCard
     /// <summary>Shows the member as stored.</summary>
     public void Start_2()
     {
-        Redraw();
+        SetImage();
         _shown.Clear();
     }
 
