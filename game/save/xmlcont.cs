@@ -18,7 +18,6 @@ public partial class xmlcont : Component
     const string GameSection = "GameDataControll";
     const string GameItem = "GameData";
     const string ChangesSection = "CreatAndDelete";
-    const string LanguageKey = "lang_int";
 
     /// <summary>Path of the packaged master copy.</summary>
     public static string MasterCopy = "Xml/trainee";
@@ -40,7 +39,7 @@ public partial class xmlcont : Component
     /// <summary>The save file has to be written at the end of the start.</summary>
     bool _grown;
 
-    public static int NumOfChar => Store.Int(Master.PeopleCounter);
+    public static int NumOfChar => Store.Int(CharacterKeys.Counter);
     public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
     public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
     public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;
@@ -109,7 +108,7 @@ public partial class xmlcont : Component
                 NumOfChar,
                 .. Catalogue.All.Select(kind => Store.Int(kind.Counter)),
             ];
-            return $"{string.Join(' ', numbers)} {Store.Text(LanguageKey)}";
+            return $"{string.Join(' ', numbers)} {Store.Text(Language.Key)}";
         }
     }
 
