@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>What an idol can gain: strength, or one of the six things that lessons teach.</summary>
@@ -38,9 +36,6 @@ public class PlusTrainPoint : Component
 
     /// <summary>The length of the lesson that a change of HP waits for.</summary>
     public static float HPTime_train;
-
-    static readonly SKColor s_good = new(0, 193, 17);
-    static readonly SKColor s_bad = SKColors.Red;
 
     static readonly Dictionary<Gain, string> TrainingIcon = new()
     {
@@ -141,15 +136,15 @@ public class PlusTrainPoint : Component
     {
         // Small letters, for its neighbours have one, too.
         PlusPoint_t.LetterSize = FullLetterSize;
-        Show("+FULL", s_good, ShortRise);
+        Show("+FULL", Styles.Colour("green"), ShortRise);
     }
 
     void SetData_HP()
     {
         if (_hp >= 0)
-            Show($"+{_hp}", s_good, ShortRise);
+            Show($"+{_hp}", Styles.Colour("green"), ShortRise);
         else
-            Show($"{_hp}", s_bad, ShortRise);
+            Show($"{_hp}", Styles.Colour("red"), ShortRise);
     }
 
     void SetData()
@@ -161,7 +156,7 @@ public class PlusTrainPoint : Component
         }
 
         var text = _isMax ? "MAX" : text_change(_points);
-        Show(text, SKColors.Black, _inLesson ? LongRise : ShortRise);
+        Show(text, Styles.Colour("black"), _inLesson ? LongRise : ShortRise);
     }
 
     internal static string text_change(long points) =>
@@ -174,7 +169,7 @@ public class PlusTrainPoint : Component
             _ => $"+{points / 1_000_000_000:n0}B",
         };
 
-    void Show(string text, SKColor colour, string rise)
+    void Show(string text, Colour colour, string rise)
     {
         Node.Alpha = 1;
         Icon.Sprite = TrainingIcon[_kind];

@@ -135,8 +135,8 @@ public partial class IDOLHOME
 
         // At the top level the programme is that of the next set; it is stretched over the TV that stands there.
         var seen = ScreenOf(Furnishing.TvCorner.Seen);
-        var glass = Pictures.Size($"Home/furniture/tv_{seen.FirstPicture}");
-        tv_fit.Scale = new Vector2(glass.Width, glass.Height) / Tv_Img.Size;
+        var glass = Pictures.Extent($"Home/furniture/tv_{seen.FirstPicture}");
+        tv_fit.Scale = glass / Tv_Img.Size;
         tv_fit.At = seen.Glass - screen.At * tv_fit.Scale;
     }
 

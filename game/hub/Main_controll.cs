@@ -185,7 +185,7 @@ public partial class Main_controll : Component
 
         PetGoal.SecondsPlayed = PetPoint_9;
         SavePlayTime();
-        Store.Set("time_int", time_int);
+        SaveConcertRest();
         Store.Flush();
     }
 

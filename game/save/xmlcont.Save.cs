@@ -107,14 +107,14 @@ public partial class xmlcont
 
         Set("age", Stored.Write(who.Age));
         if (person.Element("birthday") != null)
-            Set("birthday", Store.Text($"Me_Idol_birthday_{who}"));
+            Set("birthday", Store.Text(who.Keys.Birthday));
 
         Set("SV_stagename", who.ChosenName);
         foreach (var stat in Stat.All)
             Set("SV_" + stat.Key, SavedStat(who, stat));
 
         foreach (var condition in Master.Conditions)
-            Set(condition, Store.Float($"Me_Idol_{condition}_{who}").ToString(Device.Now.Culture));
+            Set(condition, Store.Float(who.Keys.Condition(condition)).ToString(Device.Now.Culture));
 
         foreach (var kind in Catalogue.All)
             Set("New" + kind.WornName, who.Worn(kind).Picture);
@@ -123,7 +123,7 @@ public partial class xmlcont
     /// <summary>The stored text as it stands; only the fans lose their decimals.</summary>
     static string SavedStat(Character who, Stat stat)
     {
-        var text = Store.Text($"Char_N_{who}_{stat.Key}");
+        var text = Store.Text(who.Keys.Current(stat));
         return stat == Stat.Fan ? text.Split('.')[0] : text;
     }
 
@@ -144,7 +144,7 @@ public partial class xmlcont
         foreach (var (number, thing) in Things(xmlDoc, kind).Index())
         {
             foreach (var concept in Stat.Concepts)
-                thing.SetElementValue(concept.Key, Store.Text($"{kind.Current}{number}_{concept.Key}"));
+                thing.SetElementValue(concept.Key, Store.Text(kind[number].Key(concept)));
         }
     }
 

@@ -42,7 +42,7 @@ public partial class xmlcont : Component
     /// <summary>The save file has to be written at the end of the start.</summary>
     bool _grown;
 
-    public static int NumOfChar => Store.Int(Master.PeopleCounter);
+    public static int NumOfChar => Store.Int(CharacterKeys.Counter);
     public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
     public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
     public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;
@@ -111,7 +111,7 @@ public partial class xmlcont : Component
                 NumOfChar,
                 .. Catalogue.All.Select(kind => Store.Int(kind.Counter)),
             ];
-            return $"{string.Join(' ', numbers)} {Store.Text("lang_int")}";
+            return $"{string.Join(' ', numbers)} {Store.Text(Language.Key)}";
         }
     }
 

@@ -149,7 +149,7 @@ public class LightStick_controll : Component
             button.On = number == _colour;
     }
 
-    void Glow(int colourNumber) => glow.Tint = Styles.Colour(manage_light_stick.Colours[colourNumber]);
+    void Glow(int colourNumber) => glow.Tint = Styles.Colour($"stick-{colourNumber + 1}");
 
     /// <summary>The parts of an own design on the waving stick; "" shows none.</summary>
     internal void Show(string stick, string light, string deco, int lightColour)

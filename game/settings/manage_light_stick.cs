@@ -15,21 +15,7 @@ public class manage_light_stick : Component
     }
 
     /// <summary>The finished light sticks come in the first ten.</summary>
-    public static readonly string[] Colours =
-    [
-        "#FF8DBB",
-        "#F4516C",
-        "#FF9A4D",
-        "#FFD23F",
-        "#6FD07F",
-        "#5FDCC0",
-        "#74C4FF",
-        "#5B7BF2",
-        "#A67BF0",
-        "#F4F2FF",
-        "#F0B94A",
-        "#8C7FB8",
-    ];
+    const int Colours = 12;
 
     Node[] light = [],
         stick = [],
@@ -154,7 +140,7 @@ public class manage_light_stick : Component
             if (StoredPicture(key).Split('_') is not [_, var shapeText, var colourText])
                 return;
 
-            if (IsBelow(shapeText, shapes, out var shape) && IsBelow(colourText, Colours.Length, out var colour))
+            if (IsBelow(shapeText, shapes, out var shape) && IsBelow(colourText, Colours, out var colour))
             {
                 Shape = shape;
                 Colour = colour;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -19,11 +18,8 @@ public partial class Dress_room
     /// <summary>A picture of clothes leaves room for the legs, which a cell does not show.</summary>
     const float ClothesZoom = 1.15f;
     const float ClothesY = -24;
-    const float Shade = 43 / 255f;
 
     static readonly Vector2 s_cellStep = new(330, -330);
-    static readonly SKColorF s_owned = new(1, 1, 1, 1);
-    static readonly SKColorF s_missing = new(Shade, Shade, Shade, 1);
 
     /// <summary>0 the boys' things, 1 the girls'.</summary>
     public int NowGender;
@@ -151,7 +147,7 @@ public partial class Dress_room
                 continue;
 
             var isOwned = owned.Contains(id);
-            picture.Tint = isOwned ? s_owned : s_missing;
+            picture.Tint = Styles.Colour(isOwned ? "white" : "silhouette");
             ShowThing(picture, kind, id);
             picture.Parent.On = isOwned;
             if (isOwned)

@@ -45,10 +45,10 @@ public partial class Dress_room
     void Paint(int number)
     {
         audio_controll.btn_1();
-        var backdrop = StudioPaper.All[number - 1];
+        var backdrop = new StudioPaper(number);
         BGpanel.Tint = backdrop.Colour;
         bg_panel.Tint = backdrop.Colour;
-        back_g_text_in.Row = $"{StudioPaper.FirstNameRow + number - 1}";
+        back_g_text_in.Row = backdrop.NameRow;
         Mark(swatches, number - 1);
     }
 

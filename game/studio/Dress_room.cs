@@ -56,10 +56,10 @@ public partial class Dress_room : Component
         ShowBars(true);
         pose_text_in.Text = TypeLabel(NowPoseNumber);
 
-        var colour = Draw.Int(1, StudioPaper.All.Count + 1);
+        var colour = Draw.Int(1, StudioPaper.Count + 1);
         After(0, () => Paint(colour));
         foreach (var (number, swatch) in swatches.Index())
-            swatch[0].Tint = StudioPaper.All[number].Colour;
+            swatch[0].Tint = new StudioPaper(number + 1).Colour;
 
         btn_Placement_0();
     }

@@ -1,44 +1,18 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
-/// <summary>A colour of the photo studio's paper.</summary>
-public sealed record StudioPaper(byte Red, byte Green, byte Blue)
+/// <summary>A colour of the photo studio's paper, counted from 1.</summary>
+public sealed record StudioPaper(int Number)
 {
+    public const int Count = 24;
+
     /// <summary>Their names follow each other in the texts.</summary>
-    public const int FirstNameRow = 1739;
+    const int FirstNameRow = 1739;
 
-    /// <summary>Each strong colour is followed by its pale one.</summary>
-    public static readonly IReadOnlyList<StudioPaper> All =
-    [
-        new(191, 57, 51),
-        new(255, 121, 117),
-        new(255, 144, 47),
-        new(255, 198, 144),
-        new(255, 193, 55),
-        new(255, 237, 154),
-        new(209, 255, 81),
-        new(248, 255, 136),
-        new(101, 219, 97),
-        new(159, 245, 133),
-        new(93, 222, 191),
-        new(180, 252, 238),
-        new(75, 147, 222),
-        new(161, 206, 251),
-        new(47, 71, 222),
-        new(152, 163, 248),
-        new(120, 74, 198),
-        new(194, 162, 249),
-        new(184, 73, 208),
-        new(235, 175, 250),
-        new(255, 255, 255),
-        new(167, 167, 167),
-        new(87, 87, 87),
-        new(0, 0, 0),
-    ];
+    public string NameRow => $"{FirstNameRow + Number - 1}";
 
-    public SKColorF Colour => new SKColor(Red, Green, Blue);
+    public Colour Colour => Styles.Colour($"paper-{Number}");
 }
 
 /// <summary>How the ten models stand.</summary>

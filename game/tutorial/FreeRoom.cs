@@ -1,15 +1,13 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>Where the pointer stands, how it is turned from pointing down, and how large it is.</summary>
-public readonly record struct PointerPlace(SKRect Box, float Turn, float Scale);
+public readonly record struct PointerPlace(Rect Box, float Turn, float Scale);
 
 /// <summary>
 /// Finds places for the tutorial's ring, pointer and guide that keep off the words on the screen. Boxes are in units
 /// from the middle of the canvas with y running down; the guide's heights run up, as all places of objects do.
 /// </summary>
-public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
+public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
 {
     /// <summary>
     /// How far the ring stands off its thing, the best distance first, and half the width of its line.
@@ -26,8 +24,8 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
     static readonly float[] s_along = [.5f, .7f, .3f, .85f, .15f, .95f, .05f];
 
     /// <summary>The guide's panel with its name plate, and the figure above it, at the height 0.</summary>
-    static readonly SKRect s_guide = new(-821, -267, 821, 195);
-    static readonly SKRect s_speaker = new(-800, -715, -280, -195);
+    static readonly Rect s_guide = new(-821, -267, 821, 195);
+    static readonly Rect s_speaker = new(-800, -715, -280, -195);
     const float LowestGuide = -1665;
     const float HighestGuide = 1335;
     const float GuideStep = 15;
@@ -36,28 +34,28 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
     const float MeantWeight = 100;
 
     /// <summary>The screen, but for a rim at its sides.</summary>
-    static readonly SKRect s_screen = new(
+    static readonly Rect s_screen = new(
         -Scene.Width / 2 + 12,
         -Scene.Height / 2,
         Scene.Width / 2 - 12,
         Scene.Height / 2
     );
 
-    readonly SKRect[] _words = [.. wordBoxes];
+    readonly Rect[] _words = [.. wordBoxes];
 
     /// <summary>Each side of the ring runs between words, not through them.</summary>
-    public SKRect RingAround(SKRect thing)
+    public Rect RingAround(Rect thing)
     {
         var top = Side(margin => Across(thing.Top - margin, thing.Left, thing.Right));
         var bottom = Side(margin => Across(thing.Bottom + margin, thing.Left, thing.Right));
         var left = Side(margin => Upright(thing.Left - margin, thing.Top - top, thing.Bottom + bottom));
         var right = Side(margin => Upright(thing.Right + margin, thing.Top - top, thing.Bottom + bottom));
-        var ring = new SKRect(thing.Left - left, thing.Top - top, thing.Right + right, thing.Bottom + bottom);
-        return SKRect.Intersect(ring, s_screen);
+        var ring = new Rect(thing.Left - left, thing.Top - top, thing.Right + right, thing.Bottom + bottom);
+        return ring.Within(s_screen);
     }
 
     /// <summary>The largest pointer, on the best side of the ring, that hides nothing.</summary>
-    public PointerPlace PointerAt(SKRect ring) =>
+    public PointerPlace PointerAt(Rect ring) =>
         s_pointerScales
             .SelectMany(scale => PointersAround(ring, scale))
             .OrderBy(place => !s_screen.Contains(place.Box))
@@ -65,7 +63,7 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
             .First();
 
     /// <summary>The height nearest to this one at which the guide hides least.</summary>
-    public float GuideNear(float height, SKRect[] meant)
+    public float GuideNear(float height, Rect[] meant)
     {
         var steps = (int)((HighestGuide - LowestGuide) / GuideStep);
         return Enumerable
@@ -78,25 +76,25 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
             .First();
     }
 
-    public static bool GuideKeepsOff(float height, SKRect[] meant) => Hidden(GuideAt(height), meant) == 0;
+    public static bool GuideKeepsOff(float height, Rect[] meant) => Hidden(GuideAt(height), meant) == 0;
 
-    public bool FitsSpeaker(float height, SKRect[] meant) =>
+    public bool FitsSpeaker(float height, Rect[] meant) =>
         s_screen.Contains(SpeakerAt(height))
         && Hidden(SpeakerAt(height), _words) + Hidden(SpeakerAt(height), meant) == 0;
 
-    public static SKRect GuideAt(float height) => Raised(s_guide, height);
+    public static Rect GuideAt(float height) => Raised(s_guide, height);
 
-    public static SKRect SpeakerAt(float height) => Raised(s_speaker, height);
+    public static Rect SpeakerAt(float height) => Raised(s_speaker, height);
 
-    static SKRect Raised(SKRect box, float height) => new(box.Left, box.Top - height, box.Right, box.Bottom - height);
+    static Rect Raised(Rect box, float height) => box.Moved(0, -height);
 
-    float Side(Func<float, SKRect> line) => s_ringMargins.MinBy(margin => Hidden(line(margin), _words));
+    float Side(Func<float, Rect> line) => s_ringMargins.MinBy(margin => Hidden(line(margin), _words));
 
-    static SKRect Across(float y, float left, float right) => new(left, y - RingLine, right, y + RingLine);
+    static Rect Across(float y, float left, float right) => new(left, y - RingLine, right, y + RingLine);
 
-    static SKRect Upright(float x, float top, float bottom) => new(x - RingLine, top, x + RingLine, bottom);
+    static Rect Upright(float x, float top, float bottom) => new(x - RingLine, top, x + RingLine, bottom);
 
-    static IEnumerable<PointerPlace> PointersAround(SKRect ring, float scale)
+    static IEnumerable<PointerPlace> PointersAround(Rect ring, float scale)
     {
         var width = PointerWidth * scale;
         var length = PointerLength * scale;
@@ -104,14 +102,13 @@ public sealed class FreeRoom(IEnumerable<SKRect> wordBoxes)
         {
             var x = ring.Left + ring.Width * share - width / 2;
             var y = ring.Top + ring.Height * share - width / 2;
-            yield return new(SKRect.Create(x, ring.Top - length, width, length), Turn: 0, scale);
-            yield return new(SKRect.Create(x, ring.Bottom, width, length), Turn: 180, scale);
-            yield return new(SKRect.Create(ring.Left - length, y, length, width), Turn: 90, scale);
-            yield return new(SKRect.Create(ring.Right, y, length, width), Turn: -90, scale);
+            yield return new(Rect.OfSize(x, ring.Top - length, width, length), Turn: 0, scale);
+            yield return new(Rect.OfSize(x, ring.Bottom, width, length), Turn: 180, scale);
+            yield return new(Rect.OfSize(ring.Left - length, y, length, width), Turn: 90, scale);
+            yield return new(Rect.OfSize(ring.Right, y, length, width), Turn: -90, scale);
         }
     }
 
     /// <summary>How much of these things lies beneath a box.</summary>
-    static float Hidden(SKRect box, SKRect[] things) =>
-        things.Select(thing => SKRect.Intersect(box, thing)).Sum(both => both.Width * both.Height);
+    static float Hidden(Rect box, Rect[] things) => things.Select(box.Within).Sum(both => both.Width * both.Height);
 }

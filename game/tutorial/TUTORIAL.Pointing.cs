@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -39,14 +37,14 @@ public partial class TUTORIAL
     Node? _interlude;
 
     /// <summary>Where the light and the guide are going.</summary>
-    SKRect _lightGoal;
+    Rect _lightGoal;
     float _guideGoal = GuideHeight.Usual;
 
     /// <summary>What the player is to touch now; null while the step waits or its thing is not there yet.</summary>
     public Node? Meant => _step.WaitsForNext && _interlude == null ? Next_btn : _meant;
 
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
-    public SKRect Light { get; private set; }
+    public Rect Light { get; private set; }
 
     /// <summary>Where the pointer stands while it <see cref="Points"/>.</summary>
     public PointerPlace Pointer { get; private set; }
@@ -201,7 +199,7 @@ public partial class TUTORIAL
         if (lit == null && _step.Light != "" && !questionIsOpen)
             lit = Scene.Find(_step.Light);
 
-        _lightGoal = lit == null ? SKRect.Empty : room.RingAround(WordsInSight.BoxOf(lit));
+        _lightGoal = lit == null ? Rect.Empty : room.RingAround(WordsInSight.BoxOf(lit));
         if (Points)
             Pointer = room.PointerAt(_lightGoal);
     }
@@ -255,7 +253,7 @@ public partial class TUTORIAL
             return;
 
         var bringsPage = Page.Any(page => page.Active);
-        SKRect[] meant = [.. MustBeSeen()];
+        Rect[] meant = [.. MustBeSeen()];
         var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
         _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant);
         Speaker.Active = !_step.Slim && !DialogShowsManager && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
@@ -269,7 +267,7 @@ public partial class TUTORIAL
         node.Shown && (node.Name == "m_hair" || (node.View as Person)?.Who?.StartsWith("manager/") == true);
 
     /// <summary>What is to be tapped, the pointer at it, and the whole of an open dialog.</summary>
-    IEnumerable<SKRect> MustBeSeen()
+    IEnumerable<Rect> MustBeSeen()
     {
         if (Points)
         {
@@ -278,7 +276,7 @@ public partial class TUTORIAL
         }
 
         if (Window && _topPanel!.Children.FirstOrDefault(child => child.Proto?["opens"] == "dialog") is { } dialog)
-            yield return SKRect.Inflate(WordsInSight.BoxOf(dialog), 0, DialogTitleReach);
+            yield return WordsInSight.BoxOf(dialog).Grown(0, DialogTitleReach);
     }
 
     /// <summary>The panel that a step is about cannot be closed, and its close button shows that.</summary>
@@ -313,7 +311,7 @@ public partial class TUTORIAL
         Guide.Y = Nearer(Guide.Y, _guideGoal - TUTO_OBJ!.Y);
     }
 
-    static SKRect Nearer(SKRect from, SKRect to) =>
+    static Rect Nearer(Rect from, Rect to) =>
         new(
             Nearer(from.Left, to.Left),
             Nearer(from.Top, to.Top),

@@ -45,7 +45,7 @@ public partial class TUTORIAL : Component
     protected override void Created()
     {
         Tutorial_controll.TutorialObj = this;
-        Gray_panel!.View = new Spotlight(this);
+        Gray_panel!.View = new Spotlight(Styles.Colour("tutorial-veil"), () => Dims, () => Light);
     }
 
     protected override void FirstFrame()

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -10,11 +8,6 @@ public class Tuto_arrow : Component
 {
     /// <summary>So much larger is the ring than the light: its line lies on the light's edge.</summary>
     const float RingMargin = 16;
-
-    static readonly SKColorF s_white = new(1, 1, 1, 1);
-
-    /// <summary>White is not seen on a white page.</summary>
-    static readonly SKColorF s_pink = new(1, .33f, .6f, 1);
 
     Node point;
     Node ring;
@@ -35,12 +28,12 @@ public class Tuto_arrow : Component
         if (!ring.Active)
             return;
 
-        ring.Tint = tutorial.Dims ? s_white : s_pink;
+        ring.Tint = Styles.Colour(tutorial.Dims ? "white" : "tutorial-ring");
         PlaceRing(tutorial.Light);
         PlacePoint(tutorial.Pointer);
     }
 
-    void PlaceRing(SKRect light)
+    void PlaceRing(Rect light)
     {
         ring.Screen = new(light.MidX, -light.MidY);
         ring.Size = new(light.Width + RingMargin, light.Height + RingMargin);

@@ -67,7 +67,7 @@ public static class App
     /// <summary>Draws the whole canvas into this many pixels.</summary>
     public static void Draw(SKCanvas canvas, int width, int height)
     {
-        s_ground.Color = Scene.Background;
+        s_ground.Color = Scene.Background.Bytes;
         canvas.Save();
         canvas.DrawRect(0, 0, width, height, s_ground);
         canvas.Scale(width / Scene.Width, height / Scene.Height);

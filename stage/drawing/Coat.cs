@@ -52,11 +52,11 @@ sealed class Coat
         Align = (p["align"] ?? "left")[0];
         Fill = Colours(p["fill"]?.Split(' '));
         if (p["colour"] is { } colour)
-            Colour = Styles.Colour(colour);
+            Colour = Styles.Bytes(colour);
         if (p["blend"] is { } blend)
             Blend = Enum.Parse<SKBlendMode>(blend, true);
         if (p["tint"] is { } tint)
-            Filter = SKColorFilter.CreateBlendMode(Styles.Colour(tint), SKBlendMode.SrcIn);
+            Filter = SKColorFilter.CreateBlendMode(Styles.Bytes(tint), SKBlendMode.SrcIn);
         else if (p["grey"] != null)
             Filter = Painter.Grey(p.Number("grey", 1));
         else if (Colours(p["metal"]?.Split(' ')) is [var shade, var shine])
@@ -69,7 +69,7 @@ sealed class Coat
         }
         if (p["line"]?.Split(' ') is { } line)
         {
-            Line = Styles.Colour(line[0]);
+            Line = Styles.Bytes(line[0]);
             LineWidth = Proto.Float(line[1]);
             if (line.Length > 3)
                 Dash = SKPathEffect.CreateDash([Proto.Float(line[2]), Proto.Float(line[3])], 0);
@@ -97,7 +97,7 @@ sealed class Coat
         return fade[0] + fade[^1] > 0 ? [fade[0], fade[^1]] : null;
     }
 
-    static SKColor[]? Colours(string[]? names) => names == null ? null : Array.ConvertAll(names, Styles.Colour);
+    static SKColor[]? Colours(string[]? names) => names == null ? null : Array.ConvertAll(names, Styles.Bytes);
 
     // ---------------------------------------------------------------- colours that run into each other
 

@@ -18,7 +18,9 @@ public struct Grain
     /// <summary>Which of the pictures; how far it is turned on edge, 0 to 1.</summary>
     public int Sprite;
     public float Tilt;
-    public SKColor Colour;
+    internal SKColor Colour;
+
+    public void Dye(Colour colour) => Colour = colour.Bytes;
 }
 
 /// <summary>

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
@@ -158,6 +159,9 @@ public static partial class Pictures
 
     /// <summary>Its own size on the canvas.</summary>
     public static SKSize Size(string? path) => Find(path)?.Size ?? new(100, 100);
+
+    /// <summary>The same as objects have it.</summary>
+    public static Vector2 Extent(string? path) => new(Size(path).Width, Size(path).Height);
 
     static Drawing Of(string file)
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora.Stage;
 
@@ -7,22 +6,26 @@ namespace Lumora.Stage;
 public static class WordsInSight
 {
     /// <summary>A label with the box of its letters, in units from the middle of the canvas, y running down.</summary>
-    public readonly record struct Place(Node Label, SKRect Box);
+    public readonly record struct Place(Node Label, Rect Box);
 
     /// <summary>Every label that says something and lies neither beneath a panel nor outside its list.</summary>
     public static List<Place> All()
     {
         Layout.Update();
         var places = new List<Place>();
-        var canvas = new SKRect(-Scene.Width / 2, -Scene.Height / 2, Scene.Width / 2, Scene.Height / 2);
+        var canvas = new Rect(-Scene.Width / 2, -Scene.Height / 2, Scene.Width / 2, Scene.Height / 2);
         Gather(Scene.Root, canvas, places);
         return places;
     }
 
     /// <summary>The box of an object in the same units.</summary>
-    public static SKRect BoxOf(Node node) => OnCanvas(node, node.Box);
+    public static Rect BoxOf(Node node)
+    {
+        var box = node.Box;
+        return OnCanvas(node, new(box.Left, box.Top, box.Right, box.Bottom));
+    }
 
-    static void Gather(Node node, SKRect seen, List<Place> places)
+    static void Gather(Node node, Rect seen, List<Place> places)
     {
         if (!node.Active || node.Alpha <= 0)
             return;
@@ -33,15 +36,15 @@ public static class WordsInSight
             places.RemoveAll(place => covered.Contains(place.Box.MidX, place.Box.MidY));
         }
 
-        if (node is { IsLabel: true, Words: { Width: > 0 } words } && seen.IntersectsWith(LettersOf(node, words)))
-            places.Add(new(node, SKRect.Intersect(seen, LettersOf(node, words))));
+        if (node is { IsLabel: true, Words: { Width: > 0 } words } && seen.Overlaps(LettersOf(node, words)))
+            places.Add(new(node, seen.Within(LettersOf(node, words))));
 
-        var inside = node.Cuts ? SKRect.Intersect(seen, BoxOf(node)) : seen;
+        var inside = node.Cuts ? seen.Within(BoxOf(node)) : seen;
         foreach (var child in node.Children)
             Gather(child, inside, places);
     }
 
-    static SKRect LettersOf(Node label, Block words)
+    static Rect LettersOf(Node label, Block words)
     {
         var box = label.Box;
         var align = label.Align ?? label.Proto?["align"] ?? "left";
@@ -52,14 +55,16 @@ public static class WordsInSight
             _ => box.MidX - words.Width / 2,
         };
         var height = words.Height - words.Step + words.Size;
-        return OnCanvas(label, SKRect.Create(left, box.MidY - height / 2, words.Width, height));
+        return OnCanvas(label, Rect.OfSize(left, box.MidY - height / 2, words.Width, height));
     }
 
-    static SKRect OnCanvas(Node node, SKRect box)
+    static Rect OnCanvas(Node node, Rect box)
     {
         var matrix = node.Matrix;
         var first = Vector2.Transform(new(box.Left, -box.Top), matrix);
         var last = Vector2.Transform(new(box.Right, -box.Bottom), matrix);
-        return new SKRect(first.X, -first.Y, last.X, -last.Y).Standardized;
+        var least = Vector2.Min(first, last);
+        var most = Vector2.Max(first, last);
+        return new(least.X, -most.Y, most.X, -least.Y);
     }
 }

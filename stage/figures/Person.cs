@@ -401,8 +401,8 @@ public sealed partial class Person : View
             var picture = n.Animated && n.Animation is { } a ? a : n.Sprite;
             var isSeen = seen && n.Active && n.Alpha > 0 && n.Tint.Alpha > 0 && !string.IsNullOrEmpty(picture);
             var now = new Layer(picture, isSeen);
-            if (isSeen && n.Tint != Painter.White)
-                _tint = n.Tint;
+            if (isSeen && n.Tint != Colour.White)
+                _tint = n.Tint.Parts;
             if (count == _layers.Count)
             {
                 _layers.Add(now);

@@ -59,7 +59,7 @@ public sealed partial class Node
     internal SKColorF Hue =>
         Played is { } p && p.Tint != Sway.White
             ? new(Tint.Red * p.Tint.Red, Tint.Green * p.Tint.Green, Tint.Blue * p.Tint.Blue, Tint.Alpha * p.Tint.Alpha)
-            : Tint;
+            : Tint.Parts;
 
     /// <summary>The picture that is seen: its own or that of its animation.</summary>
     public string? Shows => Played?.Sprite ?? Sprite;
@@ -307,7 +307,7 @@ sealed class Movie
     {
         if (channel == Channel.Tint)
         {
-            var c = (SKColorF)Styles.Colour(text);
+            var c = (SKColorF)Styles.Bytes(text);
             return new(c.Red, c.Green, c.Blue, c.Alpha);
         }
         var numbers = text.Split(' ').Select(Number).ToArray();

@@ -133,7 +133,7 @@ public sealed partial class Node
     }
 
     /// <summary>Colour, size and place of the words; null or 0 leaves them to the style.</summary>
-    public SKColor? TextColour
+    public Colour? TextColour
     {
         get;
         set
@@ -203,14 +203,10 @@ public sealed partial class Node
     string? _of;
 
     /// <summary>Takes the size of its picture.</summary>
-    public void NativeSize()
-    {
-        var s = Pictures.Size(Sprite);
-        Size = new(s.Width, s.Height);
-    }
+    public void NativeSize() => Size = Pictures.Extent(Sprite);
 
     /// <summary>Multiplies the picture's colours; parts beyond 1 saturate.</summary>
-    public SKColorF Tint
+    public Colour Tint
     {
         get;
         set
@@ -220,7 +216,7 @@ public sealed partial class Node
             field = value;
             Changed();
         }
-    } = new(1, 1, 1, 1);
+    } = Colour.White;
 
     /// <summary>
     /// How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside.

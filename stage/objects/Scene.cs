@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Reflection;
-using SkiaSharp;
 
 namespace Lumora.Stage;
 
@@ -41,7 +40,7 @@ public static class Scene
     public static bool Redraw { get; set; } = true;
 
     /// <summary>What is seen where nothing is drawn.</summary>
-    public static SKColor Background
+    public static Colour Background
     {
         get;
         set
@@ -51,7 +50,7 @@ public static class Scene
             field = value;
             Redraw = true;
         }
-    } = SKColors.Black;
+    } = Colour.Black;
 
     static Node New() => new("Canvas") { InScene = true, Size = new(Width, Height) };
 
@@ -393,7 +392,7 @@ public static class Scene
             s_later.Clear();
         Root = New();
         Index(Root, true);
-        Background = SKColors.Black;
+        Background = Colour.Black;
         Redraw = true;
     }
 }

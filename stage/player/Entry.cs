@@ -356,8 +356,8 @@ public sealed class Entry : Component
     sealed class Sight(Entry e) : View
     {
         static readonly SKPaint s_paint = new() { IsAntialias = true };
-        static SKColor Ink => Styles.Colour("ink");
-        static SKColor Violet => Styles.Colour("lilac");
+        static SKColor Ink => Styles.Bytes("ink");
+        static SKColor Violet => Styles.Bytes("lilac");
         const float Endless = 99999;
 
         public override float Reach => 60;
@@ -375,7 +375,7 @@ public sealed class Entry : Component
                     c,
                     Letters.Set(Texts.Get(e.Hint), size, style.Line, b.Width),
                     style,
-                    label.TextColour ?? style.Colour,
+                    label.TextColour?.Bytes ?? style.Colour,
                     b,
                     'l',
                     on ? .5f : 1
@@ -401,7 +401,7 @@ public sealed class Entry : Component
                 ? Letters.Set(all, size, style.Line, Endless, fit: false)
                 : Letters.Set(all, size, style.Line, b.Width);
             if (all != "")
-                Letters.Draw(c, words, style, label.TextColour ?? Ink, new(0, b.Top, Endless, b.Bottom), 'l');
+                Letters.Draw(c, words, style, label.TextColour?.Bytes ?? Ink, new(0, b.Top, Endless, b.Bottom), 'l');
             if (e._composing != "")
                 Bar(
                     c,

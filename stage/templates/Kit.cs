@@ -63,7 +63,7 @@ static partial class Kit
     [GeneratedRegex(@"\{([\w-]+)(?:\|([^{}]*))?\}")]
     private static partial Regex Hole();
 
-    static void Load()
+    internal static void Load()
     {
         lock (s_parts)
         {

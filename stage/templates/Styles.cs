@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Xml.Linq;
 using SkiaSharp;
@@ -23,6 +24,7 @@ public sealed record TextStyle(
 public static class Styles
 {
     static readonly Dictionary<string, string> s_colours = [];
+    static readonly ConcurrentDictionary<string, Colour> s_asked = [];
 
     /// <summary>All styles by their names.</summary>
     public static readonly Dictionary<string, TextStyle> Words = [];
@@ -36,12 +38,12 @@ public static class Styles
             return;
         float N(string a, float other) =>
             e.Attribute(a) is { } v ? float.Parse(v.Value, CultureInfo.InvariantCulture) : other;
-        SKColor? C(string a) => e.Attribute(a) is { } v ? Colour(v.Value) : null;
+        SKColor? C(string a) => e.Attribute(a) is { } v ? Bytes(v.Value) : null;
         Words[name] = new(
             name,
             N("size", 54),
             N("line", 1.2f),
-            C("colour") ?? Colour("ink"),
+            C("colour") ?? Bytes("ink"),
             C("edge"),
             N("edge-width", 6),
             C("drop"),
@@ -49,14 +51,31 @@ public static class Styles
         );
     }
 
-    /// <summary>"pink", "#FF6FAD", and either with "@.5" for its strength.</summary>
-    public static SKColor Colour(string text)
+    /// <summary>The colour that has this name in the kit.</summary>
+    public static Colour Colour(string name) => s_asked.GetOrAdd(name, LookUp);
+
+    static Colour LookUp(string name)
+    {
+        Kit.Load();
+        if (!s_colours.TryGetValue(name, out var spelled))
+            throw new ArgumentException($"The kit has no colour '{name}'.");
+
+        var factors = spelled.Split(' ');
+        return factors is [var red, var green, var blue]
+            ? new(Factor(red), Factor(green), Factor(blue))
+            : Stage.Colour.Of(Bytes(name));
+    }
+
+    /// <summary>What a template may say: "pink", "#FF6FAD", and either with "@.5" for its strength.</summary>
+    internal static SKColor Bytes(string text)
     {
         var at = text.IndexOf('@');
         var name = at < 0 ? text : text[..at];
         while (s_colours.TryGetValue(name, out var other))
             name = other;
         var c = SKColor.Parse(name);
-        return at < 0 ? c : c.WithAlpha((byte)(255 * float.Parse(text[(at + 1)..], CultureInfo.InvariantCulture)));
+        return at < 0 ? c : c.WithAlpha((byte)(255 * Factor(text[(at + 1)..])));
     }
+
+    static float Factor(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -286,11 +286,11 @@ public class CastingTest : HubTest
         Open(499_999_999);
         Assert.Equal(
             [
-                SkiaSharp.SKColors.Black,
-                SkiaSharp.SKColors.Black,
-                SkiaSharp.SKColors.Red,
-                SkiaSharp.SKColors.Red,
-                SkiaSharp.SKColors.Red,
+                Styles.Colour("black"),
+                Styles.Colour("black"),
+                Styles.Colour("red"),
+                Styles.Colour("red"),
+                Styles.Colour("red"),
             ],
             Enumerable.Range(0, 5).Select(i => Play.Object($"CastingPrice_t[{i}]")!.TextColour)
         );

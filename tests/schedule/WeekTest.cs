@@ -22,11 +22,11 @@ public class WeekTest : MonthTest
             wait 80
             """
         );
-        Assert.NotEqual(White, Play.Object("Idol_Thumnail_img[0]")!.Tint);
+        Assert.NotEqual(Styles.Colour("white"), Play.Object("Idol_Thumnail_img[0]")!.Tint);
 
         Player.Open("Prefab/SCHE_NOTIFI").Wait(4.1f);
         Assert.Equal(2, what_week_int);
-        Assert.Equal(White, Play.Object("Idol_Thumnail_img[0]")!.Tint);
+        Assert.Equal(Styles.Colour("white"), Play.Object("Idol_Thumnail_img[0]")!.Tint);
     }
 
     [Theory]

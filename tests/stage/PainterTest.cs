@@ -88,7 +88,7 @@ public class PainterTest : GameTest
     {
         Draw();
         Scene.Redraw = false;
-        Scene.Background = SKColors.Teal;
+        Scene.Background = Colour.Of(SKColors.Teal);
         Assert.True(Scene.Redraw);
         using var seen = Seen();
         Assert.Equal(SKColors.Teal, seen.GetPixel(9, 9));
@@ -98,7 +98,7 @@ public class PainterTest : GameTest
     public void Words_change_their_place_size_and_colour()
     {
         var n = Add("<label text=\"H\" size=\"1600 300\"/>");
-        n.TextColour = SKColors.Red;
+        n.TextColour = Styles.Colour("red");
         n.LetterSize = 200;
         (int First, int Last) Red()
         {
@@ -135,6 +135,19 @@ public class PainterTest : GameTest
         Draw();
         Pictures.Exact = false;
         NoErrors();
+    }
+
+    [Theory] // a bar of 1200 that reaches far out of its faint parent
+    [InlineData("turn=\"45\"", 400, 400)]
+    [InlineData("turn=\"-45\" at=\"0 -500\"", 400, -900)]
+    [InlineData("turn=\"90\" scale=\"2\"", 0, 1150)]
+    public void What_fades_as_a_whole_is_not_cut_off(string placed, int x, int y)
+    {
+        Add($"<panel size=\"100\" alpha=\".9\"><panel size=\"1200 100\" fill=\"#F00\" {placed}/></panel>");
+        using var map = Seen();
+        const float Dots = 540 / 1733f;
+        var pixel = map.GetPixel(270 + (int)(x * Dots), 584 - (int)(y * Dots));
+        Assert.True(pixel is { Red: > 200, Green: < 50 }, $"{pixel}");
     }
 
     [Fact]

@@ -94,18 +94,18 @@ public class TutorialTest : GameTest
         var tutorial = Tutorial_controll.TutorialObj!;
         var guide = tutorial.Node.Find("Guide")!;
         var speaker = tutorial.Node.Find("Speaker")!;
-        var inRing = SkiaSharp.SKRect.Inflate(tutorial.Light, -FreeRoom.RingLine, -FreeRoom.RingLine);
+        var inRing = tutorial.Light.Grown(-FreeRoom.RingLine, -FreeRoom.RingLine);
         foreach (var (label, words) in tutorial.WordsAround())
         {
-            var isLit = tutorial.Light.IntersectsWith(words);
+            var isLit = tutorial.Light.Overlaps(words);
             var mustBeRead = isLit || (tutorial.Window && label.IsIn(Panels.Top!.Node));
-            if (tutorial.Points && tutorial.Pointer.Box.IntersectsWith(words))
+            if (tutorial.Points && tutorial.Pointer.Box.Overlaps(words))
                 yield return "the pointer hides " + label.Text;
             if (isLit && !inRing.Contains(words))
                 yield return "the ring strikes " + label.Text;
-            if (speaker.Shown && FreeRoom.SpeakerAt(guide.Screen.Y).IntersectsWith(words))
+            if (speaker.Shown && FreeRoom.SpeakerAt(guide.Screen.Y).Overlaps(words))
                 yield return "the manager hides " + label.Text;
-            if (guide.Shown && mustBeRead && FreeRoom.GuideAt(guide.Screen.Y).IntersectsWith(words))
+            if (guide.Shown && mustBeRead && FreeRoom.GuideAt(guide.Screen.Y).Overlaps(words))
                 yield return "the guide hides " + label.Text;
         }
     }

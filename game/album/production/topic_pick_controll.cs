@@ -13,6 +13,9 @@ public partial class topic_pick_controll : Component, ISpeaks
         topic_picture,
         topic_text;
 
+    /// <summary>The place of the button that was tapped last.</summary>
+    int Btn_N;
+
     public static int topic_select_N
     {
         get => (int)Album.Topic;
@@ -49,19 +52,31 @@ public partial class topic_pick_controll : Component, ISpeaks
     }
 
     /// <summary>The tutorial's album is about the first topic.</summary>
+    bool IsOffered => Btn_N < concept_count && (!Tutorial_controll.Runs || Btn_N == 0);
+
     void Choose(int place)
     {
-        audio_controll.btn_1();
-        if (place >= concept_count || (Tutorial_controll.Runs && place > 0))
+        Btn_N = place;
+        if (IsOffered)
         {
-            Movement.Refuse(topic_button[place]);
-            Scene.Get<producing_text>()?.Start();
+            Album.Topic = Topics.At(place) ?? default;
+            TopicSelected = true;
+        }
+
+        playerpref_controll();
+    }
+
+    /// <summary>Answers a tap: the panel shows the album's topic, and a good choice closes the list.</summary>
+    public void playerpref_controll()
+    {
+        audio_controll.btn_1();
+        Scene.Get<producing_text>()?.Start();
+        if (!IsOffered)
+        {
+            Movement.Refuse(topic_button[Btn_N]);
             return;
         }
 
-        Album.Topic = Topics.At(place) ?? default;
-        TopicSelected = true;
-        Scene.Get<producing_text>()?.Start();
         AlbumGuide.TopicChosen();
         Node.Remove();
     }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>What can fill the main screen. The cafeteria belongs to the office.</summary>
@@ -23,9 +21,6 @@ public static class Places
     const string HomeName = "IDOLHOME(Clone)";
     const string CityName = "CITY(Clone)";
     const string CafeteriaName = "CAFETERIA(Clone)";
-
-    static readonly SKColor s_houseColour = new(255, 191, 15);
-    static readonly SKColor s_cityColour = new(85, 113, 236);
 
     /// <summary>What <see cref="Hide"/> has hidden.</summary>
     static Node? s_hidden;
@@ -89,7 +84,7 @@ public static class Places
     {
         Now = goal;
         s_hidden = null;
-        Scene.Background = goal == Place.City ? s_cityColour : s_houseColour;
+        Scene.Background = Styles.Colour(goal == Place.City ? "city-ground" : "house-ground");
 
         foreach (var left in Visited.Except([place]).ToArray())
         {

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>A fan of the joint concert who is seen from behind.</summary>
@@ -18,8 +16,6 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
 
     /// <summary>The costume is so bulky that it would hide its neighbours.</summary>
     const float CostumeScale = .82f;
-
-    static readonly SKColorF s_unlit = new(50 / 255f, 50 / 255f, 50 / 255f);
 
     /// <summary>The slot of its group.</summary>
     public int My_idol_N;
@@ -107,7 +103,7 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
         GroupStick.Show(new Group(My_idol_N), stick_img, art_stick_img, art_light_img, art_deco_img);
     }
 
-    void TintStick(SKColorF colour)
+    void TintStick(Colour colour)
     {
         foreach (var part in StickParts)
             part.Tint = colour;
@@ -134,7 +130,7 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
         }
 
         var isOwn = act.Group?.Slot == My_idol_N;
-        TintStick(isOwn ? Styles.Colour("white") : s_unlit);
+        TintStick(Styles.Colour(isOwn ? "white" : "stick-off"));
         if (isOwn)
             React(GroupReactions, act.Fans, s_groupPause);
     }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -139,7 +137,7 @@ public class allcon_result : Component
         audio_controll.btn_1();
         if (select_num == 0)
         {
-            select_one_text.TextColour = SKColors.Red;
+            select_one_text.TextColour = Styles.Colour("red");
             Movement.Refuse(select_one_text);
             return;
         }

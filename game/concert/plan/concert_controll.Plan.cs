@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>The ticket's price, the split of the takings, and the start.</summary>
@@ -19,8 +17,6 @@ public partial class concert_controll
 
     /// <summary>The fans put up with five to nine times this above the usual price.</summary>
     const int PatienceStep = 1_500;
-
-    static readonly SKColor s_goodPrice = new(3, 168, 183);
 
     Node real_ticket_price_text,
         good_icon,
@@ -110,7 +106,7 @@ public partial class concert_controll
     {
         SetPrice(ticket_price_int + more);
         good_icon.Active = Math.Abs(ticket_price_int - average_price) < GoodWithin;
-        real_ticket_price_text.TextColour = good_icon.Active ? s_goodPrice : SKColors.Black;
+        real_ticket_price_text.TextColour = Styles.Colour(good_icon.Active ? "good-price" : "black");
     }
 
     void SetPrice(int price)

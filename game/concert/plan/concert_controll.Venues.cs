@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -119,14 +118,14 @@ public partial class concert_controll
     {
         change_lang();
         var isTooDear = !Tutorial_controll.Runs && budget_long > Money_controll.living;
-        budget_price_text.TextColour = isTooDear ? SKColors.Red : SKColors.Black;
+        budget_price_text.TextColour = Styles.Colour(isTooDear ? "red" : "black");
         CheckAbility();
     }
 
     /// <summary>Shows by an arrow which way the budget has gone.</summary>
     public void CheckAbility()
     {
-        PlanArrows.ShowChange(NowBubget, NewBudget, s_budgetArrow);
+        PlanArrows.CheckRank(NowBubget, NewBudget, s_budgetArrow);
         NowBubget = NewBudget;
     }
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>The result of a concert. It opens the next hall at once, but pays only when it is closed.</summary>
@@ -122,14 +120,14 @@ public partial class concert_result_cont : Component
 
         var idolsPay = bill.Split.Ratio == Split.Greediest;
         settle_T.Text = (idolsPay ? "+" : "-") + ConcertWords.InFull(settle_long);
-        settle_T.TextColour = (SKColor)Styles.Colour(idolsPay ? "good" : "bad");
+        settle_T.TextColour = Styles.Colour(idolsPay ? "good" : "bad");
     }
 
     public void money_text()
     {
         total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit);
         if (total_profit_ong < 0)
-            total_profit_T.TextColour = SKColors.Red;
+            total_profit_T.TextColour = Styles.Colour("red");
 
         if (!Money_controll.TenThousands)
             return;

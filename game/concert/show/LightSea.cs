@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -39,8 +38,9 @@ public sealed class LightSea : Component
     /// <summary>For each group slot, the colour of fans whose group has no stick.</summary>
     static readonly int[] s_plainColours = [1, 9, 7, 6, 4];
 
-    static readonly SKColor s_farShadow = new(92, 66, 160);
-    static readonly SKColor s_nearShadow = new(44, 28, 96);
+    static readonly Colour s_farShadow = Styles.Colour("far-fan");
+    static readonly Colour s_nearShadow = Styles.Colour("near-fan");
+    static readonly Colour s_glare = Styles.Colour("white");
 
     Node shadows,
         lights;
@@ -56,7 +56,7 @@ public sealed class LightSea : Component
 
     /// <summary>The light of one block.</summary>
     /// <param name="UpTo">The share of the hall's width at which the next block begins.</param>
-    sealed record Glow(Group Group, SKColor Colour, float UpTo)
+    sealed record Glow(Group Group, Colour Colour, float UpTo)
     {
         public float Strength { get; set; } = 1;
     }
@@ -85,8 +85,8 @@ public sealed class LightSea : Component
         lights.View = Make("concert/far_light", PlaceLight);
     }
 
-    static SKColor ColourOf(Group group) =>
-        (SKColor)Styles.Colour($"stick-{GroupStick.ColourOf(group) ?? s_plainColours[group.Slot]}");
+    static Colour ColourOf(Group group) =>
+        Styles.Colour($"stick-{GroupStick.ColourOf(group) ?? s_plainColours[group.Slot]}");
 
     /// <summary>The seats at the stage tend to be taken first.</summary>
     void AddRow(float width, float y, float size, float nearness)
@@ -135,7 +135,7 @@ public sealed class LightSea : Component
         grain.Y = seat.At.Y;
         grain.Size = seat.Size * 1.3f;
         grain.Alpha = Presence(seat);
-        grain.Colour = Mix(s_farShadow, s_nearShadow, (seat.Nearness + field.Any(i, 0)) / 2);
+        grain.Dye(s_farShadow.Towards(s_nearShadow, (seat.Nearness + field.Any(i, 0)) / 2));
     }
 
     void PlaceLight(ref Grain grain, in EffectKind.Field field, int i, float time)
@@ -147,13 +147,6 @@ public sealed class LightSea : Component
         grain.Turn = -24 * swing;
         grain.Size = seat.Size * 1.1f;
         grain.Alpha = Presence(seat) * seat.Glow.Strength;
-        grain.Colour = Mix(seat.Glow.Colour, SKColors.White, .45f * field.Any(i, 2));
+        grain.Dye(seat.Glow.Colour.Towards(s_glare, .45f * field.Any(i, 2)));
     }
-
-    static SKColor Mix(SKColor one, SKColor other, float share) =>
-        new(
-            (byte)float.Lerp(one.Red, other.Red, share),
-            (byte)float.Lerp(one.Green, other.Green, share),
-            (byte)float.Lerp(one.Blue, other.Blue, share)
-        );
 }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
@@ -137,7 +135,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         change_lang();
         if (_price.Amount < 0)
         {
-            Amount_t.TextColour = SKColors.Red;
+            Amount_t.TextColour = Styles.Colour("red");
             audio_controll.fail();
         }
         else if (Money_controll.TenThousands)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -64,6 +63,7 @@ public partial class Money_controll : Component
         idol_P = idol_P2;
         text_controll.G_text_controll();
         G_controll2();
+        GiveEmeraldsDue();
 
         MainPlayerprefs.Gauge(LoadedPercent);
         set_dont_money_false();
@@ -115,7 +115,7 @@ public partial class Money_controll : Component
     {
         var inDebt = living < 0;
         Scene.Find("no_money")?.Alpha = inDebt ? 1 : 0;
-        Scene.Find("MMoney_text")?.TextColour = inDebt ? SKColors.White : null;
+        Scene.Find("MMoney_text")?.TextColour = inDebt ? Styles.Colour("white") : null;
     }
 
     // ---------------------------------------------------------------- money in words

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -21,8 +20,6 @@ public partial class Event
 
     static readonly float[] s_fansX = [-147, -147, 147, -57, 57];
     static readonly string[] s_networks = ["_127_6", "_127_7", "_127_8"];
-    static readonly SKColorF s_flushed = new(1, 182 / 255f, 182 / 255f);
-    static readonly SKColorF s_unseen = new(0, 0, 1, 0);
 
     static readonly Vector2 s_managerAside = new(465, -690);
 
@@ -214,7 +211,7 @@ public partial class Event
 
     public void ShowTears() => tears.ElementAtOrDefault((int)_layout)?.Active = true;
 
-    public void Blush() => idol_head.Tint = s_flushed;
+    public void Blush() => idol_head.Tint = Styles.Colour("flushed");
 
     public void HurtManager() => manager_head.Sprite = "schedule/camera_man_4_1";
 
@@ -228,7 +225,7 @@ public partial class Event
         if (!keepsSpecials)
         {
             whole_idol.Find("SpClo")!.Active = false;
-            whole_idol.Find("SpHair")!.Tint = s_unseen;
+            whole_idol.Find("SpHair")!.Tint = Styles.Colour("unseen");
         }
 
         var sex = Group.Current.Gender;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -15,10 +14,6 @@ public partial class event_getclo2
     const int Columns = 5;
     const int FirstInSight = 50;
     const int DealtInAFrame = 3;
-
-    /// <summary>What the player does not own yet is a little darker.</summary>
-    static readonly SKColorF s_notOwned = new(150 / 255f, 150 / 255f, 150 / 255f);
-    static readonly SKColorF s_owned = new(1, 1, 1);
 
     static readonly Vector2 s_entry = new(303, 318);
     static readonly Vector2 s_pictureAt = new(0, -25);
@@ -130,7 +125,7 @@ public partial class event_getclo2
     {
         var owned = Chosen.Owned.ToHashSet();
         foreach (var (item, picture) in _listed.Zip(Pictures))
-            picture.Tint = owned.Contains(item) ? s_owned : s_notOwned;
+            picture.Tint = Styles.Colour(owned.Contains(item) ? "white" : "not-owned");
     }
 
     // ---------------------------------------------------------------- the question

@@ -1,5 +1,4 @@
 using System.Globalization;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -57,7 +56,7 @@ public partial class casting_controll
     void SetPrice_Color()
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
-            CastingPrice_t[place].TextColour = PriceOf(method).IsAffordable ? SKColors.Black : SKColors.Red;
+            CastingPrice_t[place].TextColour = Styles.Colour(PriceOf(method).IsAffordable ? "black" : "red");
     }
 
     public void _10_times_on() => SwitchSix(true);

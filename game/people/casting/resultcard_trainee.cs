@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -13,9 +11,6 @@ public class resultcard_trainee : Component, ISpeaks
         GrownRow = 442;
 
     const float SecondsUntilGrown = 3.5f;
-
-    static readonly SKColorF s_unseen = new(0, 0, 0, 0);
-    static readonly SKColorF s_seen = new(1, 1, 1, 1);
 
     /// <summary>The grade of somebody found again, before the fans grew.</summary>
     public static string OwnRank = "";
@@ -191,14 +186,14 @@ public class resultcard_trainee : Component, ISpeaks
         public void Undress(Character who)
         {
             Wardrobe.Undress(Doll, who);
-            SpecialHair.Tint = s_unseen;
-            SpecialClothes.Tint = s_unseen;
+            SpecialHair.Tint = Styles.Colour("unseen");
+            SpecialClothes.Tint = Styles.Colour("unseen");
         }
 
         public void Dress(Character who)
         {
-            SpecialHair.Tint = s_seen;
-            SpecialClothes.Tint = s_seen;
+            SpecialHair.Tint = Styles.Colour("white");
+            SpecialClothes.Tint = Styles.Colour("white");
             Wardrobe.Dress(Doll, who);
         }
     }

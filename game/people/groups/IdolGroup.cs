@@ -147,22 +147,12 @@ public class IdolGroup : Component
     {
         ChangedNowGroup = true;
         Scene.Find<Company_controll>("INFO")?.SetFirstGroupName();
-        if (Scene.Find("MANAGE(Clone)") is { } manage)
-            RenewPages(manage);
-
+        Scene.Find<manage_company>("MANAGE(Clone)")?.SelectGroup_Btn();
         setIdolsinOffice.OnView?.Manage_GetArray();
         Main_controll._Main_controll2?.SetInvenNotice();
         date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         training_controll.QuitLessons();
         IFollowsGroup.TellAll();
-    }
-
-    static void RenewPages(Node manage)
-    {
-        manage.Get<manage_Group>()?.Renew();
-        manage.Get<manage_Trainee>()?.ReInstantBoxes();
-        manage.Get<manage_company>()?.SetGroupText();
-        manage.Get<manage_controll>()?.SetLightStickImg();
     }
 }

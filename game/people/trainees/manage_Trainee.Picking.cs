@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>Several trainees at once: to be released, or to hand their abilities on to a member.</summary>
@@ -12,11 +10,11 @@ public partial class manage_Trainee
     const float HintSeconds = 2;
 
     /// <summary>The page and its lilac tab take on the colour of what will happen.</summary>
-    sealed record Tints(SKColorF Page, SKColorF Tab);
+    sealed record Tints(string Page, string Tab);
 
-    static readonly Tints s_plain = new(Page: new(1, 1, 1), Tab: new(1, 1, 1));
-    static readonly Tints s_red = new(Page: new(1, 95 / 255f, 97 / 255f), Tab: new(1.75f, .62f, .42f));
-    static readonly Tints s_blue = new(Page: new(51 / 255f, 251 / 255f, 1), Tab: new(.54f, 1.4f, .96f));
+    static readonly Tints s_plain = new(Page: "white", Tab: "white");
+    static readonly Tints s_red = new(Page: "release-page", Tab: "release-tab");
+    static readonly Tints s_blue = new(Page: "transfer-page", Tab: "transfer-tab");
 
     /// <summary>What trainees are picked for: nothing, release or transfer.</summary>
     public static int SelectExpultsion_b;
@@ -80,12 +78,12 @@ public partial class manage_Trainee
         };
         if (Node.Find("MAIN_PANEL_2") is { } ground)
         {
-            ground.Tint = tints.Page;
+            ground.Tint = Styles.Colour(tints.Page);
             ground.Active = Picked != null;
         }
 
         if (Node.Find("btn_Trainee") is { } tab)
-            tab.Tint = tints.Tab;
+            tab.Tint = Styles.Colour(tints.Tab);
     }
 
     /// <summary>OK to what? First the player says what trainees are picked for.</summary>

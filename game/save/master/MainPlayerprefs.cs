@@ -91,7 +91,7 @@ public partial class MainPlayerprefs : Component
             return;
         }
 
-        shop_controll.BUFF_HP = Store.Int("BUFF_HP");
+        shop_controll.BUFF_HP = Boost.Bodyguard.Flag;
         if (isNewGame)
             Wipe();
 
@@ -137,10 +137,7 @@ public partial class MainPlayerprefs : Component
             return;
 
         foreach (var (place, topic) in s_firstTopics.Index())
-        {
-            Topics.MarkFound(topic);
-            Store.Set("TopicList_" + place, (int)topic);
-        }
+            Topics.Put(place, topic);
     }
 
     void BeginGame()

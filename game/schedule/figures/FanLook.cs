@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>How a fan looks: the pictures of its layers.</summary>
@@ -9,7 +7,7 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
 
     /// <summary>The mascot's costume is one picture from head to foot.</summary>
     public static readonly FanLook Costume = new(Head: "blank", Clothes: Mascot + "_b", Legs: "blank");
-    public static readonly SKColorF CostumeColour = new(219 / 255f, 113 / 255f, 55 / 255f);
+    public static readonly Colour CostumeColour = Styles.Colour("fan-costume");
 
     static readonly int[] s_ofBoys = [137, 138, 139];
     static readonly int[] s_ofGirls = [136, 137, 138, 139, 140];

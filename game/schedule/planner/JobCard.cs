@@ -100,7 +100,7 @@ public abstract class JobCard(Job job) : Component
     void ShowBooked(Week? week)
     {
         btn.CanTap = week == null;
-        btn.Tint = week == null ? schedule_controll.White : schedule_controll.Grey;
+        btn.Tint = Styles.Colour(week == null ? "white" : "taken");
         Node.On = week != null;
         booked.Active = week != null;
         booked.Row = week?.NameRow;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -21,10 +20,6 @@ public partial class schedule_controll : IOutlastsTutorial
 
     /// <summary>The weeks that are not running are so faint.</summary>
     const float RestingAlpha = .4f;
-
-    /// <summary>The tint of what is taken, or not now.</summary>
-    public static readonly SKColorF Grey = new(130 / 255f, 130 / 255f, 130 / 255f);
-    public static readonly SKColorF White = new(1, 1, 1);
 
     /// <summary>Skips the speeches of the awards.</summary>
     public static Node? skip_btn_static;
@@ -81,7 +76,7 @@ public partial class schedule_controll : IOutlastsTutorial
 
         foreach (var week in Week.All)
         {
-            var tint = week == running ? White : Grey;
+            var tint = Styles.Colour(week == running ? "white" : "taken");
             week_img_array1[week.Slot].Tint = tint;
             week_img_array2[week.Slot].Tint = tint;
             week_slot[week.Slot].Alpha = week == running ? 1 : RestingAlpha;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>Whoever performs loses strength twice a second, and the row of heads under the scene shows it.</summary>
@@ -11,8 +9,6 @@ public partial class schedule_controll
 
     /// <summary>Below so many tenths a bar turns red.</summary>
     const int LowTenths = 3;
-
-    static readonly SKColorF s_exhausted = new(.5f, .5f, .5f);
 
     /// <summary>While one of these is there, the soloist keeps her composure.</summary>
     static readonly string[] s_composed = ["pre_award(Clone)", "AWARD_NOTIFI(Clone)", "pre_F_count_down_MC_s(Clone)"];
@@ -46,7 +42,7 @@ public partial class schedule_controll
         {
             Idol_Thumnail[seat].Active = true;
             Idol_Thumnail_img[seat].Sprite = Wardrobe.HeadPicture(week.IsSolo ? week.Soloist : Ranking[place]);
-            Idol_Thumnail_img[seat].Tint = White;
+            Idol_Thumnail_img[seat].Tint = Styles.Colour("white");
             ShowStrength(seat, place);
         }
 
@@ -89,7 +85,7 @@ public partial class schedule_controll
 
     void Exhaust(int seat, Node? figure)
     {
-        Idol_Thumnail_img[seat].Tint = s_exhausted;
+        Idol_Thumnail_img[seat].Tint = Styles.Colour("exhausted");
         if (figure != null && figure.Animation != SceneIdol.Crying)
             figure.Animation = SceneIdol.Crying;
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lumora;
 
@@ -20,7 +19,6 @@ public partial class sche_result_controll : Component
     const int MembersRow = 1439;
     const float GuideSeconds = 3.5f;
 
-    static readonly SKColor s_background = new(255, 191, 15);
     static readonly Vector2 s_firstGift = new(0, -111);
     static readonly Vector2 s_secondGift = new(0, -515.6531f);
     static readonly Vector2 s_drawerShut = new(0, -288.24f);
@@ -82,7 +80,7 @@ public partial class sche_result_controll : Component
 
     protected override void FirstFrame()
     {
-        Scene.Background = s_background;
+        Scene.Background = Styles.Colour("house-ground");
         Panels.Enter(Node, btn_exit, holds: true);
         text_controll.CustomProcess_2();
         if (Tutorial_controll.Runs)

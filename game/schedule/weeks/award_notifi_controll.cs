@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>The manager leads through the year-end awards: invites, calls into the hall, and looks back.</summary>
@@ -39,7 +37,7 @@ public class award_notifi_controll : Component
 
     protected override void FirstFrame()
     {
-        Scene.Background = SKColors.Black;
+        Scene.Background = Styles.Colour("black");
         text_controll.CustomProcess_2();
         Wardrobe.DressManager(m_hair, m_clo, m_leg);
         manager.Animation = Calm;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>Runs the weeks of a month: opens the scene of each, in the planner's running view.</summary>
@@ -133,7 +131,7 @@ public partial class schedule_controll_2 : Component
         black_panel2?.Active = true;
         top_panel2?.Active = false;
         sub_panel2?.Active = false;
-        main_panel2?.Tint = SKColors.Black;
+        main_panel2?.Tint = Styles.Colour("black");
         Main_controll.Open("Prefab/black_panel", "Money_panel");
         OpenScene("pre_award");
     }

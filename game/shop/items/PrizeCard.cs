@@ -88,7 +88,7 @@ public abstract class PrizeCard : Component
 
     void AddRow(Catalogue kind, string name) => top_bar_result.Add(MakeRow(kind, name)).At = s_rowAt;
 
-    public virtual void change_text()
+    public void change_text()
     {
         btn_exit.Active = true;
         content_text.Row = BetterNowRow;

@@ -182,14 +182,14 @@ public partial class Inventory
     /// </summary>
     void Equip(Character who, Item? item)
     {
-        var earned = StyleValues.Of(concept => Earned(who, concept));
+        var earned = StyleValues.Of(concept => SafeFoodPoint(who, concept));
         who.Worn(s_kind).Change(item);
         foreach (var concept in Stat.Concepts)
             who[concept] = Math.Max(0, Stored.Sum(Given(who, concept), earned[concept], long.MaxValue));
     }
 
     /// <summary>Nobody keeps count of it: it is what birth and things do not explain.</summary>
-    long Earned(Character who, Stat concept) =>
+    long SafeFoodPoint(Character who, Stat concept) =>
         Math.Max(0, Stored.Sum(Counted(who[concept]), -Given(who, concept), long.MaxValue));
 
     long Given(Character who, Stat concept) =>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>The writers of each programme, their hearts and their gifts.</summary>
@@ -7,8 +5,6 @@ public partial class broadcasting
 {
     /// <summary>The gems that each of a programme's writers gives, once.</summary>
     static readonly int[] s_gifts = [100, 200, 300];
-
-    static readonly SKColorF s_stranger = new SKColor(115, 115, 115, 225);
 
     /// <summary>Three of each for every programme, in the programmes' order.</summary>
     Node[] writers,
@@ -57,7 +53,7 @@ public partial class broadcasting
         var place = programme.Number * Programme.Writers + writer;
         var gauge = programme.Gauge(writer);
 
-        writers[place].Tint = writer <= programme.Writer ? SKColors.White : s_stranger;
+        writers[place].Tint = Styles.Colour(writer <= programme.Writer ? "white" : "stranger");
         hearts[place].Fill = gauge;
         heart_counts[place].Text = $"{gauge * FullAmount:0}/{FullAmount}";
     }

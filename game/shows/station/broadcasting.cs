@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>The TV station: its three programmes, and the way into them.</summary>
@@ -140,7 +138,7 @@ public partial class broadcasting : Component
     public void SetGoButton()
     {
         apple_n.Text = $"{OnShow.Price}";
-        apple_n.TextColour = OnShow.IsAffordable ? SKColors.Black : SKColors.Red;
+        apple_n.TextColour = Styles.Colour(OnShow.IsAffordable ? "black" : "red");
         apple_stock.Text = $"{Material.Apples.Stock:n0}";
 
         Produ_Notice.Active = SeasonRuns || Company.Month != EntryMonth;

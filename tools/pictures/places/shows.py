@@ -156,12 +156,21 @@ for n_, p in PAL.items():
     )
 
     def firststage(d, p=p):
-        d.poly([(60, 10), (480, 10), (536, 110), (4, 110)], f"v {dark(p['wood'], .7)} {light(p['wood'])}", line(p['a']), 2)
+        d.poly([(60, 10), (480, 10), (536, 110), (4, 110)], f"v {p['b']} {light(p['a'])}", line(p['a']), 2)
+        d.lines([(60 + i * 52.5, 10, 4 + i * 66.5, 110) for i in range(1, 8)], '#FFFFFF', 1.5, 0.3)
         d.rect(4, 108, 532, 30, vert(p['a']), 4, line(p['a']), 2)
         d.dots([(22 + i * 29.2, 124, 4.5) for i in range(18)], '#FFF6CF')
-        d.ell(270, 66, 150, 26, '#FFFFFF@.6')
+        d.ell(270, 62, 190, 34, f"r #FFFFFF@.6 {light(p['a'])}@.2", '#FFE3A6', 3)
+        d.poly([(x, 62 + (y - 62) * 0.22) for x, y in star(270, 62, 120)], p['a'], op=0.6)
 
     add(f'{Q}11_1_{n_}', firststage, f"{p['n']} audition stage", (0, 0, W, 142), 'soles on its upper half')
+
+    def audience(d, p=p, n_=n_):
+        tone = mix(p['deep'], '#3A2478', 0.72)
+        d.rect(0, 70, W, 110, f'v {tone}@0 {dark(tone)}:.3 {dark(tone)}')
+        crowd(d, 56, 24, 4, tone=tone, sticks=0.6, colours=(p['a'], '#FFFFFF', '#FFE28A'), seed=n_ + 4)
+
+    add(f'{Q}audience_{n_}', audience, f"{p['n']} studio audience with light sticks", (0, 0, W, 180), 'at the lower edge, before everything')
 
     def judges(d, p=p):
         table(d, 200, 104, 380, 76, '#FFFFFF', p['a'], 20)
@@ -401,19 +410,32 @@ ds = Stage(-460, 0, 1.15, 1.25)
 def _(d):
     r = random.Random(21)
     horizon = 640
-    d.rect(0, 0, W, horizon, 'v #2A1660@.3 #2A1660@0:.45 #FFFFFF@.3')
+    d.rect(0, 0, W, horizon, 'v #4A2FB0@.5 #8B6CFF@.1:.45 #FFFFFF@.3')
+
+    # coloured lamps wash the paper from both sides, so that even a grey one glows
+    d.dot(0, 470, 330, 'r #FF8DBB@.7 #FF8DBB@0')
+    d.dot(W, 470, 330, 'r #74C4FF@.7 #74C4FF@0')
     d.ell(270, 560, 330, 300, 'r #FFFFFF@.7 #FFFFFF@.25:.55 #FFFFFF@0')
     for _ in range(34):
         d.dot(r.uniform(0, W), r.uniform(150, 580), r.uniform(7, 26), '#FFFFFF', op=r.uniform(0.06, 0.2))
 
+    for radius, colour in ((226, '#FFE08A'), (186, '#FFC3DA'), (146, '#BFE3FF')):
+        bow = f'M{270 - radius} {horizon}V500A{radius} {radius} 0 0 1 {270 + radius} 500V{horizon}'
+        d.path(bow, 'none', colour, 16, 0.3)
+        d.path(bow, 'none', colour, 7)
+        d.path(bow, 'none', '#FFFFFF', 2.5)
+
     # a polished floor with a pool of light
-    d.rect(0, horizon, W, H - horizon, 'v #FFFFFF@.5 #FFFFFF@.12:.4 #2A1660@.32')
+    d.rect(0, horizon, W, H - horizon, 'v #FFE9F6@.7 #D9C4FF@.4:.4 #6A4BE0@.5')
     d.lines([(270 + i * 54, horizon, 270 + i * 190, H) for i in range(-5, 6)], '#FFFFFF', 1.5, 0.22)
     d.lines([(0, horizon + y, W, horizon + y) for y in (34, 82, 150, 246, 380)], '#FFFFFF', 1.5, 0.18)
     d.rect(0, horizon - 3, W, 6, '#FFFFFF@.7')
     d.ell(270, 752, 310, 112, 'r #FFFFFF@.8 #FFFFFF@.5:.65 #FFFFFF@0')
 
+    for x, side in ((0, 1), (W - 96, -1)):
+        stagecurtain(d, x, 0, 96, horizon + 8, '#F27FB2', 5, side)
     truss(d, -10, 84, W + 20, 22, '#E9E2FB')
+    valance(d, -10, 0, W + 20, 84, '#F27FB2', 7)
     lights(d, 120, (46, 158, 270, 382, 494), (PINK, '#FFF0B8', WHITE, '#FFF0B8', SKY), (17, 9, 0, -9, -17), 620, 9, 0.5)
     for i, (x, y) in enumerate(((24, 300), (100, 226), (212, 262), (328, 262), (440, 226), (516, 300))):
         colour = ('#FFE08A', PINK, SKY)[min(i, 5 - i)]

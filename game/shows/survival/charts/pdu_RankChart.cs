@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -95,21 +93,21 @@ public class pdu_RankChart : Episode
 }
 
 /// <summary>The colours of both charts.</summary>
-sealed record ChartLook(SKColor Title, SKColor Backdrop, SKColor Letters, string Background, string Row, string Crown)
+sealed record ChartLook(Colour Title, Colour Backdrop, Colour Letters, string Background, string Row, string Crown)
 {
     static readonly ChartLook s_girls = new(
-        Title: new(219, 123, 192),
-        Backdrop: new(243, 185, 235),
-        Letters: new(255, 97, 169),
+        Title: Styles.Colour("chart-girls-title"),
+        Backdrop: Styles.Colour("chart-girls-backdrop"),
+        Letters: Styles.Colour("chart-girls-letters"),
         Background: "broadcasting/pdu_RankChart",
         Row: "broadcasting/pdu_17_1",
         Crown: "pdu_tiara_f"
     );
 
     static readonly ChartLook s_boys = new(
-        Title: new(137, 123, 219),
-        Backdrop: new(211, 185, 243),
-        Letters: new(81, 104, 255),
+        Title: Styles.Colour("chart-boys-title"),
+        Backdrop: Styles.Colour("chart-boys-backdrop"),
+        Letters: Styles.Colour("chart-boys-letters"),
         Background: "broadcasting/pdu_RankChart 1",
         Row: "broadcasting/pdu_17_2",
         Crown: "pdu_tiara_m"

@@ -1,14 +1,9 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>A contestant on the chart of the grades. Its object is named with the contestant's entry.</summary>
 public class pdu_charthead : Component
 {
     const float UpsideDown = 180;
-
-    static readonly SKColorF s_risen = new SKColor(255, 59, 59);
-    static readonly SKColorF s_fallen = new SKColor(59, 87, 255);
 
     Node badge,
         Name_t,
@@ -33,7 +28,7 @@ public class pdu_charthead : Component
 
         var hasRisen = arrow == pdu_RankChart.Up;
         Arrow.Turn = hasRisen ? 0 : UpsideDown;
-        Arrow.Tint = hasRisen ? s_risen : s_fallen;
+        Arrow.Tint = Styles.Colour(hasRisen ? "rank-risen" : "rank-fallen");
         Arrow.PlayState(hasRisen ? "Pdu_Arrow_Up" : "Pdu_Arrow_Down");
     }
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>A turn: the screen names the agency, its trainees dance, two verdicts, and the grades.</summary>
@@ -13,6 +11,10 @@ public partial class pdu_firstmeet
     /// <summary>Which of the agencies' names is on the screen.</summary>
     int _agency;
     AuditionGroup? _onStage;
+
+    /// <summary>Grade and name of the one who is judged.</summary>
+    int test;
+    string test_name = "";
 
     /// <summary>How many of the guests have been judged.</summary>
     int i_Guest;
@@ -28,7 +30,7 @@ public partial class pdu_firstmeet
     {
         Silence();
         company_int++;
-        screen.Tint = SKColors.White;
+        screen.Tint = Styles.Colour("white");
         screen_ani.Animation = Season.HasBoysLook ? "broadcasting/screen 1" : "broadcasting/screen";
         screen_ani.Active = true;
         screen_text.Text = agency;
@@ -55,8 +57,10 @@ public partial class pdu_firstmeet
             return;
         }
 
+        test = member.Grade;
+        test_name = member.ShownName;
         Camera.CutTo(OnStage.Hear(member), MemberZoom);
-        Comment(judge, member.ShownName + FirstMeetingLines.VerdictOn(member).DrawWords(), then);
+        Comment(judge, test_name + FirstMeetingLines.VerdictOn(test).DrawWords(), then);
     }
 
     void CallForGrades(Action then)

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Lumora;
 
 /// <summary>
@@ -20,8 +18,6 @@ public partial class pdu_firstmeet : Episode
 
     const float FirstLineSeconds = 2;
     const float PointsSeconds = .1f;
-
-    static readonly SKColorF s_dimmed = new SKColor(142, 142, 142);
 
     /// <summary>The show points; see <see cref="Season.Points"/>.</summary>
     public static int bonus_point;
@@ -105,7 +101,7 @@ public partial class pdu_firstmeet : Episode
     void Light(bool isLit)
     {
         foreach (var piece in img_rgba)
-            piece.Tint = isLit ? SKColors.White : s_dimmed;
+            piece.Tint = Styles.Colour(isLit ? "white" : "house-lights-down");
 
         foreach (var beam in beams)
             beam.Active = isLit;

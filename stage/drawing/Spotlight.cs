@@ -1,0 +1,33 @@
+using SkiaSharp;
+
+namespace Lumora.Stage;
+
+/// <summary>Dims the whole screen but for one place.</summary>
+/// <param name="dims">Whether it does so now.</param>
+/// <param name="light">The place that stays bright; empty for none.</param>
+public sealed class Spotlight(Colour dark, Func<bool> dims, Func<Rect> light) : View
+{
+    const float CornerRadius = 75;
+
+    static readonly SKPaint s_paint = new() { IsAntialias = true };
+
+    public override void Draw(SKCanvas canvas, Node node)
+    {
+        if (!dims())
+            return;
+
+        canvas.Save();
+        if (!light().IsEmpty)
+            Spare(canvas, light().Moved(-node.Screen.X, node.Screen.Y));
+
+        s_paint.Color = dark.Bytes;
+        canvas.DrawRect(-Scene.Width, -Scene.Height, 2 * Scene.Width, 2 * Scene.Height, s_paint);
+        canvas.Restore();
+    }
+
+    static void Spare(SKCanvas canvas, Rect place)
+    {
+        using var hole = new SKRoundRect(new(place.Left, place.Top, place.Right, place.Bottom), CornerRadius);
+        canvas.ClipRoundRect(hole, SKClipOperation.Difference, antialias: true);
+    }
+}
