@@ -17,6 +17,7 @@ public class NewTopic : Component
     readonly Topic _topic = (Topic)NewTopic_N;
 
     Node NewTopic_t,
+        emblem,
         m_hair,
         m_clo,
         m_leg1,
@@ -36,6 +37,8 @@ public class NewTopic : Component
     /// <summary>The row of the texts that names a topic.</summary>
     public static string TitleRow(Topic topic) => $"{FirstTitleRow + (int)topic}";
 
+    public static string PictureOf(Topic topic) => $"Album/topics/{topic}";
+
     protected override void FirstFrame()
     {
         audio_controll.yeah();
@@ -54,6 +57,7 @@ public class NewTopic : Component
     void SetTopicText()
     {
         NewTopic_t.Row = TitleRow(_topic);
+        emblem.Sprite = PictureOf(_topic);
         Topics.Add(_topic);
 
         GPGS_controll.GPGS_Achieve_4++;

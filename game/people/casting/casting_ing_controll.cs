@@ -43,6 +43,7 @@ public class casting_ing_controll : Component
         audition_text,
         trainee_head,
         trainee_head_1,
+        hall,
         ring,
         mystery;
     Node[] scenes;
@@ -71,6 +72,7 @@ public class casting_ing_controll : Component
     {
         street_N = method.Where == CastingMethod.Place.Street;
         audition_text.Row = $"{method.TitleRow}";
+        hall.Sprite = method.Hall;
         for (var i = 0; i < scenes.Length; i++)
             scenes[i].Active = i == (int)method.Where;
 
