@@ -57,7 +57,7 @@ static partial class SaveLists
         }
     }
 
-    static void DailyQuests(SaveSection file)
+    public static void DailyQuests(SaveSection file)
     {
         file.Int("Quest_Dq");
         foreach (var goal in s_dailyGoals)
@@ -78,7 +78,7 @@ static partial class SaveLists
         );
     }
 
-    static void SurvivalShow(SaveSection file)
+    public static void SurvivalShow(SaveSection file)
     {
         file.Ints(missing: 1, "pdu_N", "produ_static_int");
         file.Ints("manager_N", "pdu_month_int", "pdu_finish", "bonus_point", "Pdu_NowDebut");
@@ -112,23 +112,14 @@ static partial class SaveLists
         );
     }
 
-    static void Events(SaveSection file)
-    {
-        Bingo(file);
-        GemTab(file);
-        HairTab(file);
-        file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
-        MailsAndPoints(file);
-    }
-
-    static void Bingo(SaveSection file)
+    public static void Bingo(SaveSection file)
     {
         file.Ints("b_album", "b_concert", "b_hair", "b_sche", "b_all");
         file.Ints("complet_album", "complet_concert", "complet_hair", "complet_sche", "NewSpHair", "NewSpClo");
         Tell(file, "BingoSave", "빙고 이벤트 저장 완료", "b_album", "b_concert", "b_hair", "b_sche", "b_all");
     }
 
-    static void GemTab(SaveSection file)
+    public static void GemEvent(SaveSection file)
     {
         file.Int("time_first_check_gem");
         file.Int("event_time", GemEventSeconds);
@@ -136,7 +127,7 @@ static partial class SaveLists
         Tell(file, "GemEventSave", "젬 이벤트 저장 완료", "time_first_check_gem", "event_time", "fill_int");
     }
 
-    static void HairTab(SaveSection file)
+    public static void HairEvent(SaveSection file)
     {
         file.Int("time_first_check_pickhair");
         file.Int("event_time_pickhair", HairEventSeconds);
@@ -149,9 +140,11 @@ static partial class SaveLists
             "event_time_pickhair",
             "fill_int_pickhair"
         );
+
+        file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
     }
 
-    static void MailsAndPoints(SaveSection file)
+    public static void MailRewards(SaveSection file)
     {
         file.Ints(Numbered("Mail_", first: 65, last: 74));
         file.Ints("spring_point", "evnet_getclo_int");

@@ -153,7 +153,7 @@ public static partial class Painter
             c.Restore();
     }
 
-    /// <summary>What cannot be tapped is grey, what is pressed a little darker.</summary>
+    /// <summary>What cannot be tapped loses its colours, what is pressed a little darker.</summary>
     static SKColorFilter? StateFilter(Node n)
     {
         if (!n.CanTap)
