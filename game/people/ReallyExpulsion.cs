@@ -98,6 +98,12 @@ public partial class ReallyExpulsion : Component, ISpeaks
     static Character? Leaver => Character.Parse(Selected_Idol_Number);
     static Character? Receiver => Character.Parse(Selected_Idol_Number_2);
 
+    // The names in the question. A trainee has no stage name yet.
+    static string Name => Leaver?.RealName ?? "";
+    static string Stage_Name => Leaver?.Name ?? "";
+    static string AbilityIdolName => Receiver?.Name ?? "";
+    static string Group_Name => Group.Current.Name;
+
     bool IsAnswered => !Cancle_btn_EX.Active;
 
     /// <summary>Opens the question.</summary>
@@ -222,16 +228,14 @@ public partial class ReallyExpulsion : Component, ISpeaks
 
     static string QuestionText()
     {
-        var trainee = Leaver?.RealName ?? "";
-        var receiver = Receiver?.Name ?? "";
         var isSpecialIdol = Leaver != null && Leaver == Roster.SpecialIdol;
         return Asked switch
         {
-            About.Member => Joins.Say("release_member", Leaver?.Name ?? ""),
-            About.Trainee => Joins.Say(isSpecialIdol ? "release_special" : "release_trainee", trainee),
-            About.Disband => Joins.Say("disband", Group.Current.Name),
-            About.Transfer => Joins.Say("merge", trainee, receiver),
-            About.TransferPicked => Joins.Say("merge_picked", receiver),
+            About.Member => Joins.Say("release_member", Stage_Name),
+            About.Trainee => Joins.Say(isSpecialIdol ? "release_special" : "release_trainee", Name),
+            About.Disband => Joins.Say("disband", Group_Name),
+            About.Transfer => Joins.Say("merge", Name, AbilityIdolName),
+            About.TransferPicked => Joins.Say("merge_picked", AbilityIdolName),
             About.History => Texts.Get(HistoryRow),
             About.Trophy => Texts.Get(TrophyRow),
             _ => Texts.Get(PickedRow),

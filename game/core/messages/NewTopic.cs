@@ -42,12 +42,17 @@ public class NewTopic : Component
     protected override void FirstFrame()
     {
         audio_controll.yeah();
-        After(DoorBellDelay, audio_controll.door_bell);
+        After(DoorBellDelay, sound);
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, holds: true);
         SetTopicText();
         Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
     }
+
+    static void sound() => audio_controll.door_bell();
+
+    /// <summary>The gems wait for the popup's end, so nothing is shown before.</summary>
+    public static void gem_effect() { }
 
     void SetTopicText()
     {

@@ -78,12 +78,29 @@ public class resultcard_trainee : Component, ISpeaks
         var name = _hasGrown && _isMember ? _who.Name : MainPlayerprefs.Profile(_who.Id, ProfileText.Name);
         Name_t.Text = name;
         Name_t_.Text = name;
-
-        var fansBefore = Grade.Least(OwnRank);
-        Left.ShowGrade(_hasGrown ? fansBefore : _who.RoundedBaseFans);
-        if (!_isNew)
-            Right.ShowGrade(_hasGrown ? _who.RoundedFans : fansBefore);
+        ShowGrades();
     }
+
+    /// <summary>The left card is always one step behind the right one.</summary>
+    void ShowGrades()
+    {
+        if (_hasGrown)
+        {
+            SetOwnRankImg();
+            SetRankImg();
+            return;
+        }
+
+        Left.ShowGrade(_who.RoundedBaseFans);
+        if (!_isNew)
+            SetOwnRankImg_();
+    }
+
+    void SetOwnRankImg() => Left.ShowGrade(Grade.Least(OwnRank));
+
+    void SetOwnRankImg_() => Right.ShowGrade(Grade.Least(OwnRank));
+
+    void SetRankImg() => Right.ShowGrade(_who.RoundedFans);
 
     /// <summary>"Welcome to the agency!", or "Nova's Hana is already one of your idols!"</summary>
     string Announcement()
@@ -141,7 +158,7 @@ public class resultcard_trainee : Component, ISpeaks
     {
         result_card.Animation = "Animation/ResultCard_SAME";
         result_card.PlayState("people");
-        Right.Dress(_who);
+        SetMemberImg_new();
         Rank_t_.Active = false;
 
         After(SecondsUntilGrown, same_trainee_text);
@@ -151,11 +168,15 @@ public class resultcard_trainee : Component, ISpeaks
     void same_trainee_text()
     {
         _hasGrown = true;
-        Left.Dress(_who);
+        SetMemberImg_pro();
         change_lang();
         Main_controll.Open("Prefab/effect_2", "result_card").At = new(361, -168);
         btn_esc.Active = true;
     }
+
+    void SetMemberImg_new() => Right.Dress(_who);
+
+    void SetMemberImg_pro() => Left.Dress(_who);
 
     void SetRankT() => Rank_t_.Active = true;
 
