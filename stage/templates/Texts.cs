@@ -111,5 +111,6 @@ public static partial class Texts
     /// <summary>Whether there is a {row 99} in a text, to be read in the player's language.</summary>
     public static bool HasRows(string text) => text.Contains("{row ");
 
-    static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
+    /// <summary>The text with each {row 99} in the player's language.</summary>
+    public static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
 }
