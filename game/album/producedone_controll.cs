@@ -15,11 +15,14 @@ public class producedone_controll : Component
         var members = Album.Members;
         ProducingIdol_controll.NumofProduce = Album.MemberCount;
         foreach (var (place, member) in members.Index())
-        {
-            var figure = Templates.Make("Prefab/PRODUCING/prodone_Idol");
-            figure.Name = $"IdolMember/{place}/{member}";
-            PhotoRows.Stand(figure, place, members.Count, IdolParent, IdolParent_2);
-        }
+            InstantIdols(member, place, members.Count);
+    }
+
+    void InstantIdols(Character member, int place, int count)
+    {
+        var figure = Templates.Make("Prefab/PRODUCING/prodone_Idol");
+        figure.Name = $"IdolMember/{place}/{member}";
+        PhotoRows.Stand(figure, place, count, IdolParent, IdolParent_2);
     }
 }
 
@@ -32,10 +35,10 @@ public class prodone_Idol : Component
 
     public void SetImage()
     {
-        if (Node.Name.Split('/') is not [_, var place, var id] || Character.Parse(id) is not { } member)
-            return;
-
-        Wardrobe.Dress(Node, member);
-        Node.Animation = s_joys[Stored.Parse(place) % s_joys.Length];
+        SetIdolImg();
+        if (Node.Name.Split('/') is [_, var place, _])
+            Node.Animation = s_joys[Stored.Parse(place) % s_joys.Length];
     }
+
+    public void SetIdolImg() => PersonCard.Figure(Node, Node.NamedCharacter);
 }

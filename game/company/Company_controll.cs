@@ -62,6 +62,17 @@ public class Company_controll : Component
         ReportLevel();
     }
 
+#if DEBUG
+    /// <summary>For developers: five levels at once, without their notices.</summary>
+    public void TestBtn()
+    {
+        const int Levels = 5;
+        Company_Lv += Levels;
+        SetText();
+        office_controll.OnView?.CheckOfficeLevel();
+    }
+#endif
+
     static void RaiseLevel()
     {
         Company_Lv++;

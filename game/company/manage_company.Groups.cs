@@ -119,6 +119,15 @@ public partial class manage_company
 
     // ---------------------------------------------------------------- the current group
 
+    /// <summary>Another group is the current one: all pages of the panel follow.</summary>
+    public void SelectGroup_Btn()
+    {
+        Node.Get<manage_Group>()?.Renew();
+        Node.Get<manage_Trainee>()?.ReInstantBoxes();
+        SetGroupText();
+        Node.Get<manage_controll>()?.SetLightStickImg();
+    }
+
     public void SetGroupText()
     {
         var group = Group.Current;

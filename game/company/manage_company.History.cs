@@ -9,7 +9,9 @@ public partial class manage_company
     const int LatestLines = 50;
     const float LineDistance = 116.6f;
 
-    static readonly Vector2 s_firstLineAt = new(12, 792);
+    /// <summary>Where the first line stands.</summary>
+    const float img_x = 12;
+    const float img_y = 792;
 
     /// <summary>Further than any list scrolls.</summary>
     static readonly Vector2 s_endOfList = new(0, 99_999);
@@ -66,7 +68,7 @@ public partial class manage_company
     {
         var line = Templates.Make("Prefab/MANAGE/History_img");
         line.Name = "History_img/" + number;
-        line.At = s_firstLineAt - new Vector2(0, LineDistance * place);
+        line.At = new(img_x, img_y - LineDistance * place);
         HistoryParent.Add(line);
     }
 

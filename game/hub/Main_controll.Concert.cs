@@ -3,6 +3,7 @@ namespace Lumora;
 /// <summary>The concert button: the rest between two concerts, and the ticket sale that others wait for.</summary>
 public partial class Main_controll
 {
+    const string ConcertRestKey = "time_int";
     const int ShortRestSeconds = 3 * 60;
     const int LongRestSeconds = 5 * 60;
     const string ConcertRow = "6";
@@ -23,7 +24,7 @@ public partial class Main_controll
 
     void ResumeConcertRest()
     {
-        var secondsLeft = Store.Int("time_int");
+        var secondsLeft = Store.Int(ConcertRestKey);
         if (secondsLeft > 0)
             BeginConcertRest(secondsLeft);
     }
@@ -46,13 +47,15 @@ public partial class Main_controll
         SetButton(concertbtnbtn, false);
         concert_cool_time?.Text = ClockText.Minutes(time_int);
         if (concertSaveTick.Tick())
-            Store.Set("time_int", time_int);
+            SaveConcertRest();
     }
+
+    void SaveConcertRest() => Store.Set(ConcertRestKey, time_int);
 
     void EndConcertRest()
     {
         time_int = 0;
-        Store.Set("time_int", 0);
+        SaveConcertRest();
         Cancel(concert_time_check);
 
         SetButton(concertbtnbtn, true);

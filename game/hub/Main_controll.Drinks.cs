@@ -177,7 +177,7 @@ public partial class Main_controll
     internal static void Deselect()
     {
         Select_IdolInOffice.Me_Selected = false;
-        OFFICE_OBj?.Find("Train_Btns")?.Clear();
+        Train_Btn.DestroyBtns();
         training_controll.SetFalseTeacherImg();
         foreach (var figure in setIdolsinOffice.AllFigures)
             figure.Arrow.Active = false;

@@ -8,10 +8,6 @@ public partial class Main_controll
     const string NotEnoughHPRow = "490";
     const float MessageSeconds = 1.2f;
 
-    /// <summary>What the store says of a mail.</summary>
-    const int MailUnread = 0;
-    const int MailRead = 1;
-
     /// <summary>What a style concept below zero becomes.</summary>
     const int RepairedConcept = 100;
 
@@ -76,13 +72,13 @@ public partial class Main_controll
     {
         for (var i = 0; i < mail_text.NumofMails; i++)
         {
-            var state = Store.Int("Mail_" + mail_text.MailOwnNumber[i]);
-            if (state is not (MailUnread or MailRead))
+            var state = Mail.StateOf(mail_text.MailOwnNumber[i]);
+            if (!Enum.IsDefined(state))
                 continue;
 
-            mail_text.NoAwards = state == MailRead;
-            MailNotice?.Active = state == MailUnread;
-            if (state == MailUnread)
+            mail_text.NoAwards = state == Mail.States.Read;
+            MailNotice?.Active = state == Mail.States.Unread;
+            if (state == Mail.States.Unread)
             {
                 mail_text.SelectedMail_N = i;
                 return;

@@ -148,6 +148,22 @@ public partial class Main_controll : Component
             Places.Hide();
     }
 
+    /// <summary>The game needs no connection, so a lost one changes nothing.</summary>
+    public static void HandleConnectFailure() { }
+
+    /// <summary>For developers: any member gets a medal of the sports day, for any place.</summary>
+    public static void TestTrophy()
+    {
+        const int Places = 4;
+
+        var members = Group.Current.Members;
+        if (members.Count == 0)
+            return;
+
+        var place = Draw.Int(0, Places);
+        TrophyRecord.AddMedal(AhYukDae_Select.Sports_N, place, members[Draw.Int(0, members.Count)]);
+    }
+
     // ---------------------------------------------------------------- back, pause and end
 
     /// <summary>The back key closes what is on top; on the bare main screen it asks whether to leave.</summary>
@@ -183,7 +199,7 @@ public partial class Main_controll : Component
 
         PetGoal.SecondsPlayed = PetPoint_9;
         SavePlayTime();
-        Store.Set("time_int", time_int);
+        SaveConcertRest();
         Store.Flush();
     }
 

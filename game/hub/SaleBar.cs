@@ -13,6 +13,9 @@ public sealed class SaleBar : Component
     /// <summary>The upper edge of the main buttons.</summary>
     const float Floor = -1065;
 
+    /// <summary>Any higher, the riders would stick in the purse. Two open bars cover them instead.</summary>
+    const float HighestRide = 1800;
+
     /// <summary>How fast it opens and folds, in shares of the way a second.</summary>
     const float Pace = 14;
 
@@ -61,6 +64,6 @@ public sealed class SaleBar : Component
             top += Gap + bar._height;
         }
 
-        Scene.Find("above_sales")?.Y = top - Floor;
+        Scene.Find("above_sales")?.Y = MathF.Min(top - Floor, HighestRide);
     }
 }

@@ -15,12 +15,15 @@ public abstract class MemberCard : Component, ISpeaks
 
     protected override void FirstFrame()
     {
-        Redraw();
+        SetImage();
         Tick(Picked);
     }
 
     /// <summary>Shows the member as dressed now.</summary>
-    public void Redraw() => PersonCard.Show(Node, Idol, Caption);
+    public void SetImage() => PersonCard.Show(Node, Idol, Caption);
+
+    /// <summary>The figure alone, after a change of clothes.</summary>
+    public void SetIdolImg() => PersonCard.Figure(Node, Idol);
 
     public void change_lang() => Node.Text = Caption;
 

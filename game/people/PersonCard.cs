@@ -10,6 +10,12 @@ public static class PersonCard
     {
         Figure(card, who);
         card.Text = name;
+        Fans(card, who);
+    }
+
+    /// <summary>The background and the letter that so many fans earn.</summary>
+    public static void Fans(Node card, Character? who)
+    {
         Grade.Back(card, Math.Max(0, who?.RoundedFans ?? 0));
         Rank(card, who);
     }

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The page of today's quests, and the time that is left for them.</summary>
 public partial class QUEST
 {
-    const int DailyMainGems = 250;
+    const int Dq_main_Reward_Amount = 250;
 
     /// <summary>So many of the day's six claims earn its main reward.</summary>
     const int ClaimsForDailyMain = 5;
@@ -35,7 +35,7 @@ public partial class QUEST
     public void SetDQData()
     {
         GetPrefs_DQData();
-        ShowDaily(DailyMainRow, Quest.DailyMain, DailyMainGems);
+        ShowDaily(DailyMainRow, Quest.DailyMain, Dq_main_Reward_Amount);
         foreach (var (row, quest) in DailyRows.Zip(Quest.Daily))
             ShowDaily(row, quest, ClaimGems);
     }
@@ -121,7 +121,7 @@ public partial class QUEST
 
         audio_controll.cha_ching();
         Quest.DailyMain.IsClaimed = true;
-        DailyMainRow.Pay(DailyMainGems);
+        DailyMainRow.Pay(Dq_main_Reward_Amount);
         Scene.Find<Company_controll>("INFO")?.SetText();
         RedrawDaily();
     }

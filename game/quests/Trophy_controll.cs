@@ -14,6 +14,7 @@ public partial class Trophy_controll : Component
     Node Trophy_scroll;
     Node NumofTrophy_t;
     Node NotYetTrophy;
+    Node free_places;
 
     public static int NumofTrophy
     {
@@ -37,6 +38,7 @@ public partial class Trophy_controll : Component
         var count = Trophy_Array.Length;
         NumofTrophy_t.Text = count > MostRows ? $"{MostRows}+" : $"{count:n0}";
         NotYetTrophy.Active = count == 0;
+        free_places.Active = count > 0;
 
         Parent.Clear();
         for (var place = Math.Max(0, count - MostRows); place < count; place++)

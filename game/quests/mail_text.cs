@@ -1,29 +1,10 @@
 namespace Lumora;
 
-/// <summary>A mail that comes with the game, and the points of an event that it brings.</summary>
-/// <param name="Number">Its number in the store.</param>
-sealed record Mail(int Number, int TitleRow, int TextRow, int Points, bool IsForCostumes = false)
-{
-    public static readonly IReadOnlyList<Mail> All =
-    [
-        new(68, TitleRow: 1223, TextRow: 1222, Points: 50),
-        new(69, TitleRow: 1790, TextRow: 1789, Points: 700, IsForCostumes: true),
-        new(74, TitleRow: 2461, TextRow: 2462, Points: 600),
-    ];
-
-    public string Icon => IsForCostumes ? "icon_186_4" : Main_controll.SeasonIcon;
-
-    public bool IsClaimed
-    {
-        get => Store.Int("Mail_" + Number) != 0;
-        set => Store.Set("Mail_" + Number, value ? 1 : 0);
-    }
-}
-
 /// <summary>The mailbox: the unclaimed mails on the left, the chosen one on the right.</summary>
 public partial class mail_text : Component, ISpeaks
 {
     const string NoMailRow = "1224";
+    const string CostumePointIcon = "icon_186_4";
     const float RowX = -373;
     const float FirstRowY = 466;
     const float RowStep = 220;
@@ -87,7 +68,7 @@ public partial class mail_text : Component, ISpeaks
         GemImg.Active = !NoAwards;
         info_t.Text = NoAwards ? Texts.Get(NoMailRow) : Info_content[SelectedMail_N];
         Gem_t.Text = NoAwards ? "-" : $"{Selected.Points:n0}";
-        GemImg.Sprite = Selected.Icon;
+        GemImg.Sprite = Selected.IsForCostumes ? CostumePointIcon : Main_controll.SeasonIcon;
         foreach (var row in MailsParent.Below<mails>())
             row.Node.On = row.mail_N == SelectedMail_N;
     }
@@ -98,7 +79,7 @@ public partial class mail_text : Component, ISpeaks
         if (NoAwards || Selected.IsClaimed)
             return;
 
-        Selected.IsClaimed = true;
+        Selected.Claim();
         if (Selected.IsForCostumes)
             evnet_getclo.AddPoints(Selected.Points);
         else

@@ -6,12 +6,12 @@ static class FreshStore
     /// <summary>These were bought, and outlive a game.</summary>
     public static readonly string[] Boosts =
     [
-        "BUFF_EXP",
-        "BUFF_PROFIT",
-        "BUFF_SPEED",
-        "BUFF_AUTO",
-        "BUFF_HP",
-        "BUFF_AD",
+        Boost.Exp.Key,
+        Boost.Profit.Key,
+        Boost.Speed.Key,
+        Boost.Auto.Key,
+        Boost.Bodyguard.Key,
+        Boost.NoBanner.Key,
     ];
 
     static readonly string[] s_ones = ["produ_static_int", "mask_static_int", "bpp_static_int", "pdu_N"];
@@ -38,7 +38,7 @@ static class FreshStore
 
     public static void Write()
     {
-        Store.Set("CompanyHistory_st", ".");
+        Company.History = Company.NoHistory;
         foreach (var key in s_ones)
             Store.Set(key, 1);
 

@@ -33,7 +33,7 @@ static partial class SaveLists
         for (var place = 0; place < file.Count("NumofTrainees"); place++)
             file.Texts($"Trainee_Numbers_{place}", $"Trainee_Sex_{place}");
 
-        var people = Math.Max(Master.FirstCast, file.Count(Master.PeopleCounter));
+        var people = Math.Max(Master.FirstCast, file.Count(CharacterKeys.Counter));
         for (var id = 0; id < people; id++)
         {
             file.Text("BEST_Rank_" + id);
@@ -109,7 +109,7 @@ static partial class SaveLists
     static void City(SaveSection file)
     {
         file.Ints("qubenatoz", "used_set_trainee_8", "es_int", "ab_int", "es_set_int", "ab_set_int", "ran_Gem");
-        file.Int(Master.PeopleCounter);
+        file.Int(CharacterKeys.Counter);
         file.Int("ErrorSpClo", missing: 1);
 
         file.Ints(Numbered("NPC_heart_", Townspeople));

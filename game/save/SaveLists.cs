@@ -59,10 +59,6 @@ static partial class SaveLists
         Home(file);
         Pets(file);
         FoundedGroups(file);
-        SurvivalShow(file);
-        Events(file);
-        DailyQuests(file);
-        file.Text("lang_int");
     }
 
     static void Player(SaveSection file)
@@ -153,7 +149,7 @@ static partial class SaveLists
     {
         file.Ints(missing: 1, "Reco_T_Lv", "Prac_T_Lv", "Vera_T_Lv", "Act_T_Lv", "Write_T_Lv", "Comp_T_Lv");
         file.Floats(missing: 1, "Reco_T_pt", "Prac_T_pt", "Vera_T_pt", "Act_T_pt", "Write_T_pt", "Comp_T_pt");
-        file.Int("beverage_lv", missing: 1);
+        file.Int(Drink.LevelKey, missing: 1);
         file.Ints("venT_lv", "vocalT_lv", "danceT_lv", "enterT_lv", "actingT_lv", "lyrT_lv", "comT_lv");
         file.Int("FirstOnce");
     }

@@ -71,11 +71,11 @@ public partial class xmlcont
         var data = root.Element(GameSection)?.Element(GameItem) ?? new XElement(GameItem);
         var changes = root.Element(ChangesSection) ?? new XElement(ChangesSection);
 
-        ReadPeople(People(save), Master.Text(data, "lang_int"), values);
+        ReadPeople(People(save), Master.Text(data, Language.Key), values);
         foreach (var kind in Catalogue.All)
             ReadThings(save, kind, values);
 
-        SaveLists.GameData(new SaveSection(data, values));
+        ReadGameData(new SaveSection(data, values));
         SaveLists.Changes(new SaveSection(changes, values));
         if (root.Element(OtherKeys.Section) is { } others)
             OtherKeys.Read(others, values);
@@ -83,10 +83,23 @@ public partial class xmlcont
         return values;
     }
 
+    /// <summary>All that <see cref="Save_GD_Xml"/> has written.</summary>
+    static void ReadGameData(SaveSection file)
+    {
+        SaveLists.GameData(file);
+        SaveLists.SurvivalShow(file);
+        SaveLists.Bingo(file);
+        SaveLists.GemEvent(file);
+        SaveLists.HairEvent(file);
+        SaveLists.MailRewards(file);
+        SaveLists.DailyQuests(file);
+        file.Text(Language.Key);
+    }
+
     static void ReadPeople(List<XElement> people, string language, Dictionary<string, object> into)
     {
         var languages = ProfileLanguage.KeptFor(language);
-        into[Master.PeopleCounter] = people.Count;
+        into[CharacterKeys.Counter] = people.Count;
         foreach (var person in people)
         {
             Master.SeedPerson(person, into);
@@ -101,17 +114,17 @@ public partial class xmlcont
     /// <summary>What has become of somebody in the agency.</summary>
     static void ReadCareer(XElement person, Dictionary<string, object> into)
     {
-        var id = Master.Id(person);
-        into[$"Me_Idol_stagename{id}"] = Master.Text(person, "SV_stagename");
+        var keys = new CharacterKeys(Master.Id(person));
+        into[keys.ChosenName] = Master.Text(person, "SV_stagename");
         foreach (var stat in Stat.All)
-            into[$"Char_N_{id}_{stat.Key}"] = Master.Text(person, "SV_" + stat.Key);
+            into[keys.Current(stat)] = Master.Text(person, "SV_" + stat.Key);
 
         foreach (var kind in Catalogue.All)
         {
             var picture = Master.Text(person, "New" + kind.WornName);
-            into[$"Idol{kind.WornName}{id}"] = picture;
+            into[keys.Picture(kind)] = picture;
             if (!kind.IsSpecial)
-                into[$"New{kind.WornName}{id}"] = picture;
+                into[keys.BoughtPicture(kind)] = picture;
         }
     }
 
@@ -123,9 +136,9 @@ public partial class xmlcont
 
         foreach (var thing in Things(save, kind))
         {
-            var number = Master.Whole(thing, kind.Xml.Number);
+            var item = kind[Master.Whole(thing, kind.Xml.Number)];
             foreach (var concept in Stat.Concepts)
-                into[$"{kind.Current}{number}_{concept.Key}"] = Master.Text(thing, concept.Key);
+                into[item.Key(concept)] = Master.Text(thing, concept.Key);
         }
     }
 }

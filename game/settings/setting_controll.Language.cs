@@ -6,8 +6,8 @@ public partial class setting_controll
     /// <summary>The code of the chosen <see cref="Language"/>.</summary>
     public static string lang_int
     {
-        get => Store.Text("lang_int", Language.English.ToString());
-        set => Store.Set("lang_int", value);
+        get => Store.Text(Language.Key, Language.English.ToString());
+        set => Store.Set(Language.Key, value);
     }
 
     public void btn_lang_korean() => Speak(Language.Korean);

@@ -62,89 +62,89 @@ public partial class shop_controll
 
     public static int beverage_lv
     {
-        get => Store.Int("beverage_lv", 1);
-        set => Store.Set("beverage_lv", value);
+        get => Store.Int(Drink.LevelKey, 1);
+        set => Store.Set(Drink.LevelKey, value);
     }
 
     // ---------------------------------------------------------------- levels of the teachers
 
     public static int vocalT_lv
     {
-        get => Store.Int("vocalT_lv");
-        set => Store.Set("vocalT_lv", value);
+        get => Store.Int(Studio.Vocal.TeacherKey);
+        set => Store.Set(Studio.Vocal.TeacherKey, value);
     }
 
     public static int danceT_lv
     {
-        get => Store.Int("danceT_lv");
-        set => Store.Set("danceT_lv", value);
+        get => Store.Int(Studio.Dance.TeacherKey);
+        set => Store.Set(Studio.Dance.TeacherKey, value);
     }
 
     public static int enterT_lv
     {
-        get => Store.Int("enterT_lv");
-        set => Store.Set("enterT_lv", value);
+        get => Store.Int(Studio.Variety.TeacherKey);
+        set => Store.Set(Studio.Variety.TeacherKey, value);
     }
 
     public static int actingT_lv
     {
-        get => Store.Int("actingT_lv");
-        set => Store.Set("actingT_lv", value);
+        get => Store.Int(Studio.Acting.TeacherKey);
+        set => Store.Set(Studio.Acting.TeacherKey, value);
     }
 
     public static int lyrT_lv
     {
-        get => Store.Int("lyrT_lv");
-        set => Store.Set("lyrT_lv", value);
+        get => Store.Int(Studio.Lyrics.TeacherKey);
+        set => Store.Set(Studio.Lyrics.TeacherKey, value);
     }
 
     public static int comT_lv
     {
-        get => Store.Int("comT_lv");
-        set => Store.Set("comT_lv", value);
+        get => Store.Int(Studio.Composing.TeacherKey);
+        set => Store.Set(Studio.Composing.TeacherKey, value);
     }
 
     // ---------------------------------------------------------------- levels of the studios
 
     public static int officeS_lv
     {
-        get => Store.Int("officeS_lv");
-        set => Store.Set("officeS_lv", value);
+        get => Store.Int(Studio.Lobby.LevelKey);
+        set => Store.Set(Studio.Lobby.LevelKey, value);
     }
 
     public static int vocalS_lv
     {
-        get => Store.Int("vocalS_lv");
-        set => Store.Set("vocalS_lv", value);
+        get => Store.Int(Studio.Vocal.LevelKey);
+        set => Store.Set(Studio.Vocal.LevelKey, value);
     }
 
     public static int danceS_lv
     {
-        get => Store.Int("danceS_lv");
-        set => Store.Set("danceS_lv", value);
+        get => Store.Int(Studio.Dance.LevelKey);
+        set => Store.Set(Studio.Dance.LevelKey, value);
     }
 
     public static int enterS_lv
     {
-        get => Store.Int("enterS_lv");
-        set => Store.Set("enterS_lv", value);
+        get => Store.Int(Studio.Variety.LevelKey);
+        set => Store.Set(Studio.Variety.LevelKey, value);
     }
 
     public static int actingS_lv
     {
-        get => Store.Int("actingS_lv");
-        set => Store.Set("actingS_lv", value);
+        get => Store.Int(Studio.Acting.LevelKey);
+        set => Store.Set(Studio.Acting.LevelKey, value);
     }
 
     public static int lyrS_lv
     {
-        get => Store.Int("lyrS_lv");
-        set => Store.Set("lyrS_lv", value);
+        get => Store.Int(Studio.Lyrics.LevelKey);
+        set => Store.Set(Studio.Lyrics.LevelKey, value);
     }
 
     public static int comS_lv
     {
-        get => Store.Int("comS_lv");
-        set => Store.Set("comS_lv", value);
+        get => Store.Int(Studio.Composing.LevelKey);
+        set => Store.Set(Studio.Composing.LevelKey, value);
     }
 }

@@ -153,7 +153,7 @@ public static partial class Painter
             c.Restore();
     }
 
-    /// <summary>What cannot be tapped is grey, what is pressed a little darker.</summary>
+    /// <summary>What cannot be tapped loses its colours, what is pressed a little darker.</summary>
     static SKColorFilter? StateFilter(Node n)
     {
         if (!n.CanTap)
@@ -235,30 +235,39 @@ public static partial class Painter
     static SKRect Extent(Node n)
     {
         var coat = n.Proto?.Coat ?? Coat.None;
-        var r = n.Box;
-        if (coat.Clip < 0 && !n.Clips)
-            foreach (var c in n.Children)
-            {
-                if (!c.Active)
-                    continue;
-                var inner = Extent(c);
-                var wide = MathF.Abs(c._scale.X);
-                var high = MathF.Abs(c._scale.Y);
-                if (c._turn != 0 || c.Played != null || c.Sway != null)
-                {
-                    var far = MathF.Max(inner.Width, inner.Height) / 2 + 60;
-                    inner.Inflate(far, far);
-                }
-                inner = new(inner.Left * wide, inner.Top * high, inner.Right * wide, inner.Bottom * high);
-                if (c.Mirrored)
-                    (inner.Left, inner.Right) = (-inner.Right, -inner.Left);
-                inner.Offset(c._at.X + n.Slide.X, -c._at.Y - n.Slide.Y);
-                r = SKRect.Union(r, inner);
-            }
-        var more =
-            30 + coat.Shadow * 2 + (n.View == null ? 0 : MathF.Max(n.View.Reach, MathF.Max(n._size.X, n._size.Y) / 2));
-        r.Inflate(more, more);
-        return r;
+        var beyond = Overhang + coat.Shadow * 2;
+        var longest = MathF.Max(n._size.X, n._size.Y);
+        if (n.View != null || n.Played?.Effect != null)
+            beyond += MathF.Max(n.View?.Reach ?? Overhang * 2, longest / 2);
+        else if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
+            beyond += picture.Rim * longest;
+        var all = SKRect.Inflate(n.Box, beyond, beyond);
+        if (coat.Clip >= 0 || n.Clips)
+            return all;
+
+        foreach (var child in n.Children)
+        {
+            if (child.Active)
+                all.Union(Placing(child, n.Slide).MapRect(Extent(child)));
+        }
+        return all;
+    }
+
+    /// <summary>Room for what reaches over an object's box, like the outline of its words.</summary>
+    const float Overhang = 45;
+
+    /// <summary>From an object's point to its parent's, as it is drawn at this moment.</summary>
+    static SKMatrix Placing(Node n, Vector2 slide)
+    {
+        var at = n._at;
+        var scale = n._scale;
+        var turn = n._turn;
+        var alpha = n._alpha;
+        n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
+        n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
+        var (sin, cos) = float.SinCosPi(-turn / 180);
+        var wide = n.Mirrored ? -scale.X : scale.X;
+        return new(cos * wide, -sin * scale.Y, at.X + slide.X, sin * wide, cos * scale.Y, -at.Y - slide.Y, 0, 0, 1);
     }
 
     static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)

@@ -14,7 +14,11 @@ public static partial class Painter
     // ---------------------------------------------------------------- colours
 
     internal static readonly SKColorF White = new(1, 1, 1, 1);
-    static readonly SKColorFilter s_off = Grey(.85f);
+
+    /// <summary>
+    /// What cannot be tapped turns pale lilac: plain grey makes pink look brown and green look mouldy.
+    /// </summary>
+    static readonly SKColorFilter s_off = Metal(shade: new(.3f, .23f, .56f), shine: White);
     static readonly Dictionary<SKColorF, SKColorFilter> s_tints = [];
 
     /// <summary>Multiplies the colours; parts beyond 1 saturate.</summary>

@@ -63,6 +63,9 @@ public sealed class Picture
         _nine = nine;
     }
 
+    /// <summary>How far a ponytail or a bun reaches beyond the box of its picture.</summary>
+    const float Overhang = .16f;
+
     /// <summary>Draws it into a box; dots is how many pixels a unit has.</summary>
     public void Draw(SKCanvas c, SKRect box, float dots, SKPaint? paint = null)
     {
@@ -71,7 +74,7 @@ public sealed class Picture
         if (Moves)
         {
             if (paint != null)
-                c.SaveLayer(box, paint);
+                c.SaveLayer(SKRect.Inflate(box, box.Width * Overhang, box.Height * Overhang), paint);
             else
                 c.Save();
             c.Translate(box.Left, box.Top);

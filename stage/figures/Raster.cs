@@ -44,7 +44,7 @@ static unsafe class Raster
 
     public static void Put(SKCanvas canvas, uint[]? picture, SKRectI box, SKPaint paint)
     {
-        if (box.IsEmpty)
+        if (box.Width == 0)
             return;
         fixed (uint* pixels = picture)
         {

@@ -5,13 +5,17 @@ namespace Lumora.Stage;
 
 /// <summary>
 /// Without a graphics card everybody who was seen a moment ago is bent ahead, on all processors at once. Who then
-/// stands where and how it was thought only has to be put there; anybody else is drawn on the spot.
+/// stands as it was thought, or has only walked on a little, just has to be put there; anybody else is drawn on the
+/// spot.
 /// </summary>
 static class Troupe
 {
     /// <summary>A figure bent into the pixels of a canvas.</summary>
     internal sealed class Print
     {
+        /// <summary>Pixels that are bent beyond what is seen, for those who walk into sight.</summary>
+        const int Margin = 12;
+
         Figure.Plan _plan;
         SKMatrix _matrix;
         SKRectI _clip,
@@ -38,14 +42,31 @@ static class Troupe
         {
             canvas.GetDeviceClipBounds(out var clip);
             var matrix = canvas.TotalMatrix;
-            if (!_isFresh || _matrix != matrix || _clip != clip || _plan != plan)
+            var way = WayTo(matrix, clip);
+            _matrix = matrix;
+            _clip = SKRectI.Inflate(clip, Margin, Margin);
+            if (!_isFresh || way == null || _plan != plan)
             {
                 _plan = plan;
-                _matrix = matrix;
-                _clip = clip;
+                way = SKPointI.Empty;
                 Bend();
             }
-            Raster.Put(canvas, _pixels, _box, paint);
+
+            var box = _box;
+            box.Offset(way.Value);
+            Raster.Put(canvas, _pixels, box, paint);
+            _isFresh &= way == SKPointI.Empty;
+        }
+
+        /// <summary>How many whole pixels the print has to be shifted; null if shifting it will not do.</summary>
+        SKPointI? WayTo(in SKMatrix matrix, SKRectI clip)
+        {
+            if (matrix != _matrix with { TransX = matrix.TransX, TransY = matrix.TransY })
+                return null;
+
+            var way = SKPointI.Round(new(matrix.TransX - _matrix.TransX, matrix.TransY - _matrix.TransY));
+            clip.Offset(-way.X, -way.Y);
+            return _clip.Contains(clip) ? way : null;
         }
     }
 

@@ -19,6 +19,11 @@ public abstract class EventsTest : HubTest
     {
         Enter();
         Wait(.2);
+        MakeRich();
+    }
+
+    protected static void MakeRich()
+    {
         Money_controll.alone = Gems;
         Money_controll.living = Money;
         Group.Current.Name = "Nova";

@@ -38,16 +38,17 @@ public class SeasonRulesTest : GameTest
     {
         var roster = Field([.. Enumerable.Repeat(ShowGrade.D, 7)]);
         Draw.Script(null, [draw]);
-        Assert.Equal((to, arrow), Regrading.OfOther(new(from, 0, "Alora"), roster));
+        Assert.Equal((to, arrow), Regrading.OfOther(new(from, 0, "Alora"), Regrading.CountLetters(roster)));
     }
 
     [Fact]
     public void Equal_votes_go_by_the_grade_and_then_by_the_seat_as_a_text()
     {
         Contestant[] field = [new(4, 12, "A"), new(4, 7, "B"), new(3, 1, "C"), new(4, 2, "D"), new(8, 0, "")];
-        var ballot = new CenterBallot(field);
+        var ballot = new pdu_center_vote();
+        ballot.OpenBallot(field);
         Draw.Script(null, [2]);
-        ballot.Vote(showPoints: 0);
+        ballot.CastVote(showPoints: 0);
 
         Assert.Equal(["D", "C", "B", "A", ""], ballot.Result.Select(contestant => contestant.Name));
         Assert.True(ballot.IsOver);
@@ -60,9 +61,10 @@ public class SeasonRulesTest : GameTest
     [InlineData(20_000, 20, false)]
     public void Show_points_win_votes(int points, int draw, bool winsIt)
     {
-        var ballot = new CenterBallot([new(3, 0, "A"), new(4, 1, ""), new(8, 2, "B")]);
+        var ballot = new pdu_center_vote();
+        ballot.OpenBallot([new(3, 0, "A"), new(4, 1, ""), new(8, 2, "B")]);
         Draw.Script(null, [0, draw, 0]);
-        Assert.Equal(winsIt, ballot.Vote(points).IsEntrant);
+        Assert.Equal(winsIt, ballot.CastVote(points).IsEntrant);
     }
 
     [Fact]

@@ -137,6 +137,19 @@ public class PainterTest : GameTest
         NoErrors();
     }
 
+    [Theory] // a bar of 1200 that reaches far out of its faint parent
+    [InlineData("turn=\"45\"", 400, 400)]
+    [InlineData("turn=\"-45\" at=\"0 -500\"", 400, -900)]
+    [InlineData("turn=\"90\" scale=\"2\"", 0, 1150)]
+    public void What_fades_as_a_whole_is_not_cut_off(string placed, int x, int y)
+    {
+        Add($"<panel size=\"100\" alpha=\".9\"><panel size=\"1200 100\" fill=\"#F00\" {placed}/></panel>");
+        using var map = Seen();
+        const float Dots = 540 / 1733f;
+        var pixel = map.GetPixel(270 + (int)(x * Dots), 584 - (int)(y * Dots));
+        Assert.True(pixel is { Red: > 200, Green: < 50 }, $"{pixel}");
+    }
+
     [Fact]
     public void Only_the_edges_of_a_list_fade()
     {

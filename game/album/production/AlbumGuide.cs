@@ -52,12 +52,10 @@ static class AlbumGuide
 
     public static void NoticeOpened() => WindowOpened("PRODU_NOTIFI(Clone)", s_atNoticeOk);
 
-    public static void StaffChanged(Craft craft)
-    {
-        var ofThisStep = Craft.All.Where(other => StepOf(other) == StepOf(craft));
-        if (ofThisStep.All(other => Crew.Of(other).IdolIsHired))
-            Point(s_atStaffNext, OverNext, StepOf(craft) == CoachesStep ? "Button_produ2" : "Button_produ3");
-    }
+    public static bool HasIdolsForStepOf(Craft craft) =>
+        Craft.All.Where(other => StepOf(other) == StepOf(craft)).All(other => Crew.Of(other).IdolIsHired);
+
+    public static void StaffComplete() => Point(s_atStaffNext, OverNext, "Button_produ" + Producing_controll.step_int);
 
     public static void ConfirmationOpened() => WindowOpened("PRODU_CONCEPT(Clone)", s_atConfirmationOk);
 

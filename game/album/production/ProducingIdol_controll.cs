@@ -64,9 +64,25 @@ public class ProducingIdol_controll : Component
 
     Producing_controll Panel => Node.Get<Producing_controll>()!;
 
+    /// <summary>At once, before the panel grades anything.</summary>
+    protected override void Created() => SetPointZero();
+
     protected override void FirstFrame()
     {
         OpenProduce = false;
+        Instant();
+    }
+
+    /// <summary>A new album has no members, no staff and no budget.</summary>
+    public static void SetPointZero()
+    {
+        NumofProduce = 0;
+        Producing_controll.budget_total = 0;
+        Crew.DismissAll();
+    }
+
+    public void Instant()
+    {
         _row.Deal(Idol_Parent, "Prefab/PRODUCING/Produce_member", "IdolMember", Group.Current.Members, PlaceOfCard);
         ShowPicked();
     }
@@ -78,7 +94,7 @@ public class ProducingIdol_controll : Component
     public void Redraw()
     {
         foreach (var card in _row.Cards)
-            card.Redraw();
+            card.SetIdolImg();
 
         foreach (var card in Node.Below<produce_Idol_T>())
             card.SetData();
@@ -91,7 +107,7 @@ public class ProducingIdol_controll : Component
     public void Toggle(produce_member card)
     {
         _row.Toggle(card);
-        Regrade();
+        LoadData();
         Panel.PointAtConcepts(rising: card.Picked, concept => card.Idol?[concept] != 0);
     }
 
@@ -99,11 +115,12 @@ public class ProducingIdol_controll : Component
     {
         audio_controll.btn_1();
         _row.ToggleAll();
-        Regrade();
+        LoadData();
         Panel.PointAtConcepts(rising: _row.AllPicked, _ => true);
     }
 
-    void Regrade()
+    /// <summary>The ticks have changed: the album is graded anew.</summary>
+    public void LoadData()
     {
         OpenProduce = true;
         Producing_controll.BudgetArrow = false;
@@ -141,20 +158,20 @@ public class ProducingIdol_controll : Component
     /// <summary>The best idol of a craft, and five teachers.</summary>
     public void DealStaff(Craft craft)
     {
-        Node[] rows = [VocalT_p, DanceT_p, LyricT_p, CompT_p];
-        var row = rows[craft.Number];
-        AddCard(row, "produce_Idol_T", "Idol_T/" + craft.Number, place: 0);
-
+        Instant_Idol_T(craft);
         var kind = s_teacherCards[craft.Number];
         for (var tier = 1; tier <= TeacherCard.Tiers; tier++)
-            AddCard(row, "produce_" + kind, $"{kind}/{tier}", tier);
+            AddCard(craft, "produce_" + kind, $"{kind}/{tier}", tier);
     }
 
-    static void AddCard(Node row, string template, string name, int place)
+    void Instant_Idol_T(Craft craft) => AddCard(craft, "produce_Idol_T", "Idol_T/" + craft.Number, place: 0);
+
+    void AddCard(Craft craft, string template, string name, int place)
     {
+        Node[] rows = [VocalT_p, DanceT_p, LyricT_p, CompT_p];
         var card = Templates.Make("Prefab/PRODUCING/" + template);
         card.Name = name;
         card.At = new(Pst_x + StaffDistance * place, 0);
-        row.Add(card);
+        rows[craft.Number].Add(card);
     }
 }

@@ -148,10 +148,13 @@ public partial class Producing_controll
 
     static void PointAtChange(long before, long now, Vector2 place, Node number)
     {
-        if (now == before)
-            return;
+        if (now != before)
+            InstantArrowUnder(rising: now > before, place, number);
+    }
 
-        var arrow = Pro_Arrow.Show(rising: now > before, place);
+    static void InstantArrowUnder(bool rising, Vector2 place, Node number)
+    {
+        var arrow = Pro_Arrow.Show(rising, place);
         arrow.Name = "arrow_" + Pro_Arrow.Arrow_plusminus;
         ChangeArrow.Lean(arrow, number);
     }

@@ -33,8 +33,6 @@ public partial class Producing_controll
 
     ProducingIdol_controll Members => Node.Get<ProducingIdol_controll>()!;
 
-    protected override void Created() => Crew.DismissAll();
-
     protected override void FirstFrame() => Start();
 
     /// <summary>Back to the first step with all that has been chosen, and on to where the restart code says.</summary>

@@ -26,10 +26,13 @@ public class album_title_controll : Component
         // The history keeps the title in one of its lines.
         var title = string.Concat(title_text.Text.Where(letter => !char.IsControl(letter)));
         if (title == "")
-            title = text_controll.data[UntitledRow];
-        else if (Names.Refuses(title))
-            return;
+            title_check_set(text_controll.data[UntitledRow]);
+        else if (!Names.Refuses(title))
+            title_check_set(title);
+    }
 
+    void title_check_set(string title)
+    {
         Album.Title = title;
         Album.HasTitle = true;
         Scene.Get<producing_text>()?.Start_1();

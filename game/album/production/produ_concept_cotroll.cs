@@ -18,11 +18,17 @@ public class produ_concept_cotroll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, back: null, holds: true);
+        change_lang();
+        SetImg();
+    }
+
+    /// <summary>Draws the second concept, and tells of both.</summary>
+    public void change_lang()
+    {
         sub_concept = DrawSubConcept();
         talk2_text.Text = Joins.Say("album_concepts", Album.Concept, sub_concept);
         ShowIcon(main_icon, Album.Concept);
         ShowIcon(sub_icon, sub_concept);
-        SetImg();
     }
 
     /// <summary>Any but the main concept.</summary>
@@ -61,6 +67,9 @@ public class produ_concept_cotroll : Component
         Head.Sprite = TeacherCard.HeadOf(craft, level);
         Clo.Sprite = TeacherCard.ClothesOf(craft, level);
     }
+
+    /// <summary>Takes the signs of the concepts away.</summary>
+    public static void ClearSigns() => Scene.Find("check_folder")?.Clear();
 
     public void btn_okey()
     {

@@ -17,8 +17,6 @@ public class produce_member : MemberCard
         Check.Active = CanBePicked;
     }
 
-    public void SetIdolImg() => Redraw();
-
     /// <summary>The tutorial lets the members wait until there is an idea for the album.</summary>
     public void CheckIdol()
     {

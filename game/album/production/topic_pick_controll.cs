@@ -10,7 +10,11 @@ public partial class topic_pick_controll : Component, ISpeaks
 
     Node discovery_text;
     Node[] topic_button,
+        topic_picture,
         topic_text;
+
+    /// <summary>The place of the button that was tapped last.</summary>
+    int Btn_N;
 
     public static int topic_select_N
     {
@@ -42,24 +46,37 @@ public partial class topic_pick_controll : Component, ISpeaks
 
             button.On = true;
             button.Find("tick")!.Active = TopicSelected && topic == Album.Topic;
+            topic_picture[place].Sprite = NewTopic.PictureOf(topic);
             topic_text[place].Row = NewTopic.TitleRow(topic);
         }
     }
 
     /// <summary>The tutorial's album is about the first topic.</summary>
+    bool IsOffered => Btn_N < concept_count && (!Tutorial_controll.Runs || Btn_N == 0);
+
     void Choose(int place)
     {
-        audio_controll.btn_1();
-        if (place >= concept_count || (Tutorial_controll.Runs && place > 0))
+        Btn_N = place;
+        if (IsOffered)
         {
-            Movement.Refuse(topic_button[place]);
-            Scene.Get<producing_text>()?.Start();
+            Album.Topic = Topics.At(place) ?? default;
+            TopicSelected = true;
+        }
+
+        playerpref_controll();
+    }
+
+    /// <summary>Answers a tap: the panel shows the album's topic, and a good choice closes the list.</summary>
+    public void playerpref_controll()
+    {
+        audio_controll.btn_1();
+        Scene.Get<producing_text>()?.Start();
+        if (!IsOffered)
+        {
+            Movement.Refuse(topic_button[Btn_N]);
             return;
         }
 
-        Album.Topic = Topics.At(place) ?? default;
-        TopicSelected = true;
-        Scene.Get<producing_text>()?.Start();
         AlbumGuide.TopicChosen();
         Node.Remove();
     }

@@ -88,6 +88,7 @@ public partial class produ_result_controll
         canvas_controll._info_check();
         canvas_controll.canvas_Controll_?.Start();
         Main_controll._Main_controll2?.SetProducingNow();
+        Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_2();
         SaleBar.Stack();
     }
 

@@ -56,6 +56,12 @@ public partial class produ_result_controll : Component
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
         Producing_controll.budget_total = _bill.Cost;
         ShowAlbum();
+        change_lang();
+    }
+
+    /// <summary>Writes the bill and marks the records.</summary>
+    public void change_lang()
+    {
         ShowBill();
         money_text();
         ShowRecords();

@@ -9,7 +9,9 @@ public class produce_VocalT() : TeacherCard(Craft.Vocal)
 
     public int produce_VocalT_N => Level;
 
-    public void SelectVocalT() => Tapped();
+    public void SelectVocalT() => Tapped(RealSelectVocalT);
+
+    public void RealSelectVocalT() => Toggle();
 }
 
 public class produce_DanceT() : TeacherCard(Craft.Dance)
@@ -21,7 +23,9 @@ public class produce_DanceT() : TeacherCard(Craft.Dance)
 
     public int produce_DanceT_N => Level;
 
-    public void SelectDanceT() => Tapped();
+    public void SelectDanceT() => Tapped(RealSeleceDance_T);
+
+    public void RealSeleceDance_T() => Toggle();
 }
 
 public class produce_LyricT() : TeacherCard(Craft.Lyrics)
@@ -33,7 +37,9 @@ public class produce_LyricT() : TeacherCard(Craft.Lyrics)
 
     public int produce_LyricT_N => Level;
 
-    public void SelectLyricT() => Tapped();
+    public void SelectLyricT() => Tapped(RealSelectLyricT);
+
+    public void RealSelectLyricT() => Toggle();
 }
 
 public class produce_CompT() : TeacherCard(Craft.Composing)
@@ -45,5 +51,7 @@ public class produce_CompT() : TeacherCard(Craft.Composing)
 
     public int produce_CompT_N => Level;
 
-    public void SelectCompT() => Tapped();
+    public void SelectCompT() => Tapped(RealSelectCompT);
+
+    public void RealSelectCompT() => Toggle();
 }

@@ -52,11 +52,11 @@ public abstract class TeacherCard(Craft craft) : StaffCard
     }
 
     /// <summary>The tutorial's album is made without teachers.</summary>
-    protected void Tapped()
+    protected void Tapped(Action toggle)
     {
         audio_controll.btn_1();
         if (!Tutorial_controll.Runs)
-            Toggle();
+            toggle();
     }
 
     protected override void TellCrew() => Crew.Of(craft).HireTeacher(Level, Hired);

@@ -17,11 +17,22 @@ public partial class produce_Idol_T : StaffCard
 
     public void SetData()
     {
+        Major_Icon.Sprite = Major_sp[Major_N_pv];
+        SetAbilityRank();
+        setImg();
+    }
+
+    /// <summary>The better the idol, the higher the fee.</summary>
+    public void SetAbilityRank()
+    {
         var crew = Crew.Of(OwnCraft);
-        var idol = crew.Idol;
         crew.IdolFee = StaffFee.OfIdol(crew.Abilities.FirstOrDefault());
         ShowFee(crew.IdolFee);
-        Major_Icon.Sprite = Major_sp[Major_N_pv];
+    }
+
+    public void setImg()
+    {
+        var idol = Crew.Of(OwnCraft).Idol;
         Name_t.Text = idol?.Name ?? "";
         PersonCard.Figure(Node, idol);
     }
@@ -33,8 +44,11 @@ public partial class produce_Idol_T : StaffCard
             return;
 
         Toggle();
-        AlbumGuide.StaffChanged(OwnCraft);
+        if (AlbumGuide.HasIdolsForStepOf(OwnCraft))
+            TutorialSetBlueArrow();
     }
+
+    public static void TutorialSetBlueArrow() => AlbumGuide.StaffComplete();
 
     protected override void TellCrew() => Crew.Of(OwnCraft).HireIdol(Hired);
 }

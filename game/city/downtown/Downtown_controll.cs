@@ -91,14 +91,20 @@ public partial class Downtown_controll : Component
         if (_talks < TalksOfAWalk)
             return;
 
-        _isComplete = true;
+        Complete();
         After(SecondsToEnd, OpenEndWindow);
+    }
+
+    void Complete()
+    {
+        _isComplete = true;
+        Money_controll.EmeraldsDue = Emeralds;
     }
 
     /// <summary>The special casting. Closing its card ends the walk.</summary>
     public void Cast(Character talent)
     {
-        _isComplete = true;
+        Complete();
         gacha_controll.Result_Numbers_i = talent.Id;
         gacha_controll.Welcome();
         gacha_controll.CountQuest();
@@ -116,8 +122,7 @@ public partial class Downtown_controll : Component
         end_window.Active = true;
         Panels.Enter(end_window, btn_ok);
         reward.Active = _isComplete;
-        if (_isComplete)
-            Money_controll.GiveEmeralds(Emeralds);
+        Money_controll.GiveEmeraldsDue();
     }
 
     public void btn_close() => OpenEndWindow();

@@ -72,12 +72,14 @@ public class ENDING : Component
         Main_controll.produ_concert_sell_controll();
         After(SongDelay, audio_controll.title_sound);
         Panels.Enter(Node, back: null, holds: true);
-        Rank_i = Contract.TitleFor(_group);
+        SetRank();
 
         Wardrobe.DressManager(manager);
         LineUp.ShowPortraits(members, _group.MembersByFans);
         SetUIText();
     }
+
+    void SetRank() => Rank_i = Contract.TitleFor(_group);
 
     void SetUIText()
     {

@@ -51,6 +51,12 @@ public partial class ending_controll : Component
         Begin(scene.Life);
     }
 
+#if DEBUG
+    /// <summary>For developers: the best ending, without five years before it.</summary>
+    public static void test_btn() =>
+        Templates.Place("ending/prefab/ending_" + (EndingScene.All.Count - 1), "Main_panel").At = default;
+#endif
+
     void TellLines()
     {
         foreach (var label in Node.Family().Where(node => node.IsLabel && node.Text.Contains(GroupMark)))

@@ -157,14 +157,12 @@ public class allcon_talkbox : Component
 
     public void idol_start()
     {
-        if (Act.Current is not { Idols: [_, ..] idols } act)
+        if (Act.Current is not { Idols: [_, ..] } act)
             return;
 
-        var idol = idols[Draw.Int(0, idols.Count)];
+        var idol = act.Unit == null ? RandomIdol(act) : unitIdol(act);
         TalkingIdol_Number = idol.ToString();
         talk_box_head.Sprite = Wardrobe.HeadPicture(idol);
-        if (act.Unit != null)
-            LogSpeaker(act, idol);
 
         var greets = talk_step == ChatPhase.Greeting;
         Say(idol.Name, greets ? Greeting(act.Unit) : Announcement(act));
@@ -186,13 +184,18 @@ public class allcon_talkbox : Component
         return title == "" ? s_songlessRows.Any() : $"{s_songRows.Any()} <{title}>!";
     }
 
-    static void LogSpeaker(Act act, Character idol)
+    static Character RandomIdol(Act act) => act.Idols[Draw.Int(0, act.Idols.Count)];
+
+    /// <summary>The same for a unit, whose speaker goes into the log.</summary>
+    static Character unitIdol(Act act)
     {
+        var idol = RandomIdol(act);
         Log.Write(nameof(allcon_talkbox), $"allcon_2.select_int[allcon_2.stage_step - 1]  == {act.Code}");
         if (act.Unit == Unit.Dance)
             Log.Write(nameof(allcon_talkbox), $"TalkingIdol_Number == {idol}");
 
         Log.Write(nameof(allcon_talkbox), $"BasicHairID== {idol.BaseHair}");
+        return idol;
     }
 
     void Say(string speaker, string line) => talk_text.Text = $"{speaker} : {line}";

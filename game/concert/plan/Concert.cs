@@ -129,7 +129,7 @@ public class Concert : Component
 
         long[] abilities = [Vocal_p, Dance_p, Vera_p, Act_p];
         foreach (var (i, sum) in abilities.Index())
-            ShowGrade(i, sum);
+            CheckAbility(i, sum);
 
         money_text();
         money_text_2();
@@ -137,12 +137,12 @@ public class Concert : Component
         Node.Get<concert_controll>()!.ticket_price_controll();
     }
 
-    void ShowGrade(int ability, long sum)
+    void CheckAbility(int ability, long sum)
     {
         if (SumGrade.Of(sum) is not { } grade)
             return;
 
-        PlanArrows.ShowChange(_grades[ability], grade, s_abilityArrows[ability]);
+        PlanArrows.CheckRank(_grades[ability], grade, s_abilityArrows[ability]);
         _grades[ability] = grade;
         ability_bar[ability].Fill = sum == 0 ? 0 : (grade + 1f) / SumGrade.Count;
     }

@@ -9,16 +9,18 @@ static class PlanArrows
     const float Inward = -120;
 
     /// <summary>Up or down as the value has gone, and one more down when it is at the very bottom.</summary>
-    public static void ShowChange(long before, long now, Vector2 place)
+    public static void CheckRank(long before, long now, Vector2 place)
     {
         if (now != before)
-            Show(rising: now > before, place);
+            InstantArrowUnder(rising: now > before, place);
         if (now == 0)
-            Show(rising: false, place);
+            InstantArrowUnder(rising: false, place);
     }
 
     /// <summary>One more in the direction of the last.</summary>
-    public static void Repeat(Vector2 place) => Show(Pro_Arrow.Arrow_plusminus == ChangeArrow.Rising, place);
+    public static void Repeat(Vector2 place) =>
+        InstantArrowUnder(Pro_Arrow.Arrow_plusminus == ChangeArrow.Rising, place);
 
-    static void Show(bool rising, Vector2 place) => Pro_Arrow.Show(rising, place).Get<Pro_Arrow>()!.Anim_obj.X = Inward;
+    static void InstantArrowUnder(bool rising, Vector2 place) =>
+        Pro_Arrow.Show(rising, place).Get<Pro_Arrow>()!.Anim_obj.X = Inward;
 }

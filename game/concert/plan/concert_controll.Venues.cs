@@ -125,7 +125,7 @@ public partial class concert_controll
     /// <summary>Shows by an arrow which way the budget has gone.</summary>
     public void CheckAbility()
     {
-        PlanArrows.ShowChange(NowBubget, NewBudget, s_budgetArrow);
+        PlanArrows.CheckRank(NowBubget, NewBudget, s_budgetArrow);
         NowBubget = NewBudget;
     }
 

@@ -40,5 +40,21 @@ public partial class Money_controll
             Movement.Fly("icon_184", from.Screen, tab.Node, wait: 0);
     }
 
+    /// <summary>Earned, but not yet handed over. A game that is closed meanwhile pays them at its next start.</summary>
+    public static int EmeraldsDue
+    {
+        get => Store.Int("EmeraldsDue");
+        set => Store.Set("EmeraldsDue", value);
+    }
+
+    public static void GiveEmeraldsDue()
+    {
+        if (EmeraldsDue <= 0)
+            return;
+
+        GiveEmeralds(EmeraldsDue);
+        EmeraldsDue = 0;
+    }
+
     static int Plus(int balance, int more) => int.CreateSaturating((long)balance + more);
 }

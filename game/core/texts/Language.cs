@@ -5,6 +5,9 @@ namespace Lumora;
 /// <param name="Culture">Whose calendar it uses.</param>
 public sealed record Language(int Code, string Culture)
 {
+    /// <summary>Where the store and the save file keep the code of the chosen one.</summary>
+    public const string Key = "lang_int";
+
     static readonly string[] s_koreanUnits = ["만", "억", "조", "경"];
     static readonly string[] s_hanUnits = ["萬", "億", "兆", "京"];
 

@@ -5,8 +5,6 @@ namespace Lumora;
 /// <summary>The player's language: the device's own at the first start, later the one chosen in the settings.</summary>
 public class text_controll : Component
 {
-    const string LanguageKey = "lang_int";
-
     // How far the loading gauge has come with each step, in percent.
     const int LanguageSettled = 50;
     const int MoneySignSet = 60;
@@ -34,11 +32,11 @@ public class text_controll : Component
     /// <summary>Settles the language of a new player and replaces a code that does not exist.</summary>
     public static void SetLang_Int()
     {
-        var code = Store.Text(LanguageKey);
+        var code = Store.Text(Language.Key);
         if (code == "")
-            Store.Set(LanguageKey, DeviceLanguage().ToString());
+            Store.Set(Language.Key, DeviceLanguage().ToString());
         else if (Stored.Parse(code) > Language.All.Count)
-            Store.Set(LanguageKey, Language.English.ToString());
+            Store.Set(Language.Key, Language.English.ToString());
 
         setlang();
     }

@@ -6,7 +6,7 @@ public abstract class PointShopCard : ItemCard
     /// <summary>The name of its object, or of its place in a long list, is the thing's number.</summary>
     protected int NamedNumber => int.TryParse(Node.Name, out var own) ? own : (int)Stored.Parse(Node.Parent!.Name);
 
-    protected void Present(Item item)
+    protected void SetData_Basic(Item item)
     {
         ShowItem(item);
         ShowValues(item.BaseValues, Leading.Of(item.BaseValues));
@@ -20,7 +20,7 @@ public class EventProduct_Sphair : PointShopCard
 
     protected override void FirstFrame()
     {
-        Present(Catalogue.SpHair[hair_num]);
+        SetData_Basic(Catalogue.SpHair[hair_num]);
         audio_controll.btn_1();
     }
 }
@@ -29,7 +29,7 @@ public class EventProduct_Spclo : PointShopCard
 {
     public int clo_num => NamedNumber;
 
-    protected override void FirstFrame() => Present(Catalogue.SpClo[clo_num]);
+    protected override void FirstFrame() => SetData_Basic(Catalogue.SpClo[clo_num]);
 }
 
 /// <summary>
@@ -44,7 +44,7 @@ public abstract class PointShopRow : PointShopCard
 
     protected void Offer(Item item)
     {
-        Present(item);
+        SetData_Basic(item);
         IconImg.Sprite = YearSeason.Now.Icon;
         PriceT.Text = $"{Price}";
     }

@@ -46,26 +46,44 @@ public class TeacherImage : Component
 
     public void SetImage()
     {
+        SetHead();
+        SetClo();
+        setExtraPose();
+    }
+
+    /// <summary>The sign over the head and the legs come with it.</summary>
+    public void SetHead()
+    {
         if (Lesson is not { } lesson)
             return;
 
-        var room = lesson.Studio.Name.ToLowerInvariant();
-        var look = Math.Min(LastLook, lesson.Studio.TeacherLevel / LevelsPerLook);
         Icon.Sprite = lesson.Icon;
-        t_head.Sprite = IsAtConsole ? $"{HairFolder}{room}_th_d_{look}" : $"{HairFolder}{room}_th_{look}";
-        t_clo.Sprite = $"{ClothesFolder}{room}_tclo_{look}";
-        leg1.Sprite = $"{ClothesFolder}{room}_leg_{look}";
+        t_head.Sprite = HairFolder + PictureOf(lesson.Studio, IsAtConsole ? "th_d" : "th");
+        leg1.Sprite = ClothesFolder + PictureOf(lesson.Studio, "leg");
         leg2.Sprite = leg1.Sprite;
-        setExtraPose();
     }
+
+    public void SetClo()
+    {
+        if (Lesson is { } lesson)
+            t_clo.Sprite = ClothesFolder + PictureOf(lesson.Studio, "tclo");
+    }
+
+    static string PictureOf(Studio room, string part) =>
+        $"{room.Name.ToLowerInvariant()}_{part}_{Math.Min(LastLook, room.TeacherLevel / LevelsPerLook)}";
 
     /// <summary>Behind the console only the head is seen.</summary>
     public void setExtraPose()
     {
         console.Active = IsAtConsole;
-        t_clo_obj.Active = !IsAtConsole;
-        t_arm1_obj.Active = !IsAtConsole;
-        t_arm2_obj.Active = !IsAtConsole;
+        OnlyHeadOn(IsAtConsole);
+    }
+
+    public void OnlyHeadOn(bool hidesBody = true)
+    {
+        Node[] body = [t_clo_obj, t_arm1_obj, t_arm2_obj];
+        foreach (var part in body)
+            part.Active = !hidesBody;
     }
 
     public void MakeIcon_parent()

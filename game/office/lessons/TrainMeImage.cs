@@ -30,6 +30,7 @@ public class TrainMeImage : Component
         audio_controll.Increase_bell_1();
         schedule_controll.buff_check();
         SetIdolCharacterImg();
+        setMeExtraPose();
         Practise(_lesson);
         SetParent();
     }
@@ -38,12 +39,13 @@ public class TrainMeImage : Component
 
     public void SetIdolCharacterImg()
     {
-        if (_lesson?.Pupil is not { } pupil)
-            return;
+        if (_lesson?.Pupil is { } pupil)
+            Wardrobe.Dress(figure, pupil.Who, PupilPose.In(_lesson).Facing);
+    }
 
-        var pose = PupilPose.In(_lesson);
-        Wardrobe.Dress(figure, pupil.Who, pose.Facing);
-        if (pose.InArmchair)
+    public void setMeExtraPose()
+    {
+        if (_lesson != null && PupilPose.In(_lesson).InArmchair)
             OnlyHeadOn();
     }
 

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>Whether a lesson runs, under a name for each room.</summary>
+/// <summary>Whether a lesson runs, and the end of a refusal, under a name for each room.</summary>
 public partial class Train_Btn
 {
     public static bool Prac_Btn_b
@@ -38,4 +38,16 @@ public partial class Train_Btn
         get => Lesson.Composing.IsBusy;
         set => Lesson.Composing.IsBusy = value;
     }
+
+    public void SetPracTrue() => Offer(Lesson.Dance);
+
+    public void SetRecoTrue() => Offer(Lesson.Vocal);
+
+    public void SetVeraTrue() => Offer(Lesson.Variety);
+
+    public void SetActTrue() => Offer(Lesson.Acting);
+
+    public void SetWriteTrue() => Offer(Lesson.Lyrics);
+
+    public void SetCompTrue() => Offer(Lesson.Composing);
 }

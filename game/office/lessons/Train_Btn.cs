@@ -27,42 +27,43 @@ public partial class Train_Btn : Component
         }
     }
 
-    public void RealPrac_Btn() => Ask(Lesson.Dance);
+    public void RealPrac_Btn() => Ask(Lesson.Dance, SetPracTrue);
 
     public void Reco_Btn()
     {
         if (!Tutorial_controll.Runs)
-            Ask(Lesson.Vocal);
+            Ask(Lesson.Vocal, SetRecoTrue);
     }
 
-    public void Vera_Btn() => Ask(Lesson.Variety);
+    public void Vera_Btn() => Ask(Lesson.Variety, SetVeraTrue);
 
-    public void Act_Btn() => Ask(Lesson.Acting);
+    public void Act_Btn() => Ask(Lesson.Acting, SetActTrue);
 
-    public void Write_Btn() => Ask(Lesson.Lyrics);
+    public void Write_Btn() => Ask(Lesson.Lyrics, SetWriteTrue);
 
-    public void Comp_Btn() => Ask(Lesson.Composing);
+    public void Comp_Btn() => Ask(Lesson.Composing, SetCompTrue);
 
-    void Ask(Lesson lesson)
+    void Ask(Lesson lesson, Action offerAgain)
     {
         if (Selected_Idol_HP > 0)
             Send(lesson);
         else
-            Refuse(lesson);
+            Refuse(lesson, offerAgain);
     }
 
-    void Refuse(Lesson lesson)
+    void Refuse(Lesson lesson, Action offerAgain)
     {
         if (lesson == Lesson.Dance)
             audio_controll.notifi();
 
         Main_controll._Main_controll2?.NotEnoughHP();
-        if (Scene.Find($"{lesson.Studio.Name}_Btn_{Studio.Stage}") is not { } button)
-            return;
-
-        button.CanTap = false;
-        After(RefusedSeconds, () => button.CanTap = true);
+        ButtonOf(lesson)?.CanTap = false;
+        After(RefusedSeconds, offerAgain);
     }
+
+    static void Offer(Lesson lesson) => ButtonOf(lesson)?.CanTap = true;
+
+    static Node? ButtonOf(Lesson lesson) => Scene.Find($"{lesson.Studio.Name}_Btn_{Studio.Stage}");
 
     static void Send(Lesson lesson)
     {
@@ -89,4 +90,6 @@ public partial class Train_Btn : Component
     }
 
     public static void HideSelectedIdolInOriginalPlace() => training_controll.Rooms?.HideLearners();
+
+    public static void DestroyBtns() => Main_controll.OFFICE_OBj?.Find("Train_Btns")?.Clear();
 }

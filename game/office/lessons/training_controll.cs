@@ -20,6 +20,9 @@ public partial class training_controll : Component
     /// <summary>The pending end of each lesson that runs.</summary>
     readonly Dictionary<Lesson, Action> _ends = [];
 
+    /// <summary>The lesson that began last. New labels go over its pupil.</summary>
+    Lesson _latest = Lesson.Dance;
+
     public static string Train_SpecialIdol_N => $"{Roster.SpecialIdol}";
 
     /// <summary>It is there while the office is hidden too, and the lessons go on.</summary>
@@ -48,8 +51,9 @@ public partial class training_controll : Component
 
         set_teacher.Of(lesson.Studio)?.Teach(lesson);
         WorkOutGain(lesson, pupil);
-        PutLabel(lesson, lesson.Kind, GainLabelY);
-        After(CostLabelDelay, () => PutLabel(lesson, Gain.HP, CostLabelY));
+        _latest = lesson;
+        SetPointText();
+        After(CostLabelDelay, SetHPText);
         _ends[lesson] = () => End(lesson);
         After(lesson.Seconds, _ends[lesson]);
     }
@@ -62,6 +66,10 @@ public partial class training_controll : Component
         lesson.Points = (long)(pupil == Roster.SpecialIdol ? gain * GuestFactor : gain);
         PlusTrainPoint.MAX_point = Talent.IsInTopBand(ability);
     }
+
+    public void SetPointText() => PutLabel(_latest, _latest.Kind, GainLabelY);
+
+    public void SetHPText() => PutLabel(_latest, Gain.HP, CostLabelY);
 
     /// <summary>A label over the pupil, which waits for the lesson's last second.</summary>
     void PutLabel(Lesson lesson, Gain kind, float height)
@@ -207,6 +215,17 @@ public partial class training_controll : Component
         if (!Tutorial_controll.Runs)
             Main_controll.SetFalse_Train_Btn();
     }
+
+    /// <summary>For a figure that carries this controller itself: it practises what its place stands for.</summary>
+    public void SetTeacherAnim() =>
+        Node.PlayState(
+            Node.Parent?.Name switch
+            {
+                "prac_parent" => "idol_dance",
+                "reco_parent" => "idol_sing",
+                _ => "defalt_trainAnim",
+            }
+        );
 
     public static void SetFalseTeacherImg()
     {

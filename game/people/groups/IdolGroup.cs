@@ -50,9 +50,8 @@ public class IdolGroup : Component
     {
         Name_N_int = Node.NamedNumber;
         SetName_t();
-        Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
-        NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";
-        CompareDatas();
+        SetRankImg();
+        GetIdolsNumbers();
         SetTitleIcon();
         SetGender();
     }
@@ -64,6 +63,8 @@ public class IdolGroup : Component
     }
 
     public void SetNameFromChangeName() => IdolGroupName_t.Text = Group.Current.Name;
+
+    void SetRankImg() => Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
 
     void SetGender()
     {
@@ -93,6 +94,12 @@ public class IdolGroup : Component
     }
 
     // ---------------------------------------------------------------- members
+
+    void GetIdolsNumbers()
+    {
+        NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";
+        CompareDatas();
+    }
 
     /// <summary>The most popular members are seen, the first of them in the middle.</summary>
     void CompareDatas()
@@ -147,22 +154,12 @@ public class IdolGroup : Component
     {
         ChangedNowGroup = true;
         Scene.Find<Company_controll>("INFO")?.SetFirstGroupName();
-        if (Scene.Find("MANAGE(Clone)") is { } manage)
-            RenewPages(manage);
-
+        Scene.Find<manage_company>("MANAGE(Clone)")?.SelectGroup_Btn();
         setIdolsinOffice.OnView?.Manage_GetArray();
         Main_controll._Main_controll2?.SetInvenNotice();
         date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         training_controll.QuitLessons();
         IFollowsGroup.TellAll();
-    }
-
-    static void RenewPages(Node manage)
-    {
-        manage.Get<manage_Group>()?.Renew();
-        manage.Get<manage_Trainee>()?.ReInstantBoxes();
-        manage.Get<manage_company>()?.SetGroupText();
-        manage.Get<manage_controll>()?.SetLightStickImg();
     }
 }

@@ -14,26 +14,61 @@ public class QUEST_ITEM : Component
     public Node Notice_Trainee;
 
     /// <summary>The pictures of what was owned when the books were built.</summary>
-    HashSet<string> _owned = [];
+    readonly HashSet<string> _owned = [];
 
     static Vector2 PlaceOf(int cell) => new(PositionX[cell % PositionX.Length], PositionY[cell / PositionX.Length]);
 
     Node GemLayer(BookPage page) => Node.Find(page.Name + "_P")!;
 
+    Node CellsOf(BookPage page) => GemLayer(page).Parent!.Find("cells")!;
+
+    bool IsBright(BookPage page, int cell) => _owned.Contains(page[cell].Picture);
+
     IEnumerable<int> BrightCells(BookPage page) =>
-        Enumerable.Range(0, BookPage.Cells).Where(cell => _owned.Contains(page[cell].Picture));
+        Enumerable.Range(0, BookPage.Cells).Where(cell => IsBright(page, cell));
 
     /// <summary>Looks at what is owned and lays out the gems. A page gets its cells when it is first shown.</summary>
     public void SETITEMBOOK()
     {
-        _owned = [.. Catalogue.Hair.Owned.Concat(Catalogue.Clo.Owned).Select(item => item.Picture)];
-        _owned.Remove("");
+        SetBLACK();
+        SetWHITE_HAIR();
+        SetWHITE_CLO();
+    }
+
+    void SetBLACK()
+    {
+        _owned.Clear();
         foreach (var page in ItemBook.All.SelectMany(book => book.Pages))
+            Redraw(page);
+    }
+
+    void SetWHITE_HAIR() => Brighten(Catalogue.Hair);
+
+    void SetWHITE_CLO() => Brighten(Catalogue.Clo);
+
+    void Brighten(Catalogue kind)
+    {
+        _owned.UnionWith(kind.Owned.Select(item => item.Picture).Where(picture => picture != ""));
+        foreach (var page in ItemBook.All.Where(book => book.Kind == kind).SelectMany(book => book.Pages))
+            Redraw(page);
+    }
+
+    void Redraw(BookPage page)
+    {
+        var layer = GemLayer(page);
+        layer.Clear();
+        foreach (var cell in BrightCells(page).Where(cell => !page.HasPaid(cell)))
+            InstantButton(page, cell, layer);
+
+        ShadeCells(page);
+    }
+
+    void ShadeCells(BookPage page)
+    {
+        foreach (var (number, cell) in CellsOf(page).Children.Index())
         {
-            var layer = GemLayer(page);
-            layer.Clear();
-            foreach (var cell in BrightCells(page).Where(cell => !page.HasPaid(cell)))
-                InstantButton(page, cell, layer);
+            cell.On = IsBright(page, number);
+            QUEST_Trainee.Shade(cell.Find(page.Name)!, cell.On);
         }
     }
 
@@ -53,7 +88,7 @@ public class QUEST_ITEM : Component
         foreach (var other in page.Book.Pages)
             GemLayer(other).Parent!.Active = other == page;
 
-        var cells = GemLayer(page).Parent!.Find("cells")!;
+        var cells = CellsOf(page);
         if (cells.Children.Count == 0)
             AddCells(page, cells);
 
@@ -65,18 +100,17 @@ public class QUEST_ITEM : Component
 
     void AddCells(BookPage page, Node parent)
     {
-        var bright = BrightCells(page).ToHashSet();
         for (var number = 0; number < BookPage.Cells; number++)
         {
             var cell = Templates.Make("Prefab/QUEST/cell");
             var picture = cell.Find("picture")!;
             cell.At = PlaceOf(number);
-            cell.On = bright.Contains(number);
             picture.Name = page.Name;
             picture.Sprite = page.PictureOf(number);
-            QUEST_Trainee.Shade(picture, cell.On);
             parent.Add(cell);
         }
+
+        ShadeCells(page);
     }
 
     /// <summary>With no dot left in the book, those that lead to it go out too.</summary>

@@ -11,7 +11,7 @@ public static class Topics
 
     /// <summary>In the order in which they were found.</summary>
     public static IReadOnlyList<Topic> Found =>
-        [.. Enumerable.Range(0, Math.Max(0, Count)).Select(place => (Topic)Store.Int("TopicList_" + place))];
+        [.. Enumerable.Range(0, Math.Max(0, Count)).Select(place => (Topic)Store.Int(PlaceKey(place)))];
 
     /// <summary>How many an album can choose from; every agency knows four.</summary>
     public static int Offered => Store.Int("concept_count", 4);
@@ -19,7 +19,7 @@ public static class Topics
     /// <summary>The one that was found at this place; null when the store names none.</summary>
     public static Topic? At(int place)
     {
-        var topic = (Topic)Store.Int("TopicList_" + place, -1);
+        var topic = (Topic)Store.Int(PlaceKey(place), -1);
         return Enum.IsDefined(topic) ? topic : null;
     }
 
@@ -39,8 +39,16 @@ public static class Topics
     /// <summary>Puts a topic at the end of the list.</summary>
     public static void Add(Topic topic)
     {
-        MarkFound(topic);
-        Store.Set("TopicList_" + Count, (int)topic);
+        Put(Count, topic);
         Count++;
     }
+
+    /// <summary>Puts a topic at a place of the list, whatever stood there.</summary>
+    public static void Put(int place, Topic topic)
+    {
+        MarkFound(topic);
+        Store.Set(PlaceKey(place), (int)topic);
+    }
+
+    static string PlaceKey(int place) => "TopicList_" + place;
 }

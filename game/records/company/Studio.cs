@@ -49,11 +49,13 @@ public sealed record Studio(string Name, string Prefix, string Subject, int From
 
     // ---------------------------------------------------------------- the room
 
+    public string LevelKey => Subject + "S_lv";
+
     /// <summary>From 1, also while nothing is stored.</summary>
     public int Level
     {
-        get => Math.Max(1, Store.Int(Subject + "S_lv"));
-        set => Store.Set(Subject + "S_lv", value);
+        get => Math.Max(1, Store.Int(LevelKey));
+        set => Store.Set(LevelKey, value);
     }
 
     /// <summary>A room that comes later begins where the first ones are by then.</summary>
@@ -88,11 +90,13 @@ public sealed record Studio(string Name, string Prefix, string Subject, int From
 
     // ---------------------------------------------------------------- its lessons
 
+    public string TeacherKey => Subject + "T_lv";
+
     /// <summary>What the shop has sold, from 1.</summary>
     public int TeacherLevel
     {
-        get => Math.Max(1, Store.Int(Subject + "T_lv"));
-        set => Store.Set(Subject + "T_lv", value);
+        get => Math.Max(1, Store.Int(TeacherKey));
+        set => Store.Set(TeacherKey, value);
     }
 
     /// <summary>The teacher's level as lessons count it: so many HP one costs.</summary>

@@ -9,10 +9,10 @@ public sealed partial record Character
     const float FirstHP = 100;
 
     /// <summary>The age with which it comes to the agency.</summary>
-    public int BaseAge => Store.Int($"BCD_N_{Id}_age");
+    public int BaseAge => Store.Int(Keys.BaseAge);
 
     /// <summary>The fans that it begins with, as ranks compare them.</summary>
-    public long RoundedBaseFans => Stored.ParseRounded(Store.Text($"BCD_N_{Id}_{Stat.Fan.Key}"));
+    public long RoundedBaseFans => Stored.ParseRounded(Store.Text(Keys.Base(Stat.Fan)));
 
     /// <summary>It counts for the collection quests.</summary>
     public bool IsCollected

@@ -42,7 +42,7 @@ public sealed partial record Character(int Id)
     static readonly string[] s_languages = ["", "kr", "eng", "port", "jp", "ch", "ch_b", "tl", "eng"];
 
     /// <summary>How many characters there are.</summary>
-    public static int Count => Math.Max(Packaged, Store.Int("SavedNumof_Trainee"));
+    public static int Count => Math.Max(Packaged, Store.Int(CharacterKeys.Counter));
 
     /// <summary>Whom a stored text or a part of an object's name means; null when it names nobody.</summary>
     public static Character? Parse(string? id)
@@ -53,6 +53,8 @@ public sealed partial record Character(int Id)
 
     /// <summary>The id, as the store and the names of objects have it.</summary>
     public override string ToString() => Id.ToString(CultureInfo.InvariantCulture);
+
+    public CharacterKeys Keys => new(Id);
 
     // ---------------------------------------------------------------- who it is
 
@@ -72,22 +74,22 @@ public sealed partial record Character(int Id)
     /// <summary>The name on stage: the one that the player chose, or the character's own.</summary>
     public string Name => ChosenName != "" ? ChosenName : OwnStageName;
 
-    public string OwnStageName => Store.Text($"BCD_N_{Id}_stagename_{s_languages[Texts.Language]}");
+    public string OwnStageName => Store.Text(Keys.Base("stagename_" + s_languages[Texts.Language]));
 
     /// <summary>The name from before the stage, by which trainees are called.</summary>
-    public string RealName => Store.Text($"BCD_N_{Id}_name_{s_languages[Texts.Language]}");
+    public string RealName => Store.Text(Keys.Base("name_" + s_languages[Texts.Language]));
 
     /// <summary>The stage name that the player gave, or "".</summary>
     public string ChosenName
     {
-        get => Store.Text("Me_Idol_stagename" + Id);
-        set => Store.Set("Me_Idol_stagename" + Id, value);
+        get => Store.Text(Keys.ChosenName);
+        set => Store.Set(Keys.ChosenName, value);
     }
 
     public int Age
     {
-        get => Store.Int("Me_Idol_age_" + Id);
-        set => Store.Set("Me_Idol_age_" + Id, value);
+        get => Store.Int(Keys.Age);
+        set => Store.Set(Keys.Age, value);
     }
 
     /// <summary>Month and day; both are 0 when the store does not know them.</summary>
@@ -103,7 +105,7 @@ public sealed partial record Character(int Id)
     /// <summary>Goes by the month as it is written: one with a leading zero never comes.</summary>
     public bool HasBirthdayIn(int month) => BirthdayParts[0] == Stored.Write(month);
 
-    string[] BirthdayParts => Store.Text("Me_Idol_birthday_" + Id).Split('/');
+    string[] BirthdayParts => Store.Text(Keys.Birthday).Split('/');
 
     /// <summary>This year's birthday has been counted.</summary>
     public bool HasAgedThisYear
@@ -119,8 +121,8 @@ public sealed partial record Character(int Id)
 
     public long this[Stat stat]
     {
-        get => Stored.Number(StatKey(stat));
-        set => Stored.SetNumber(StatKey(stat), value);
+        get => Stored.Number(Keys.Current(stat));
+        set => Stored.SetNumber(Keys.Current(stat), value);
     }
 
     public long Fans
@@ -130,13 +132,13 @@ public sealed partial record Character(int Id)
     }
 
     /// <summary>The fans with the seven digits of a float, as ranks and orders compare them.</summary>
-    public long RoundedFans => Stored.ParseRounded(Store.Text(StatKey(Stat.Fan)));
+    public long RoundedFans => Stored.ParseRounded(Store.Text(Keys.Current(Stat.Fan)));
 
     /// <summary>What the character begins with.</summary>
-    public long Base(Stat stat) => Stored.Number($"BCD_N_{Id}_{stat.Key}");
+    public long Base(Stat stat) => Stored.Number(Keys.Base(stat));
 
     /// <summary>Adds, or takes away, without ever passing <see cref="Stored.Most"/>.</summary>
-    public void Add(Stat stat, long more) => Stored.Add(StatKey(stat), more);
+    public void Add(Stat stat, long more) => Stored.Add(Keys.Current(stat), more);
 
     /// <summary>Puts right a stat that lies out of range, and gives what is there then. Fans come rounded.</summary>
     public long Repair(Stat stat)
@@ -152,20 +154,18 @@ public sealed partial record Character(int Id)
 
     long AsCompared(Stat stat) => stat == Stat.Fan ? RoundedFans : this[stat];
 
-    string StatKey(Stat stat) => $"Char_N_{Id}_{stat.Key}";
-
     // ---------------------------------------------------------------- strength and mood
 
     public float HP
     {
-        get => Store.Float("Me_Idol_HP_" + Id);
-        set => Store.Set("Me_Idol_HP_" + Id, value);
+        get => Store.Float(Keys.HP);
+        set => Store.Set(Keys.HP, value);
     }
 
     public float MaxHP
     {
-        get => Store.Float("Me_Idol_HPmax_" + Id);
-        set => Store.Set("Me_Idol_HPmax_" + Id, value);
+        get => Store.Float(Keys.MaxHP);
+        set => Store.Set(Keys.MaxHP, value);
     }
 
     /// <summary>How full the bar of strength is, 0 to 1.</summary>
@@ -179,8 +179,8 @@ public sealed partial record Character(int Id)
     /// <summary>0 to 100.</summary>
     public float Passion
     {
-        get => Store.Float("Me_Idol_Passion_" + Id);
-        set => Store.Set("Me_Idol_Passion_" + Id, value);
+        get => Store.Float(Keys.Passion);
+        set => Store.Set(Keys.Passion, value);
     }
 
     /// <summary>How well it gets on with the other members.</summary>
@@ -216,8 +216,8 @@ public sealed partial record Character(int Id)
     public Worn Worn(Catalogue kind) => new(this, kind);
 
     /// <summary>The picture of the hair with which it came to the agency.</summary>
-    public string BaseHair => Store.Text("BCD_N_Hair_" + Id);
+    public string BaseHair => Store.Text(Keys.BaseHair);
 
     /// <summary>The picture of the clothes with which it came to the agency.</summary>
-    public string BaseClothes => Store.Text("BCD_N_Clo_" + Id);
+    public string BaseClothes => Store.Text(Keys.BaseClothes);
 }

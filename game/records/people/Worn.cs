@@ -8,15 +8,15 @@ public sealed record Worn(Character Wearer, Catalogue Kind)
     /// <summary>The picture's id: the character's own, a bought thing's, or "" for no special thing.</summary>
     public string Picture
     {
-        get => Store.Text($"Idol{Kind.WornName}{Wearer}");
-        set => Store.Set($"Idol{Kind.WornName}{Wearer}", value);
+        get => Store.Text(Wearer.Keys.Picture(Kind));
+        set => Store.Set(Wearer.Keys.Picture(Kind), value);
     }
 
     /// <summary>The picture of the bought thing that was put on last, or "".</summary>
     public string BoughtPicture
     {
-        get => Store.Text($"New{Kind.WornName}{Wearer}");
-        set => Store.Set($"New{Kind.WornName}{Wearer}", value);
+        get => Store.Text(Wearer.Keys.BoughtPicture(Kind));
+        set => Store.Set(Wearer.Keys.BoughtPicture(Kind), value);
     }
 
     /// <summary>The bought thing that is worn, whose style counts for the wearer; null for none.</summary>

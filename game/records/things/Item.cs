@@ -9,19 +9,23 @@ public sealed record Item(Catalogue Kind, int Number)
     /// <summary>The id of its picture, like "fc_co_12".</summary>
     public string Picture
     {
-        get => Store.Text($"{Kind.Current}{Number}{Kind.IdEnd}");
-        set => Store.Set($"{Kind.Current}{Number}{Kind.IdEnd}", value);
+        get => Store.Text(PictureKey);
+        set => Store.Set(PictureKey, value);
     }
 
     /// <summary>What it adds to a style concept of its wearer today.</summary>
     public long this[Stat concept]
     {
-        get => Stored.Number($"{Kind.Current}{Number}_{concept.Key}");
-        set => Stored.SetNumber($"{Kind.Current}{Number}_{concept.Key}", value);
+        get => Stored.Number(Key(concept));
+        set => Stored.SetNumber(Key(concept), value);
     }
 
+    /// <summary>What it adds now; a record that is missing or cannot be read counts as that of a new one.</summary>
+    public long ReadSavedStat(Stat concept) =>
+        long.TryParse(Store.Text(Key(concept)), out var value) ? value : Base(concept);
+
     /// <summary>What it added when it was new.</summary>
-    public long Base(Stat concept) => Stored.Number($"{Kind.Base}{Number}_{concept.Key}");
+    public long Base(Stat concept) => Stored.Number(BaseKey(concept));
 
     public bool IsOwned => Kind.Owned.Contains(this);
 
@@ -62,4 +66,12 @@ public sealed record Item(Catalogue Kind, int Number)
     }
 
     public bool IsWornBy(Character who) => Picture != "" && who.Worn(Kind).Picture == Picture;
+
+    // ---------------------------------------------------------------- its keys, which master data and save file fill
+
+    public string PictureKey => $"{Kind.Current}{Number}{Kind.IdEnd}";
+
+    public string Key(Stat concept) => $"{Kind.Current}{Number}_{concept.Key}";
+
+    public string BaseKey(Stat concept) => $"{Kind.Base}{Number}_{concept.Key}";
 }

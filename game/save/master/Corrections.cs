@@ -17,6 +17,14 @@ static class Corrections
 
     sealed record Values(int Number, int Cool, int Cute, int Pretty, int Sexy);
 
+    /// <summary>The right picture of clothes that had a wrong one.</summary>
+    sealed record ClothesPicture(int Number, string Id);
+
+    static readonly CharacterKeys s_first = new(0);
+
+    static readonly ClothesPicture s_pictureBeforeSeeding = new(245, "fc_s_31");
+    static readonly ClothesPicture[] s_pictures = [new(295, "mc_s_38"), new(310, "mc_s_39")];
+
     static readonly Name[] s_lovers =
     [
         new(3, ProfileLanguage.Korean, "이견우", "견우"),
@@ -35,12 +43,12 @@ static class Corrections
     /// <summary>A store that is older than its counters knows the people and things of that time already.</summary>
     public static void Counters()
     {
-        if (Store.Int(Master.PeopleCounter) == 0 && Store.Has("BCD_N_0_sing"))
-            Store.Set(Master.PeopleCounter, Master.FirstCast);
+        if (Store.Int(CharacterKeys.Counter) == 0 && Store.Has(s_first.Base(Stat.Sing)))
+            Store.Set(CharacterKeys.Counter, Master.FirstCast);
 
         foreach (var kind in Catalogue.All)
         {
-            if (Store.Int(kind.Counter) == 0 && Store.Has(kind.Base + "0_cool"))
+            if (Store.Int(kind.Counter) == 0 && Store.Has(kind[0].BaseKey(Stat.Cool)))
                 Store.Set(kind.Counter, kind.Old);
         }
     }
@@ -59,9 +67,9 @@ static class Corrections
 
     public static void FirstBirthday()
     {
-        Store.Set("BCD_N_0_birthday", FirstCharactersBirthday);
-        if (Store.Text("Me_Idol_birthday_0") == "0/0")
-            Store.Set("Me_Idol_birthday_0", FirstCharactersBirthday);
+        Store.Set(s_first.BaseBirthday, FirstCharactersBirthday);
+        if (Store.Text(s_first.Birthday) == "0/0")
+            Store.Set(s_first.Birthday, FirstCharactersBirthday);
     }
 
     public static void LoversNames()
@@ -75,7 +83,7 @@ static class Corrections
 
     public static void ClothesBeforeSeeding()
     {
-        Catalogue.Clo[245].Picture = "fc_s_31";
+        Catalogue.Clo[s_pictureBeforeSeeding.Number].Picture = s_pictureBeforeSeeding.Id;
 
         var clothes = Catalogue.Clo[MisfiledClothes];
         var bonus = clothes[Stat.Pretty];
@@ -84,14 +92,14 @@ static class Corrections
 
         clothes[Stat.Sexy] = bonus;
         clothes[Stat.Pretty] = 0;
-        Stored.SetNumber($"{Catalogue.Clo.Base}{MisfiledClothes}_{Stat.Sexy.Key}", bonus);
-        Stored.SetNumber($"{Catalogue.Clo.Base}{MisfiledClothes}_{Stat.Pretty.Key}", 0);
+        Stored.SetNumber(clothes.BaseKey(Stat.Sexy), bonus);
+        Stored.SetNumber(clothes.BaseKey(Stat.Pretty), 0);
     }
 
     public static void ClothesPictures()
     {
-        Catalogue.Clo[295].Picture = "mc_s_38";
-        Catalogue.Clo[310].Picture = "mc_s_39";
+        foreach (var picture in s_pictures)
+            Catalogue.Clo[picture.Number].Picture = picture.Id;
     }
 
     /// <summary>Only once, since the player may improve them afterwards.</summary>

@@ -30,8 +30,8 @@ public partial class MainPlayerprefs
 
     public int SavedNumof_Trainee
     {
-        get => Store.Int(Master.PeopleCounter);
-        set => Store.Set(Master.PeopleCounter, value);
+        get => Store.Int(CharacterKeys.Counter);
+        set => Store.Set(CharacterKeys.Counter, value);
     }
 
     /// <summary>Gives the store what it lacks about the characters, then fills the arrays.</summary>
@@ -89,8 +89,8 @@ public partial class MainPlayerprefs
         BCD_cute = OfEverybody(who => who.Base(Stat.Cute));
         BCD_pretty = OfEverybody(who => who.Base(Stat.Pretty));
         BCD_sexy = OfEverybody(who => who.Base(Stat.Sexy));
-        BCD_fan = OfEverybody(who => Stored.ParseRounded(Store.Text($"BCD_N_{who}_fan")));
-        BCD_age = OfEverybody(who => Store.Int($"BCD_N_{who}_age"));
+        BCD_fan = OfEverybody(who => who.RoundedBaseFans);
+        BCD_age = OfEverybody(who => who.BaseAge);
         BCD_Basic_Hair = OfEverybody(who => who.BaseHair);
         BCD_Basic_Clo = OfEverybody(who => who.BaseClothes);
 

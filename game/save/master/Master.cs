@@ -6,9 +6,6 @@ namespace Lumora;
 /// <summary>What the master data says about people and things, and the keys that the store has for it.</summary>
 public static class Master
 {
-    /// <summary>The key that says how many characters the store knows.</summary>
-    public const string PeopleCounter = "SavedNumof_Trainee";
-
     /// <summary>So many characters the game had before it counted them. The trainees of the town follow them.</summary>
     public const int FirstCast = 146;
     public const int LastTownTrainee = 151;
@@ -21,17 +18,17 @@ public static class Master
     /// <summary>What the store knows at first about a character, but for the profile.</summary>
     public static void SeedPerson(XElement person, Dictionary<string, object> into)
     {
-        var id = Id(person);
+        var keys = new CharacterKeys(Id(person));
         foreach (var stat in Stat.All)
-            Seed($"BCD_N_{id}_{stat.Key}", $"Char_N_{id}_{stat.Key}", Text(person, stat.Key), into);
+            Seed(keys.Base(stat), keys.Current(stat), Text(person, stat.Key), into);
 
-        Seed($"BCD_N_Hair_{id}", $"IdolHair{id}", Text(person, "BasicHair"), into);
-        Seed($"BCD_N_Clo_{id}", $"IdolClo{id}", Text(person, "BasicClo"), into);
+        Seed(keys.BaseHair, keys.Picture(Catalogue.Hair), Text(person, "BasicHair"), into);
+        Seed(keys.BaseClothes, keys.Picture(Catalogue.Clo), Text(person, "BasicClo"), into);
         foreach (var condition in Conditions)
-            into[$"Me_Idol_{condition}_{id}"] = Stored.ParseFloat(Text(person, condition));
+            into[keys.Condition(condition)] = Stored.ParseFloat(Text(person, condition));
 
-        Seed($"BCD_N_{id}_age", $"Me_Idol_age_{id}", Whole(person, "age"), into);
-        Seed($"BCD_N_{id}_birthday", $"Me_Idol_birthday_{id}", Text(person, "birthday"), into);
+        Seed(keys.BaseAge, keys.Age, Whole(person, "age"), into);
+        Seed(keys.BaseBirthday, keys.Birthday, Text(person, "birthday"), into);
     }
 
     /// <summary>A character's profile in these languages.</summary>
@@ -49,14 +46,11 @@ public static class Master
     /// <summary>What the store knows at first about a thing to wear: its values, and its picture.</summary>
     public static void SeedThing(Catalogue kind, XElement thing, Dictionary<string, object> into)
     {
-        var number = Whole(thing, kind.Xml.Number);
+        var item = kind[Whole(thing, kind.Xml.Number)];
         foreach (var concept in Stat.Concepts)
-        {
-            var end = $"{number}_{concept.Key}";
-            Seed(kind.Base + end, kind.Current + end, Text(thing, concept.Key), into);
-        }
+            Seed(item.BaseKey(concept), item.Key(concept), Text(thing, concept.Key), into);
 
-        into[$"{kind.Current}{number}{kind.IdEnd}"] = Text(thing, kind.Xml.Id);
+        into[item.PictureKey] = Text(thing, kind.Xml.Id);
     }
 
     /// <summary>A value is kept twice: as it was at first, and as the game changes it.</summary>

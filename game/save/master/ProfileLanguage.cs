@@ -17,7 +17,7 @@ public sealed record ProfileLanguage(IReadOnlyList<string> Codes, IReadOnlyList<
     /// <summary>A text's element in the save file, and how its key in the store ends.</summary>
     public sealed record Field(string Element, string KeyEnd)
     {
-        public string Key(int id) => $"BCD_N_{id}_{KeyEnd}";
+        public string Key(int id) => new CharacterKeys(id).Base(KeyEnd);
     }
 
     public static readonly ProfileLanguage Korean = new(

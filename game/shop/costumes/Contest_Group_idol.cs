@@ -1,9 +1,10 @@
 namespace Lumora;
 
 /// <summary>A card with the costumes of a whole group, named like "G_new1".</summary>
-public class Contest_Group_idol : Component
+public class Contest_Group_idol : Turntable
 {
     const int Emeralds = 250;
+    const int Figures = 5;
 
     /// <summary>So much higher is the number of the same animal costume for the other sex.</summary>
     const int ToOtherSex = 10;
@@ -14,28 +15,60 @@ public class Contest_Group_idol : Component
     /// <summary>The card that the question is about.</summary>
     public static Contest_Group_idol? NowBuyingGroup;
 
+    /// <summary>For each figure, the numbers of what it wears.</summary>
+    public int[] hairN = new int[Figures];
+    public int[] cloN = new int[Figures];
+
+    /// <summary>The same for a set that is in no table, with one number for hair and clothes.</summary>
+    public int[] ItemNumber = new int[Figures];
+
     CostumeFigure[] IdolObj = [];
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
 
-    public int[] hairN => [.. Costumes.Select(costume => costume.HairNumber)];
-    public int[] cloN => [.. Costumes.Select(costume => costume.ClothesNumber)];
-
     string Set => Node.Name.Split('_')[^1];
 
-    Costume[] Costumes => CostumeTables.Sets.GetValueOrDefault(Set, []);
+    Costume[] Costumes => [.. hairN.Zip(cloN, (hair, clothes) => new Costume(hair, clothes))];
 
     protected override void FirstFrame() => SetItemNumber();
 
     public void SetItemNumber()
     {
+        if (CostumeTables.Sets.TryGetValue(Set, out var costumes))
+        {
+            hairN = [.. costumes.Select(costume => costume.HairNumber)];
+            cloN = [.. costumes.Select(costume => costume.ClothesNumber)];
+        }
+
+        SetData_worngNumbers();
+    }
+
+    /// <summary>Shows the costumes of <see cref="ItemNumber"/>.</summary>
+    public void SetData() => Show([.. ItemNumber.Select(number => new Costume(number))]);
+
+    /// <summary>Shows those of <see cref="hairN"/> and <see cref="cloN"/>, which may differ.</summary>
+    public void SetData_worngNumbers()
+    {
         foreach (var (number, picture) in s_rightPictures)
             Catalogue.Clo[number].Picture = picture;
 
-        Costume.ShowTotals(Costumes, totals);
-        foreach (var (costume, model) in Costumes.Zip(IdolObj))
-            model.Show(costume);
+        Show(Costumes);
+    }
+
+    void Show(Costume[] costumes)
+    {
+        Costume.ShowTotals(costumes, totals);
+        foreach (var (costume, model) in costumes.Zip(IdolObj))
+            model.Wear(costume);
+
+        MakeAnim_0();
+    }
+
+    public override void SetDirectionSprite(Facing facing)
+    {
+        foreach (var model in IdolObj)
+            model.SetDirectionSprite(facing);
     }
 
     public void Btn_SetBuyOrNot()

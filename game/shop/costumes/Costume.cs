@@ -29,14 +29,14 @@ public class CostumeFigure : Turntable
 
     Costume? _costume;
 
-    public void Show(Costume costume)
+    /// <summary>It stands still until it is turned, by itself or by its card.</summary>
+    public void Wear(Costume costume)
     {
         _costume = costume;
         figure.Person.Who = Models.For(costume.Hair).ToString();
-        MakeAnim_0();
     }
 
-    protected override void ShowSide(Facing facing)
+    public override void SetDirectionSprite(Facing facing)
     {
         if (_costume == null)
             return;

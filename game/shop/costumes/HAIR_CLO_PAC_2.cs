@@ -93,11 +93,18 @@ public partial class HAIR_CLO_PAC_2 : Component
         scroll_1.Active = isContest;
         point_img.Active = isContest;
         NewText_obj.Active = isContest;
-        notifi_text.Row = isContest ? "fashion.contest_title" : "fashion.limited_title";
+        if (isContest)
+            text_change_0();
+        else
+            text_change_1();
 
         x_mas_point_renew();
         SetCheckNotice();
     }
+
+    void text_change_0() => notifi_text.Row = "fashion.contest_title";
+
+    void text_change_1() => notifi_text.Row = "fashion.limited_title";
 
     public void SetCheckNotice()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A card with one costume. Its name, and in the list of limited editions the tab, tell which.</summary>
-public class HAIR_CLO_PAC_2_Idol : Component
+public class HAIR_CLO_PAC_2_Idol : Turntable
 {
     const int Emeralds = 50;
 
@@ -32,9 +32,23 @@ public class HAIR_CLO_PAC_2_Idol : Component
 
         hairN = costume.HairNumber;
         cloN = costume.ClothesNumber;
-        model.Show(costume);
-        Costume.ShowTotals([costume], totals);
+        SetData_worngNumbers();
     }
+
+    /// <summary>Shows the costume of <see cref="ItemNumber"/>.</summary>
+    public void SetData() => Show(new(ItemNumber));
+
+    /// <summary>Shows that of <see cref="hairN"/> and <see cref="cloN"/>, which may differ.</summary>
+    public void SetData_worngNumbers() => Show(new(hairN, cloN));
+
+    void Show(Costume costume)
+    {
+        model.Wear(costume);
+        Costume.ShowTotals([costume], totals);
+        MakeAnim_0();
+    }
+
+    public override void SetDirectionSprite(Facing facing) => model.SetDirectionSprite(facing);
 
     Costume? Offer()
     {

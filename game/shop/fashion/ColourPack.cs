@@ -30,7 +30,10 @@ public class FANCY_PackIdol : CostumeFigure
     {
         var name = Node.Name.Split('_');
         var pack = ColourPack.Of(Node.Parent!.Name.Split('_')[0], name[0]);
-        if (pack?.Costumes.ElementAtOrDefault((int)Stored.Parse(name[^1])) is { } costume)
-            Show(costume);
+        if (pack?.Costumes.ElementAtOrDefault((int)Stored.Parse(name[^1])) is not { } costume)
+            return;
+
+        Wear(costume);
+        MakeAnim_0();
     }
 }

@@ -11,4 +11,14 @@ public sealed record FancyGachaResultData(
 )
 {
     public Catalogue Kind => IsHair ? Catalogue.Hair : Catalogue.Clo;
+
+    public long BeforeCool => Before.Cool;
+    public long BeforeCute => Before.Cute;
+    public long BeforePretty => Before.Pretty;
+    public long BeforeSexy => Before.Sexy;
+
+    public long AfterCool => After.Cool;
+    public long AfterCute => After.Cute;
+    public long AfterPretty => After.Pretty;
+    public long AfterSexy => After.Sexy;
 }

@@ -46,7 +46,7 @@ public partial class FancyShop
     static FancyGachaResultData DrawOne(Catalogue kind, string gender)
     {
         var item = kind[Roll(PoolFor(gender))];
-        var before = item.Values;
+        var before = StyleValues.Of(item.ReadSavedStat);
         var gift = LastGift.Give(item);
         return new(kind == Catalogue.Hair, item.Number, gender, gift.IsNew, before, item.Values);
     }

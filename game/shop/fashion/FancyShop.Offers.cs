@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The featured things and their clocks.</summary>
-public partial class FancyShop
+public partial class FancyShop : IHasSteps
 {
     /// <summary>Of a hundred, how often the first window for men has a basic hair.</summary>
     const float BasicHairForMen = 10;
@@ -52,6 +52,21 @@ public partial class FancyShop
     }
 
     Window WindowOf(FeaturedOffer offer) => _windows.First(window => window.Offer == offer);
+
+    /// <summary>A window's tick and its two cards: "Set_Reset_1_timer_M", "InstantProduct2_clo_W".</summary>
+    public Action? Step(string name) =>
+        _windows
+            .SelectMany(StepsOf)
+            .FirstOrDefault(step => step.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+            .Run;
+
+    static IEnumerable<(string Name, Action Run)> StepsOf(Window window)
+    {
+        var offer = window.Offer;
+        yield return ($"Set_Reset_{offer.Rank}_timer_{offer.Letter}", window.Tick);
+        foreach (var kind in s_kinds)
+            yield return ($"InstantProduct{offer.Rank}_{kind}_{offer.Letter}", () => ShowCard(window, kind));
+    }
 
     // ---------------------------------------------------------------- what is shown
 

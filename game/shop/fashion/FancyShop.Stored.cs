@@ -27,26 +27,26 @@ public partial class FancyShop
 
     public static int time_first_check_product_1_M
     {
-        get => Store.Int("time_first_check_product_1_M");
-        set => Store.Set("time_first_check_product_1_M", value);
+        get => FeaturedOffer.FirstForMen.ClockStarted;
+        set => FeaturedOffer.FirstForMen.ClockStarted = value;
     }
 
     public static int time_first_check_product_2_M
     {
-        get => Store.Int("time_first_check_product_2_M");
-        set => Store.Set("time_first_check_product_2_M", value);
+        get => FeaturedOffer.SecondForMen.ClockStarted;
+        set => FeaturedOffer.SecondForMen.ClockStarted = value;
     }
 
     public static int time_first_check_product_1_W
     {
-        get => Store.Int("time_first_check_product_1_W");
-        set => Store.Set("time_first_check_product_1_W", value);
+        get => FeaturedOffer.FirstForWomen.ClockStarted;
+        set => FeaturedOffer.FirstForWomen.ClockStarted = value;
     }
 
     public static int time_first_check_product_2_W
     {
-        get => Store.Int("time_first_check_product_2_W");
-        set => Store.Set("time_first_check_product_2_W", value);
+        get => FeaturedOffer.SecondForWomen.ClockStarted;
+        set => FeaturedOffer.SecondForWomen.ClockStarted = value;
     }
 
     public static int time_first_check_Hair_M

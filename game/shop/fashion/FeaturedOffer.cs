@@ -50,13 +50,20 @@ public sealed record FeaturedOffer(int Rank, string Gender)
         set => Store.Set("RanProduct_" + Ending, value ? 1 : 0);
     }
 
+    /// <summary>1 once its clock has been started.</summary>
+    public int ClockStarted
+    {
+        get => Store.Int("time_first_check_product_" + Ending);
+        set => Store.Set("time_first_check_product_" + Ending, value);
+    }
+
     public Item this[Catalogue kind]
     {
         get => kind[Store.Int(ThingKey(kind))];
         set => Store.Set(ThingKey(kind), value.Number);
     }
 
-    string Letter => Gender == "m" ? "M" : "W";
+    public string Letter => Gender == "m" ? "M" : "W";
 
     string Ending => $"{Rank}_{Letter}";
 
@@ -72,12 +79,12 @@ public sealed record FeaturedOffer(int Rank, string Gender)
     public void Resume()
     {
         LoadTime();
-        if (Store.Int("time_first_check_product_" + Ending) != 0)
+        if (ClockStarted != 0)
             return;
 
         SecondsLeft = Seconds;
         SaveTime();
-        Store.Set("time_first_check_product_" + Ending, 1);
+        ClockStarted = 1;
     }
 
     string ThingKey(Catalogue kind) => $"Product{kind}_N_{Rank}_{Gender}";

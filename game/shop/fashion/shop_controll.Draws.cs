@@ -32,9 +32,11 @@ public partial class shop_controll
     {
         var count = Math.Clamp(wanted, GATCHA_COUNT_MIN, GATCHA_COUNT_MAX);
         countText.Text = $"{count}";
-        priceText.Text = Money_controll.PriceText(count * GetOneGatchaPrice());
+        SetGatchaPriceText(priceText, count * GetOneGatchaPrice());
         return count;
     }
+
+    static void SetGatchaPriceText(Node label, long price) => label.Text = Money_controll.PriceText(price);
 
     public void btn_Hair_Count_Plus() => ChangeDraws(ref Hair_Gatcha_Count, 1);
 

@@ -86,8 +86,11 @@ public class FoodShop_controll : Component
         FeedAll();
         Close();
         Tutorial_controll.PointAt(s_arrowAtResult);
-        Tutorial_controll.DimBehind(Main_controll.Open("Prefab/NOTIFICATION_foodshop"));
+        NOTIFICATION_foodshop();
     }
+
+    public static void NOTIFICATION_foodshop() =>
+        Tutorial_controll.DimBehind(Main_controll.Open("Prefab/NOTIFICATION_foodshop"));
 
     /// <summary>One who cannot eat it spoils it for all.</summary>
     static Notice? Refusal()

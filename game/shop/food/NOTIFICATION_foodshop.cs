@@ -37,17 +37,19 @@ public class NOTIFICATION_foodshop : Component
 
     public void SetTraineeImg()
     {
-        var eaters = FoodShop_controll.Eaters;
-        if (eaters.Count > 0)
-            Seat(eaters);
-
+        Instant();
         var change =
             shop_controll.Served == Food.Youth ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
         Info_t.Text = $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}";
     }
 
-    void Seat(IReadOnlyList<Character> eaters)
+    /// <summary>Seats everybody who eats.</summary>
+    public void Instant()
     {
+        var eaters = FoodShop_controll.Eaters;
+        if (eaters.Count == 0)
+            return;
+
         if (PhotoRows.FitInOne(eaters.Count))
             Idol_Parent.At = s_singleRowPlace;
 
@@ -55,11 +57,14 @@ public class NOTIFICATION_foodshop : Component
             table.Scale = new(FewScale);
 
         foreach (var (place, who) in eaters.Index())
-        {
-            var figure = Templates.Make("Prefab/SHOP/FoodEatingIdol");
-            figure.Name = $"FOODMEMBER/{place}/{who}";
-            PhotoRows.Stand(figure, place, eaters.Count, Idol_Parent, Idol_Parent_2);
-        }
+            InstantIdols(who, place, eaters.Count);
+    }
+
+    void InstantIdols(Character who, int place, int count)
+    {
+        var figure = Templates.Make("Prefab/SHOP/FoodEatingIdol");
+        figure.Name = $"FOODMEMBER/{place}/{who}";
+        PhotoRows.Stand(figure, place, count, Idol_Parent, Idol_Parent_2);
     }
 
     public void eatting_stop()
@@ -84,9 +89,13 @@ public class FoodEatingIdol : Component
 {
     Node food;
 
-    protected override void FirstFrame()
+    protected override void FirstFrame() => SetImage();
+
+    public void SetImage()
     {
         food.Sprite = shop_controll.Served.Picture;
-        PersonCard.Figure(Node, Node.NamedCharacter);
+        SetIdolImg();
     }
+
+    public void SetIdolImg() => PersonCard.Figure(Node, Node.NamedCharacter);
 }

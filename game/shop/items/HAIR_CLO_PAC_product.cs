@@ -43,6 +43,9 @@ public class HAIR_CLO_PAC_product : ItemCard
 
     public int MultipleInt => List is PickerList or PointShopList or CostumeList ? 1 : CopiesInPackage;
 
+    /// <summary>Its place in the list.</summary>
+    int ItemNumber => (int)Stored.Parse(Node.Name.Split('/').ElementAtOrDefault(1) ?? "");
+
     string List => Node.Parent?.Name ?? "";
 
     string Prefix => Node.Name.Split('/')[0];
@@ -53,12 +56,22 @@ public class HAIR_CLO_PAC_product : ItemCard
     {
         CheckBox.Active = List == PickerList;
 
-        var place = (int)Stored.Parse(Node.Name.Split('/').ElementAtOrDefault(1) ?? "");
         var isListed = List == CostumeList ? Prefix is "Hair" or "Clo" : Prefix is "_1" or "_2";
-        if (isListed && s_lists.TryGetValue(List, out var numbers) && place < numbers.Length)
-            hair_num = clo_num = numbers[place];
+        if (isListed && s_lists.TryGetValue(List, out var numbers) && ItemNumber < numbers.Length)
+            hair_num = clo_num = numbers[ItemNumber];
 
-        var item = IsHair ? Catalogue.Hair[hair_num] : Catalogue.Clo[clo_num];
+        if (IsHair)
+            SetData_Basic_hair();
+        else
+            SetData_Basic_clo();
+    }
+
+    public void SetData_Basic_hair() => Show(Catalogue.Hair[hair_num]);
+
+    public void SetData_Basic_clo() => Show(Catalogue.Clo[clo_num]);
+
+    void Show(Item item)
+    {
         var values = StyleValues.Of(concept => item.Base(concept) * MultipleInt);
         ShowItem(item);
         ShowValues(values, Leading.Of(values));

@@ -54,7 +54,7 @@ public abstract class ItemCard : Turntable
         MakeAnim_0();
     }
 
-    protected override void ShowSide(Facing facing)
+    public override void SetDirectionSprite(Facing facing)
     {
         if (Item == null || _wearer == null)
             return;

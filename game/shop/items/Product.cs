@@ -22,6 +22,8 @@ public abstract class Product(Catalogue kind) : ItemCard
 
     protected Catalogue Kind => kind;
 
+    bool useBatchResult => batchResultData != null;
+
     /// <summary>What it shows where it is not a result; null leaves the card empty.</summary>
     protected abstract Item? OnOffer(string parent);
 
@@ -30,8 +32,8 @@ public abstract class Product(Catalogue kind) : ItemCard
 
     protected override void FirstFrame()
     {
-        if (batchResultData != null)
-            SetBatchResult(batchResultData);
+        if (useBatchResult)
+            SetBatchResult();
         else
             FindData();
     }
@@ -41,7 +43,7 @@ public abstract class Product(Catalogue kind) : ItemCard
         if (Node.Parent?.Name == PrizeCard.RowsParent)
             ShowGift(LastGift.Of(kind));
         else if (OnOffer(Node.Parent?.Name ?? "") is { Exists: true } item)
-            Present(item, item.BaseValues);
+            Present(item);
     }
 
     void ShowGift(LastGift gift)
@@ -56,21 +58,32 @@ public abstract class Product(Catalogue kind) : ItemCard
 
         if (gift.IsNew || Node.Name == PrizeCard.OldRow)
         {
-            ShowValues(item.BaseValues);
-            After(OldValuesSeconds, SetData);
+            SetData_Basic();
+            InvokeSetDATA();
         }
         else
         {
             SetData();
-            After(RiseSeconds, SetPlusData);
+            ChangeData();
         }
     }
 
-    void Present(Item item, StyleValues values)
+    void InvokeSetDATA() => After(OldValuesSeconds, SetData);
+
+    void ChangeData() => After(RiseSeconds, SetPlusData);
+
+    void Present(Item item)
     {
         ShowItem(item);
         SetResultGender(item.Gender);
-        ShowValues(values);
+        SetData_Basic();
+    }
+
+    /// <summary>The values of the thing when it is new.</summary>
+    public void SetData_Basic()
+    {
+        if (Item is { } item)
+            ShowValues(item.BaseValues);
     }
 
     /// <summary>The values from before the last copy.</summary>
@@ -102,8 +115,9 @@ public abstract class Product(Catalogue kind) : ItemCard
 
     // ---------------------------------------------------------------- one of several draws
 
-    void SetBatchResult(FancyGachaResultData result)
+    void SetBatchResult()
     {
+        var result = batchResultData!;
         var item = kind[result.ItemNumber];
         ShowItem(item, Models.ForPrize(item));
         SetResultGender(result.Gender);

@@ -42,25 +42,41 @@ public class ResultCard : PrizeCard
         if (results.Count > 0)
             SetBatchResults(results);
         else
-            ShowLastGift(FancyShop.ResultHairOrClo ? Catalogue.Hair : Catalogue.Clo);
+            SetLegacySingleResult();
     }
+
+    /// <summary>The one thing that was bought. A second copy is cheered again once it has melted in.</summary>
+    void SetLegacySingleResult()
+    {
+        var kind = FancyShop.ResultHairOrClo ? Catalogue.Hair : Catalogue.Clo;
+        ShowLastGift(kind);
+        if (!LastGift.Of(kind).IsNew)
+            After(MeltSeconds, onemore_yeah);
+    }
+
+    void onemore_yeah() => audio_controll.yeah();
 
     void SetBatchResults(List<FancyGachaResultData> results)
     {
-        content_text.Text = $"{Received(results[0].Kind)} ×{results.Count}";
+        SetBatchContentText(results[0].Kind, results.Count);
         Node.Animation = "Animation/ResultCard";
 
         var grid = s_grids.First(grid => results.Count <= grid.Most);
         result_list_parent.Scale = new(grid.Scale);
         foreach (var (index, result) in results.Index())
-        {
-            var row = MakeRow(result.Kind, "Product_" + index);
-            row.Get<Product>()!.SetBatchResultData(result);
-            row.At = PlaceInGrid(index, results.Count, grid.Columns);
-            result_list_parent.Add(row);
-            row.Animation = "Animation/prize_dealt";
-            row.AnimationSpeed = 1 / (1 + DealLag * index);
-        }
+            CreateBatchResultItem(result, index, PlaceInGrid(index, results.Count, grid.Columns));
+    }
+
+    void SetBatchContentText(Catalogue kind, int count) => content_text.Text = $"{Received(kind)} ×{count}";
+
+    void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)
+    {
+        var row = MakeRow(result.Kind, "Product_" + index);
+        row.Get<Product>()!.SetBatchResultData(result);
+        row.At = place;
+        result_list_parent.Add(row);
+        row.Animation = "Animation/prize_dealt";
+        row.AnimationSpeed = 1 / (1 + DealLag * index);
     }
 
     /// <summary>Around the middle, a last line that is not full too.</summary>
@@ -70,12 +86,6 @@ public class ResultCard : PrizeCard
         var lastLine = (count - 1) / columns;
         var inLine = Math.Min(columns, count - line * columns);
         return s_rowStep * new Vector2(column - (inLine - 1) / 2f, line - lastLine / 2f);
-    }
-
-    public override void change_text()
-    {
-        base.change_text();
-        audio_controll.yeah();
     }
 
     public void ExitBtn()

@@ -9,11 +9,13 @@ public class SanginResultCard : PrizeCard
 
     protected override void FirstFrame()
     {
-        After(CheerSeconds, audio_controll.yeah);
+        After(CheerSeconds, sound_yeah);
         text_controll.CustomProcess_2();
         EnterPanels(ExitBtn);
         ShowLastGift(Sangin_Item_Box.TypeHair ? Catalogue.SpHair : Catalogue.SpClo);
     }
+
+    void sound_yeah() => audio_controll.yeah();
 
     public void ExitBtn() => Node.Remove();
 }

@@ -10,7 +10,7 @@ public abstract class Turntable : Component
     /// <summary>Null until there is something to show.</summary>
     int? _side;
 
-    protected abstract void ShowSide(Facing facing);
+    public abstract void SetDirectionSprite(Facing facing);
 
     /// <summary>Begins again from the front.</summary>
     public void MakeAnim_0() => TurnTo(0);
@@ -37,7 +37,7 @@ public abstract class Turntable : Component
     void TurnTo(int side)
     {
         _side = side;
-        ShowSide(s_sides[side]);
+        SetDirectionSprite(s_sides[side]);
         CancelInvokeAnim();
         if (Node.Shown)
             After(SecondsASide, Turn);

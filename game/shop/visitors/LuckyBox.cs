@@ -92,13 +92,17 @@ public class LuckyBox : Component
     public static void GatchaHair()
     {
         ran = HairPresent;
-        Give(Catalogue.SpHair[randomSpHairNumber[Draw.Int(0, randomSpHairNumber.Length)]]);
+        Sangin_Item_Box.ResultHair_N = randomSpHairNumber[Draw.Int(0, randomSpHairNumber.Length)];
+        CheckHair();
+        InstantCard();
     }
 
     public static void GatchaClo()
     {
         ran = ClothesPresent;
-        Give(Catalogue.SpClo[Draw.Int(0, KindsOfClothes)]);
+        Sangin_Item_Box.ResultClo_N = Draw.Int(0, KindsOfClothes);
+        CheckClo();
+        InstantCard();
     }
 
     public static void OpenWindow()
@@ -107,11 +111,10 @@ public class LuckyBox : Component
         Main_controll.Open("Prefab/LuckyResultCard");
     }
 
-    static void Give(Item item)
-    {
-        LastGift.Give(item);
-        InstantCard();
-    }
+    /// <summary>The bird gives as the merchant does, and shares his result card.</summary>
+    public static void CheckHair() => Sangin_Item_Box.CheckHair();
+
+    public static void CheckClo() => Sangin_Item_Box.CheckClo();
 
     public static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard").At = PrizeCard.Place;
 }

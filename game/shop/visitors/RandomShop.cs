@@ -9,12 +9,30 @@ public class RandomShop : Component
     const int MostOffers = 8;
     const int BoxesInARow = 4;
 
+    /// <summary>Prizes of events, or the golden bird's alone.</summary>
+    static readonly Numbers[] s_clothesNotSold = [new(11, 26)];
+    static readonly Numbers[] s_hairNotSold =
+    [
+        new(10, 13),
+        new(16, 19),
+        new(21, 21),
+        new(26, 71),
+        new(83, 83),
+        new(95, 95),
+    ];
+
+    sealed record Numbers(int First, int Last);
+
     static readonly Vector2 s_firstBox = new(-566, 416);
     static readonly Vector2 s_boxStep = new(370, -686);
 
     /// <summary>Numbers of the special hair and clothes on offer.</summary>
     public static string[] RanHairN = [];
     public static string[] RanCloN = [];
+
+    /// <summary>How many boxes hold each.</summary>
+    public static int NumOfRanHair;
+    public static int NumOfRanClo;
 
     /// <summary>The last special thing was new, not a better one of the same.</summary>
     public static bool GotoResultSHair;
@@ -31,17 +49,12 @@ public class RandomShop : Component
         set => Store.Set("S_InvenNotice", value);
     }
 
-    public static int NumOfRanHair => RanHairN.Length;
-    public static int NumOfRanClo => RanCloN.Length;
     public static int RadomNumofItem => NumOfRanHair + NumOfRanClo;
 
-    /// <summary>The others are prizes of events, or the golden bird's alone.</summary>
     public static bool Sells(Item item)
     {
-        if (item.Kind == Catalogue.SpClo)
-            return item.Number is not (>= 11 and <= 26);
-
-        return item.Number is not (>= 10 and <= 13 or >= 16 and <= 19 or 21 or >= 26 and <= 71 or 83 or 95);
+        var notSold = item.Kind == Catalogue.SpClo ? s_clothesNotSold : s_hairNotSold;
+        return !notSold.Any(numbers => item.Number >= numbers.First && item.Number <= numbers.Last);
     }
 
     protected override void FirstFrame()
@@ -63,26 +76,36 @@ public class RandomShop : Component
     void SetHairItems()
     {
         Hair_parent.Clear();
-        var boxes = new Dictionary<Catalogue, int> { [Catalogue.SpHair] = 0, [Catalogue.SpClo] = 0 };
+        NumOfRanHair = 0;
+        NumOfRanClo = 0;
         var count = Draw.Int(FewestOffers, MostOffers + 1);
         for (var i = 0; i < count; i++)
         {
-            var kind = Draw.Int(0, 2) == 0 ? Catalogue.SpHair : Catalogue.SpClo;
-            if (boxes[kind] < kind.Items.Count(Sells))
-                AddBox(kind == Catalogue.SpHair ? "Hair" : "Clo", boxes[kind]++);
+            if (Draw.Int(0, 2) == 0)
+                AddBox(Catalogue.SpHair, "Hair", ref NumOfRanHair);
+            else
+                AddBox(Catalogue.SpClo, "Clo", ref NumOfRanClo);
         }
 
-        RanHairN = DrawOffers(Catalogue.SpHair, boxes[Catalogue.SpHair]);
-        RanCloN = DrawOffers(Catalogue.SpClo, boxes[Catalogue.SpClo]);
+        SetRandomHairN();
+        SetRandomCloN();
         RandomShop_obj[1].On = Hair_parent.Children.Count <= BoxesInARow;
     }
 
-    void AddBox(string kind, int placeInKind)
+    static void SetRandomHairN() => RanHairN = DrawOffers(Catalogue.SpHair, NumOfRanHair);
+
+    static void SetRandomCloN() => RanCloN = DrawOffers(Catalogue.SpClo, NumOfRanClo);
+
+    /// <summary>Never more boxes of a kind than he has things for.</summary>
+    void AddBox(Catalogue kind, string word, ref int boxesOfKind)
     {
+        if (boxesOfKind >= kind.Items.Count(Sells))
+            return;
+
         var place = Hair_parent.Children.Count;
         var (row, column) = Math.DivRem(place, BoxesInARow);
-        var box = Templates.Make("Prefab/Sangin/Sangin_Item_Box_" + kind);
-        box.Name = $"{kind}/{place}/{placeInKind}";
+        var box = Templates.Make("Prefab/Sangin/Sangin_Item_Box_" + word);
+        box.Name = $"{word}/{place}/{boxesOfKind++}";
         box.At = s_firstBox + s_boxStep * new Vector2(column, row);
         Hair_parent.Add(box);
     }

@@ -54,6 +54,11 @@ public class Sangin_Item_Box : Component
         Gem_Cost = PinkGem ? LoveGemPrice : GemPriceStep * Draw.Int(FewestSteps, MostSteps + 1);
         BtnImg[0].Active = PinkGem;
         BtnImg[1].Active = !PinkGem;
+        SetBtn_t();
+    }
+
+    void SetBtn_t()
+    {
         foreach (var price in Btn_t)
             price.Text = $"{Gem_Cost:n0}";
     }
@@ -62,8 +67,11 @@ public class Sangin_Item_Box : Component
     {
         audio_controll.btn_1();
         RandomItemName = Node.Name;
-        BuyOrNot_controll.Ask(Purchase.MerchantItem, PinkGem ? Currency.LoveGems : Currency.Gems, Gem_Cost);
+        InstantBuyOrNot();
     }
+
+    void InstantBuyOrNot() =>
+        BuyOrNot_controll.Ask(Purchase.MerchantItem, PinkGem ? Currency.LoveGems : Currency.Gems, Gem_Cost);
 
     /// <summary>It has been paid for. It stays on show, but is not sold twice.</summary>
     public void RealyBuyBtn()
@@ -72,11 +80,13 @@ public class Sangin_Item_Box : Component
             return;
 
         LastGift.Give(item);
-        Main_controll.Open("Prefab/Sangin/SanginResultCard");
+        InstantCard();
         sold.Active = true;
         foreach (var button in BtnImg)
             button.CanTap = false;
     }
+
+    static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard");
 
     public static void CheckHair() => LastGift.Give(Catalogue.SpHair[ResultHair_N]);
 

@@ -80,6 +80,7 @@ public partial class Inventory
             return;
 
         OpenPart(Catalogue.Hair);
+        GetHair();
         SetNewNotices_Hair();
     }
 
@@ -93,6 +94,7 @@ public partial class Inventory
     public void RealCloBtn()
     {
         OpenPart(Catalogue.Clo);
+        GetClo();
         MarkOfTab.Clear();
         SetCloBtnNewNotice();
         SetNewNotices_Clo();
@@ -108,14 +110,15 @@ public partial class Inventory
         Special_HairBtn();
     }
 
-    public void Special_HairBtn() => OpenSpecial(Catalogue.SpHair, Sp_NewHair);
+    public void Special_HairBtn() => OpenSpecial(Catalogue.SpHair, GetSpHair, Sp_NewHair);
 
-    public void Special_Clo_Btn() => OpenSpecial(Catalogue.SpClo, Sp_NewClo);
+    public void Special_Clo_Btn() => OpenSpecial(Catalogue.SpClo, GetSpClo, Sp_NewClo);
 
-    void OpenSpecial(Catalogue kind, Node dot)
+    void OpenSpecial(Catalogue kind, Action list, Node dot)
     {
         audio_controll.btn_1();
         OpenPart(kind);
+        list();
         new NewMark(kind).Clear();
         SetSpBtnNewNotice();
         dot.Active = false;
@@ -124,7 +127,7 @@ public partial class Inventory
     void OpenPart(Catalogue kind)
     {
         s_kind = kind;
-        s_concept = Stat.Cool;
+        ChooseConcept(Stat.Cool);
 
         panel_img.Sprite = (IsProduction ? "_89" : "_95") + (SpecialPart ? "_1" : "");
         TitleBtn[0].On = HairPart;
@@ -136,7 +139,6 @@ public partial class Inventory
         SpBtns[1].On = kind == Catalogue.SpClo;
 
         ShowCounts();
-        ShowList();
     }
 
     // ---------------------------------------------------------------- concepts
@@ -152,9 +154,34 @@ public partial class Inventory
     void OpenTab(Stat concept)
     {
         audio_controll.btn_1();
-        s_concept = concept;
-        ShowList();
+        ChooseConcept(concept);
+        ListConcept();
         MarkTabAsSeen();
+    }
+
+    void ChooseConcept(Stat chosen)
+    {
+        s_concept = chosen;
+        foreach (var (concept, tab) in Stat.Concepts.Zip(TypeBtn))
+            tab.On = concept == chosen;
+    }
+
+    void ListConcept()
+    {
+        if (HairPart)
+            GetHair();
+        else
+            GetClo();
+    }
+
+    /// <summary>Lists each concept in turn and stays on the last; tabs and dots are left as they are.</summary>
+    public void GetNumofType()
+    {
+        foreach (var concept in Stat.Concepts)
+        {
+            s_concept = concept;
+            ListConcept();
+        }
     }
 
     // ---------------------------------------------------------------- the list
@@ -178,16 +205,21 @@ public partial class Inventory
 
     int CountOf(Stat concept) => ByConcept()[concept].Count();
 
-    void ShowList()
-    {
-        foreach (var (concept, tab) in Stat.Concepts.Zip(TypeBtn))
-            tab.On = concept == s_concept;
+    public void GetHair() => ShowList(Catalogue.Hair);
 
-        var things = Fitting(s_kind).FindAll(item => SpecialPart || item.Concept == s_concept);
+    public void GetClo() => ShowList(Catalogue.Clo);
+
+    public void GetSpHair() => ShowList(Catalogue.SpHair);
+
+    public void GetSpClo() => ShowList(Catalogue.SpClo);
+
+    void ShowList(Catalogue kind)
+    {
+        var things = Fitting(kind).FindAll(item => kind.IsSpecial || item.Concept == s_concept);
         InstantNum = things.Count;
-        Info.Active = InstantNum == 0 && !SpecialPart;
-        Info_cash.Active = InstantNum == 0 && SpecialPart;
-        ListIn(Parent, s_kind, things, s_firstCell);
+        Info.Active = InstantNum == 0 && !kind.IsSpecial;
+        Info_cash.Active = InstantNum == 0 && kind.IsSpecial;
+        ListIn(Parent, kind, things, s_firstCell);
     }
 
     /// <summary>Fills a list with the cells of things of one kind, four in a row.</summary>

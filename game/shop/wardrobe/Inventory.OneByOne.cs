@@ -89,6 +89,10 @@ public partial class Inventory
         }
     }
 
+    long SafePlusStat(long current, long plus) => Math.Max(0, Stored.Sum(Counted(current), Counted(plus)));
+
+    long SafeMinusStat(long current, long minus) => Math.Max(0, Stored.Sum(Counted(current), -Counted(minus)));
+
     void PutOn(Catalogue kind, string? id)
     {
         if (Character.Parse(id) is not { } member || ItemCell.Last(kind) is not { } item)
@@ -96,7 +100,7 @@ public partial class Inventory
 
         member.Worn(kind).Change(item);
         foreach (var concept in Stat.Concepts)
-            member[concept] = Math.Max(0, Stored.Sum(Counted(member[concept]), Counted(item[concept])));
+            member[concept] = SafePlusStat(member[concept], item[concept]);
 
         if (IsProduction)
             SetProduceDataPlus();
@@ -127,7 +131,7 @@ public partial class Inventory
             return;
 
         foreach (var concept in Stat.Concepts)
-            member[concept] = Math.Max(0, Stored.Sum(Counted(member[concept]), -Counted(item[concept])));
+            member[concept] = SafeMinusStat(member[concept], item[concept]);
 
         if (IsProduction)
             SetProduceDataMinus(item.Values);

@@ -80,6 +80,7 @@ public partial class Inventory : Component
 
         Instantmembers();
         OpenPart(Catalogue.Hair);
+        GetHair();
         SetResetBtnText();
         if (Tutorial_controll.Runs)
             TutoTypeBtn();

@@ -50,7 +50,7 @@ public class Inventory_member : MemberCard
     /// <summary>Shows the member as stored.</summary>
     public void Start_2()
     {
-        Redraw();
+        SetImage();
         _shown.Clear();
     }
 
@@ -111,6 +111,8 @@ public class Inventory_member : MemberCard
     void Try(Catalogue kind, Item? item)
     {
         _shown[kind] = item;
-        Wardrobe.TryOn(figure, Member, Catalogue.All.ToDictionary(each => each, Shows));
+        SetImg();
     }
+
+    void SetImg() => Wardrobe.TryOn(figure, Member, Catalogue.All.ToDictionary(kind => kind, Shows));
 }

@@ -29,6 +29,15 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
         var item = kind[place.NamedNumber];
         s_last[kind] = item;
         ShowItem(item);
+        SetData();
+        SetCheck();
+    }
+
+    /// <summary>Hair and clothes name the concept of their tab first, special things their strongest.</summary>
+    public void SetData()
+    {
+        if (Item is not { } item)
+            return;
 
         var values = item.Values;
         var tab = kind.IsSpecial ? null : item.Concept;
@@ -36,8 +45,6 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
         ShowValues(values, leading);
         if (!kind.IsSpecial && leading.Second is { } second)
             Inventory.SecondType = second.ToString();
-
-        SetCheck();
     }
 
     public void SetCheck() => Check.Active = Item != null && Owner?.Listed.Any(Item.IsWornBy) == true;

@@ -24,6 +24,7 @@ public partial class Kmask_satge
         Programme.Masked.CountVisit();
         Programme.MaskedShowIsOver = true;
         CITY_controll.Give(Material.Apples, -Programme.Masked.Price);
+        Money_controll.EmeraldsDue = Emeralds;
         broadcasting.Close();
 
         audio_controll.notifi();
@@ -40,7 +41,7 @@ public partial class Kmask_satge
 
         audio_controll.coin();
         reward_window.Active = false;
-        Money_controll.GiveEmeralds(Emeralds);
+        Money_controll.GiveEmeraldsDue();
         if (Programme.MaskedEpisode >= CrowningEpisode)
         {
             Crown();

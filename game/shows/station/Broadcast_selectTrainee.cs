@@ -83,14 +83,16 @@ public class Broadcast_selectTrainee : Component
         var lastRow = Math.Max(0, candidates.Count - 1) / Columns;
         TraineeParent.Size = new(ListWidth, lastRow * RoomForARow - s_cardStep.Y);
 
-        // The cards hang from the upper edge of the list.
-        var hook = TraineeParent[0];
-        foreach (var (i, candidate) in candidates.Index())
-        {
-            var card = Templates.Place(template, hook);
-            card.Name = candidate.ToString();
-            card.At = s_firstCard + s_cardStep * new Vector2(i % Columns, i / Columns);
-        }
+        foreach (var (place, candidate) in candidates.Index())
+            RealInstantTrainee(template, candidate, place);
+    }
+
+    /// <summary>The cards hang from the upper edge of the list.</summary>
+    void RealInstantTrainee(string template, Character candidate, int place)
+    {
+        var card = Templates.Place(template, TraineeParent[0]);
+        card.Name = candidate.ToString();
+        card.At = s_firstCard + s_cardStep * new Vector2(place % Columns, place / Columns);
     }
 
     /// <summary>Where only one can go, the mark moves; a third masked singer has to wait for a free place.</summary>
@@ -180,8 +182,20 @@ public class Broadcast_selectTrainee : Component
 /// <summary>A list of idols for a programme that has none to offer yet.</summary>
 public class Broadcast_selectIdol : Component
 {
-    List<Node> IdolParent = [];
-    Node? Ok_btn;
+    /// <summary>The places of the cards.</summary>
+    public List<Node> IdolParent = [];
 
-    protected override void FirstFrame() => Ok_btn?.CanTap = false;
+    Node Ok_btn;
+
+    protected override void FirstFrame()
+    {
+        Panels.Enter(Node, Btn_exit, holds: true);
+        Ok_btn.CanTap = false;
+    }
+
+    public void Btn_exit()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
+    }
 }

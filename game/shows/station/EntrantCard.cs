@@ -9,7 +9,22 @@ public abstract class EntrantCard : Component
 
     public int NameNumber => Candidate.Id;
 
-    protected override void FirstFrame() => ShowMark(false);
+    protected abstract string Caption { get; }
+
+    protected override void FirstFrame()
+    {
+        ShowMark(false);
+        SetIdolImg();
+        InvenSetRankImg();
+    }
+
+    public void SetIdolImg()
+    {
+        PersonCard.Figure(Node, Candidate);
+        Node.Text = Caption;
+    }
+
+    public void InvenSetRankImg() => PersonCard.Fans(Node, Candidate);
 
     public void ShowMark(bool isMarked)
     {
@@ -29,10 +44,11 @@ public class Broad_TraineeBox : EntrantCard
 {
     Node Special_Img;
 
+    protected override string Caption => Candidate.RealName;
+
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        PersonCard.Show(Node, Candidate, Candidate.RealName);
         Special_Img.Active = Candidate == Roster.SpecialIdol;
         Check.Active = !Special_Img.Active;
     }
@@ -41,9 +57,5 @@ public class Broad_TraineeBox : EntrantCard
 /// <summary>An idol for the masked singer or the runway.</summary>
 public class BroadIdolBox : EntrantCard
 {
-    protected override void FirstFrame()
-    {
-        base.FirstFrame();
-        PersonCard.Show(Node, Candidate, Candidate.Name);
-    }
+    protected override string Caption => Candidate.Name;
 }

@@ -3,7 +3,8 @@ namespace Lumora;
 /// <summary>What a month of the debut has brought, or the news that the debut is over. It goes by itself.</summary>
 public class pdu_money_get : Component
 {
-    const int Money = 2_000_000_000;
+    /// <summary>The money of one month.</summary>
+    const int m_int = 2_000_000_000;
     const int Emeralds = 10;
     const float Seconds = 4;
 
@@ -34,9 +35,11 @@ public class pdu_money_get : Component
     {
         audio_controll.cha_ching();
         e_t.Text = $"{Emeralds}";
-        m_t.Text = Money_controll.money_text(Money);
+        money_text_furni();
 
         Money_controll.GiveEmeralds(Emeralds);
-        Money_controll.GiveMoney(Money);
+        Money_controll.GiveMoney(m_int);
     }
+
+    void money_text_furni() => m_t.Text = Money_controll.money_text(m_int);
 }

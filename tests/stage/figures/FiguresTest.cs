@@ -226,6 +226,33 @@ public class FiguresTest : GameTest
         Assert.NotEqual(together.Pixels, Shot().Pixels);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(60)]
+    public void Who_walks_in_from_the_edge_is_seen_whole_and_in_place(int pixelsEachFrame)
+    {
+        var walkers = Enumerable
+            .Range(0, 5)
+            .Select(i => Place($"<figure who=\"{i}\" tall=\"700\" at=\"-900 {i * 700 - 1800}\"/>"))
+            .ToList();
+        Shot();
+        Figures.Wait();
+        Shot();
+        Scene.Advance(1);
+        Shot();
+
+        foreach (var walker in walkers)
+            walker.X += pixelsEachFrame * Scene.Width / 270;
+        var walking = Shot().Pixels;
+        var standing = Shot().Pixels;
+
+        const int Rounding = 8;
+        Assert.DoesNotContain(
+            walking.Zip(standing),
+            pixel => Math.Abs(pixel.First.Green - pixel.Second.Green) > Rounding
+        );
+    }
+
     [Fact]
     public void Movements_play_by_their_paths()
     {

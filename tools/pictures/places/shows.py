@@ -156,12 +156,21 @@ for n_, p in PAL.items():
     )
 
     def firststage(d, p=p):
-        d.poly([(60, 10), (480, 10), (536, 110), (4, 110)], f"v {dark(p['wood'], .7)} {light(p['wood'])}", line(p['a']), 2)
+        d.poly([(60, 10), (480, 10), (536, 110), (4, 110)], f"v {p['b']} {light(p['a'])}", line(p['a']), 2)
+        d.lines([(60 + i * 52.5, 10, 4 + i * 66.5, 110) for i in range(1, 8)], '#FFFFFF', 1.5, 0.3)
         d.rect(4, 108, 532, 30, vert(p['a']), 4, line(p['a']), 2)
         d.dots([(22 + i * 29.2, 124, 4.5) for i in range(18)], '#FFF6CF')
-        d.ell(270, 66, 150, 26, '#FFFFFF@.6')
+        d.ell(270, 62, 190, 34, f"r #FFFFFF@.6 {light(p['a'])}@.2", '#FFE3A6', 3)
+        d.poly([(x, 62 + (y - 62) * 0.22) for x, y in star(270, 62, 120)], p['a'], op=0.6)
 
     add(f'{Q}11_1_{n_}', firststage, f"{p['n']} audition stage", (0, 0, W, 142), 'soles on its upper half')
+
+    def audience(d, p=p, n_=n_):
+        tone = mix(p['deep'], '#3A2478', 0.72)
+        d.rect(0, 70, W, 110, f'v {tone}@0 {dark(tone)}:.3 {dark(tone)}')
+        crowd(d, 56, 24, 4, tone=tone, sticks=0.6, colours=(p['a'], '#FFFFFF', '#FFE28A'), seed=n_ + 4)
+
+    add(f'{Q}audience_{n_}', audience, f"{p['n']} studio audience with light sticks", (0, 0, W, 180), 'at the lower edge, before everything')
 
     def judges(d, p=p):
         table(d, 200, 104, 380, 76, '#FFFFFF', p['a'], 20)
@@ -401,19 +410,32 @@ ds = Stage(-460, 0, 1.15, 1.25)
 def _(d):
     r = random.Random(21)
     horizon = 640
-    d.rect(0, 0, W, horizon, 'v #2A1660@.3 #2A1660@0:.45 #FFFFFF@.3')
+    d.rect(0, 0, W, horizon, 'v #4A2FB0@.5 #8B6CFF@.1:.45 #FFFFFF@.3')
+
+    # coloured lamps wash the paper from both sides, so that even a grey one glows
+    d.dot(0, 470, 330, 'r #FF8DBB@.7 #FF8DBB@0')
+    d.dot(W, 470, 330, 'r #74C4FF@.7 #74C4FF@0')
     d.ell(270, 560, 330, 300, 'r #FFFFFF@.7 #FFFFFF@.25:.55 #FFFFFF@0')
     for _ in range(34):
         d.dot(r.uniform(0, W), r.uniform(150, 580), r.uniform(7, 26), '#FFFFFF', op=r.uniform(0.06, 0.2))
 
+    for radius, colour in ((226, '#FFE08A'), (186, '#FFC3DA'), (146, '#BFE3FF')):
+        bow = f'M{270 - radius} {horizon}V500A{radius} {radius} 0 0 1 {270 + radius} 500V{horizon}'
+        d.path(bow, 'none', colour, 16, 0.3)
+        d.path(bow, 'none', colour, 7)
+        d.path(bow, 'none', '#FFFFFF', 2.5)
+
     # a polished floor with a pool of light
-    d.rect(0, horizon, W, H - horizon, 'v #FFFFFF@.5 #FFFFFF@.12:.4 #2A1660@.32')
+    d.rect(0, horizon, W, H - horizon, 'v #FFE9F6@.7 #D9C4FF@.4:.4 #6A4BE0@.5')
     d.lines([(270 + i * 54, horizon, 270 + i * 190, H) for i in range(-5, 6)], '#FFFFFF', 1.5, 0.22)
     d.lines([(0, horizon + y, W, horizon + y) for y in (34, 82, 150, 246, 380)], '#FFFFFF', 1.5, 0.18)
     d.rect(0, horizon - 3, W, 6, '#FFFFFF@.7')
     d.ell(270, 752, 310, 112, 'r #FFFFFF@.8 #FFFFFF@.5:.65 #FFFFFF@0')
 
+    for x, side in ((0, 1), (W - 96, -1)):
+        stagecurtain(d, x, 0, 96, horizon + 8, '#F27FB2', 5, side)
     truss(d, -10, 84, W + 20, 22, '#E9E2FB')
+    valance(d, -10, 0, W + 20, 84, '#F27FB2', 7)
     lights(d, 120, (46, 158, 270, 382, 494), (PINK, '#FFF0B8', WHITE, '#FFF0B8', SKY), (17, 9, 0, -9, -17), 620, 9, 0.5)
     for i, (x, y) in enumerate(((24, 300), (100, 226), (212, 262), (328, 262), (440, 226), (516, 300))):
         colour = ('#FFE08A', PINK, SKY)[min(i, 5 - i)]
@@ -538,24 +560,86 @@ def _(d):
     highstreet(d)
 
 
-@place('casting/audition', 'audition room with a judges\' table in front', floor='candidate at (0, -250)')
+def jury_table(d, trim):
+    table(d, 270, 1040, 460, 120, '#FFFFFF', trim, 30)
+    for x in (130, 270, 410):
+        d.part('deskmic', x, 906, 1.1)
+        d.path(f'M{x + 26} 898h34l5 20h-40Z', '#FFF6E6', line(LEMON), 1.2)
+        d.poly(star(x + 44, 908, 7), trim)
+
+
+@place('casting/audition', "audition in the town's hall, with a judges' table in front", floor='candidate at (0, -250)')
 def _(d):
-    wall(d, 600, 'v #FFDDE9 #FFEEF2', 'stripes', 0.4)
-    d.rect(120, 190, 300, 300, 'v #FFFFFF #FDF3F8', 16, line(PINK), 2)
-    emblem(d, 270, 280, 62, PAL[1])
-    lights(d, 120, [90, 450], ('#FFF0B8',), length=460, op=0.4)
-    skirting(d, 610)
-    floor(d, 610)
-    d.ell(270, 700, 120, 34, '#FFFFFF@.8')
-    table(d, 270, 1040, 460, 120, '#FFFFFF', PINK, 30)
-    [d.part('deskmic', x, 906, 1.1) for x in (130, 270, 410)]
+    wall(d, 660, 'v #F6B6D8 #FFD9E6:.6 #FFEEDD', 'stripes', 0.3)
+    d.dot(270, 450, 190, 'r #FFFFFF #FFFFFF@.6:.6 #FFFFFF@0')
+    d.poly(star(270, 470, 178), 'v #FFE3A3 #FFF6DC', WHITE, 7)
+    d.dots([(x, y, 5) for x, y in star(270, 470, 152)], WHITE)
+    bunting(d, 190, sag=34, flags=16)
+    floor(d, 640)
+    for x, side in ((0, 1), (450, -1)):
+        stagecurtain(d, x, 0, 90, 660, '#F0709F', 4, side)
+    valance(d, -10, 0, 560, 120, '#F0709F', 7)
+    round_stage(d, 712, 200, 54, side='#F08DB4')
+    d.part('speaker', 44, 740, 0.9)
+    d.part('speaker', 496, 740, 0.9)
+    d.part('balloons', 96, 660, 0.9)
+    d.part('balloons', 444, 660, 0.9, a=SKY, b=LEMON, c=LILAC)
+    jury_table(d, PINK)
+
+
+def globe(d, x, y, radius):
+    """The earth in lights, with a pin wherever somebody has come from."""
+    d.dot(x, y, radius * 1.35, 'r #9FE0FF@.8:.6 #9FE0FF@0')
+    d.dot(x, y, radius, 'd #9FE0FF #5B8CF0', WHITE, 4)
+    with d.g((x, y), radius / 100):
+        d.path('M-78 -44Q-56 -84 -18 -76Q-4 -56 -26 -40Q-24 -18 -48 -14Q-30 4 -22 26Q-28 62 -44 72Q-66 36 -62 2Q-84 -14 -78 -44Z', '#9BE7CB')
+        d.path('M14 -72Q56 -82 80 -42Q92 -14 70 -8Q52 -20 48 4Q50 40 28 52Q8 30 12 6Q-6 -8 8 -26Q26 -40 14 -72Z', '#9BE7CB')
+        d.path('M58 42Q76 30 82 46Q72 66 58 60Z', '#9BE7CB')
+        for width in (34, 70):
+            d.ell(0, 0, width, 100, 'none', WHITE, 1, 0.45)
+        d.lines([(-87, -50, 87, -50), (-100, 0, 100, 0), (-87, 50, 87, 50)], WHITE, 1, 0.45)
+        for pin in ((-54, -48), (-46, 34), (60, -38), (70, 46)):
+            d.path(heart(*pin, 15), '#FF6FAD', WHITE, 1.5)
+
+
+@place('casting/world_audition', "audition before a globe of lights, with a judges' table in front", floor='candidate at (0, -250)')
+def _(d):
+    sky(d, 'v #2F2678 #5B45C0:.55 #C58BE8', 680, stars=90, seed=12)
+    skyline(d, 660, low=50, high=170, tones=('#6C58CC', '#A583E4'), lit='#FFF2C4')
+    globe(d, 270, 470, 165)
+    bunting(d, 190, sag=34, flags=16)
+    floor(d, 650, 'stage', 'v #5B45B0 #9A80E0', '#B9A6F4')
+    pools(d, 740, 940, (SKY, PINK, PINK, SKY))
+    for x in (8, 510):
+        truss(d, x, 0, 700, 22, '#B1A6DF', True)
+    round_stage(d, 712, 200, 54)
+    d.part('speaker', 44, 740, 1.1)
+    d.part('speaker', 496, 740, 1.1)
+    jury_table(d, '#FFC23D')
+
+
+def merchants_rug(d):
+    """What did not fit on the wagon lies before it."""
+    d.path('M90 770H470L520 880H40Z', vert('#D9679B'), '#FFD98A', 5)
+    d.path('M108 782H452L492 868H68Z', 'none', '#FFE9B8', 2)
+    for x in range(130, 440, 60):
+        d.path(f'M{x} 809l20 16l-20 16l-20 -16Z', '#FFE9B8', op=0.55)
+    for x, y, size, colour in ((330, 822, 46, SKY), (446, 850, 58, LEMON), (384, 858, 38, MINT)):
+        d.rect(x - size / 2, y - size * 0.8, size, size * 0.8, vert(colour), 4, line(colour), 1.5)
+        d.rect(x - size / 2 - 3, y - size * 0.9, size + 6, size * 0.24, light(colour), 3, line(colour), 1.5)
+        d.rect(x - 4, y - size * 0.9, 8, size * 0.9, '#FF6FAD')
+    d.part('teddy', 266, 852, 0.7)
 
 
 @place('RandomShop/back', 'travelling merchant: a wagon under coloured lamps', floor='merchant left, soles y -250')
 def _(d):
     sky(d, 'dusk', 640, stars=30, sun=(440, 160, 24), seed=44)
     skyline(d, 600, 0, W, 40, 130, ('#A394E4', '#E6C3EC'), 4, '#FFF2C4')
-    floor(d, 600, 'grass', 'v #A9CFB4 #C9E3C4')
+    floor(d, 600, 'grass', 'v #8DBFA8 #B9DDBA')
+    for x in (14, 530):
+        d.part('tree', x, 630, 1.2, a='#7FB8A4')
+    d.ell(280, 790, 300, 110, 'r #FFF3C0@.8 #FFF3C0@0')
+    merchants_rug(d)
     d.ell(290, 742, 220, 20, '#3C2A66@.2')
     d.path('M90 700V420Q90 330 290 330Q490 330 490 420V700Z', vert('#C98BE0'), line(LILAC), 3)
     d.path('M70 430Q80 300 290 300Q500 300 510 430Z', vert('#FF8DBB'), line(PINK), 3)

@@ -504,6 +504,11 @@ def _(d):
     street(d)
     # closed to traffic: paving instead of the road
     floor(d, 692, 'tiles', 'v #F6E3EE #FBEFF3:.5 #FFF7F1', '#E6C9DD')
+    # a star is laid into the middle of the square
+    for radius, paint in ((250, '#EBD9FA'), (226, '#FFF7F1'), (196, '#FFD9E8'), (150, '#FFF7F1')):
+        d.ell(270, 905, radius, radius * 0.46, paint, '#E0C3E4', 1.5)
+    d.poly([(x, 905 + (y - 905) * 0.46) for x, y in star(270, 905, 132)], '#FFE7A8', '#F5CD7A', 2)
+    d.dots([(270 + 211 * math.cos(i * math.tau / 28), 905 + 97 * math.sin(i * math.tau / 28), 4) for i in range(28)], '#C9B2F2')
     d.part('bench', 270, 680, 0.8)
     bunting(d, 330, 0, W, 30, 16)
     for x, s in ((30, 1.5), (190, 1.1), (360, 1.2), (520, 1.5)):

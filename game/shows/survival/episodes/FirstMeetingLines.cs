@@ -48,7 +48,7 @@ static class FirstMeetingLines
         new(1824, 1848),
     ];
 
-    public static Sayings VerdictOn(Contestant contestant) => s_verdicts[ShowGrade.Row(contestant.Grade)];
+    public static Sayings VerdictOn(int grade) => s_verdicts[ShowGrade.Row(grade)];
 
     public static Sayings AboutAgency(int agency) =>
         agency switch

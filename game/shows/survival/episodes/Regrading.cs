@@ -50,8 +50,12 @@ public static class Regrading
         [P] = new(Up: null, Down: MostFans),
     };
 
-    /// <summary>One draw decides. The roster is that of before the test.</summary>
-    public static (int Grade, int Arrow) OfOther(Contestant other, List<Contestant> roster)
+    /// <summary>How many of them have each letter, from S to F.</summary>
+    public static int[] CountLetters(List<Contestant> roster) =>
+        [.. ShowGrade.Letters.Select(letter => roster.Count(contestant => contestant.Letter == letter))];
+
+    /// <summary>One draw decides. The letters are counted before the test.</summary>
+    public static (int Grade, int Arrow) OfOther(Contestant other, int[] byLetter)
     {
         var draw = Draw.Int(0, 100);
         foreach (var chance in s_chances.GetValueOrDefault(other.Grade, []))
@@ -60,8 +64,7 @@ public static class Regrading
             if (draw >= 0)
                 continue;
 
-            var letter = ShowGrade.Letter(chance.Grade);
-            var isCrowded = roster.Count(contestant => contestant.Letter == letter) > CrowdedLetter;
+            var isCrowded = byLetter[ShowGrade.Row(chance.Grade)] > CrowdedLetter;
             return isCrowded ? Stay(other) : (chance.Grade, Arrow(other.Grade, chance.Grade));
         }
 

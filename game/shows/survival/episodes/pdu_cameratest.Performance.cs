@@ -13,6 +13,8 @@ public partial class pdu_cameratest
         StepDownRow = 1979;
 
     const int VerdictsOfAGrade = 3;
+    const int Song = 0;
+    const int Dance = 1;
     const float PortraitZoom = 1.5f;
 
     static readonly Sayings s_hellos = new(1924, Count: 14);
@@ -26,7 +28,9 @@ public partial class pdu_cameratest
         OtherTrainee;
 
     Contestant? _performer;
-    bool _dances;
+
+    /// <summary>What the performer does: <see cref="Song"/> or <see cref="Dance"/>.</summary>
+    int prepared_random;
 
     /// <summary>It holds the performer's figure, and makes it talk.</summary>
     Node speaker;
@@ -40,6 +44,12 @@ public partial class pdu_cameratest
         btn_skip;
 
     Contestant Performer => _performer ?? Entrant;
+
+    /// <summary>The performer's grade from before the test, and name.</summary>
+    int test => Performer.Grade;
+    string test_name => Performer.ShownName;
+
+    bool Dances => prepared_random == Dance;
 
     void Move(string animation)
     {
@@ -64,7 +74,7 @@ public partial class pdu_cameratest
         speaker.Animation = "broadcasting/speaker";
         Camera.CutTo(trainee_obj, PortraitZoom);
 
-        var hello = $"{s_hellos.DrawWords()} {Performer.ShownName}{text_controll.data[PleasedRow]}";
+        var hello = $"{s_hellos.DrawWords()} {test_name}{text_controll.data[PleasedRow]}";
         Say(Voice.Of(Performer), hello, then);
     }
 
@@ -72,7 +82,7 @@ public partial class pdu_cameratest
     {
         Camera.Wide();
         notes.Active = true;
-        if (_dances)
+        if (Dances)
             Move(ShowDraws.Move(ShowDraws.Between(FirstDance, LastDance)));
         else
             Sing();
@@ -86,7 +96,7 @@ public partial class pdu_cameratest
 
     void Verdict(Voice judge, Action then)
     {
-        var first = (_dances ? s_danceVerdicts : s_songVerdicts)[ShowGrade.Row(Performer.Grade)];
+        var first = (Dances ? s_danceVerdicts : s_songVerdicts)[ShowGrade.Row(test)];
         Explain(judge, first + Draw.Int(0, VerdictsOfAGrade), then);
     }
 
@@ -109,8 +119,8 @@ public partial class pdu_cameratest
 
     public void talk_box_9()
     {
-        _dances = ShowDraws.Between(0, 1) == 1;
-        Say(Voice.Of(Performer), _dances ? WillDanceRow : WillSingRow, then: talk_box_10);
+        prepared_random = ShowDraws.Between(Song, Dance);
+        Say(Voice.Of(Performer), Dances ? WillDanceRow : WillSingRow, then: talk_box_10);
     }
 
     public void talk_box_10()
@@ -128,7 +138,7 @@ public partial class pdu_cameratest
         btn_skip.Active |= Performer.IsEntrant;
         Verdict(Voice.Presenter, then: talk_box_13);
 
-        var assessment = Assessment.Of(Performer.Grade);
+        var assessment = Assessment.Of(test);
         notes.Active = false;
         Move(assessment.Move);
         trainee_obj.Person.Face = assessment.Face;
@@ -173,12 +183,12 @@ public partial class pdu_cameratest
     {
         audio_controll.btn_1();
         select_panel.Active = false;
-        _dances = ability == Stat.Dance;
+        prepared_random = ability == Stat.Dance ? Dance : Song;
         RankUP = ability == _strength;
 
         Enter(Entrant);
         Perform();
-        Say(Voice.Of(Entrant), _dances ? WillDanceRow : WillSingRow, then: talk_box_11);
+        Say(Voice.Of(Entrant), Dances ? WillDanceRow : WillSingRow, then: talk_box_11);
         SetResultRank();
     }
 }

@@ -34,7 +34,14 @@ public partial class pdu_cameratest : Episode
     /// <summary>The player has chosen just that.</summary>
     bool RankUP;
 
+    /// <summary>How many had each letter before the test, from S to F.</summary>
+    int[] _byLetter = [];
+
     ShowJury jury;
+
+    static long Fan_rate => Season.Entrant?.RoundedFans ?? 0;
+    static long Vocal_rate => Season.Entrant?[Stat.Sing] ?? 0;
+    static long Dance_rate => Season.Entrant?[Stat.Dance] ?? 0;
 
     string MyAbility => _strength == Stat.Sing ? "vocal" : "dance";
 
@@ -56,9 +63,7 @@ public partial class pdu_cameratest : Episode
     {
         PduData = Season.Roster;
 
-        var sing = Season.Entrant?[Stat.Sing] ?? 0;
-        var dance = Season.Entrant?[Stat.Dance] ?? 0;
-        var dancesBetter = sing == dance ? ShowDraws.Between(0, 1) == 1 : dance > sing;
+        var dancesBetter = Vocal_rate == Dance_rate ? ShowDraws.Between(0, 1) == 1 : Dance_rate > Vocal_rate;
         _strength = dancesBetter ? Stat.Dance : Stat.Sing;
     }
 
@@ -101,15 +106,17 @@ public partial class pdu_cameratest : Episode
 
     // ---------------------------------------------------------------- the new grades
 
+    void GetNowRank() => _byLetter = Regrading.CountLetters(PduData);
+
     void SetResultRank()
     {
-        var fans = Season.Entrant?.RoundedFans ?? 0;
+        GetNowRank();
         PduData_Rank_List_.Clear();
         foreach (var (seat, contestant) in PduData.Index())
         {
             var (grade, arrow) = contestant.IsEntrant
-                ? Regrading.OfEntrant(contestant, fans, RankUP)
-                : Regrading.OfOther(contestant, PduData);
+                ? Regrading.OfEntrant(contestant, Fan_rate, RankUP)
+                : Regrading.OfOther(contestant, _byLetter);
 
             PduData_Rank_List_.Add(grade);
             pdu_RankChart.UpOrDown[seat] = arrow;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The voters come forward one by one and name their center, while a board shows the leading three.</summary>
-public class pdu_center_vote : Episode
+public partial class pdu_center_vote : Episode
 {
     const float FirstLineSeconds = 3;
     const float ChangeSeconds = 1;
@@ -23,7 +23,8 @@ public class pdu_center_vote : Episode
 
     static readonly Sayings s_reasons = new(1997, Count: 20);
 
-    CenterBallot _ballot = null!;
+    /// <summary>The name of the one who got the last vote.</summary>
+    string upper_b = "";
 
     /// <summary>The votes on the counter.</summary>
     int voting_people;
@@ -44,9 +45,10 @@ public class pdu_center_vote : Episode
         bonus_point_text,
         panel_2;
 
-    int vote_people => _ballot.Voters.Count;
-
     Contestant Voter { get; set; } = null!;
+
+    /// <summary>The name of the one who votes.</summary>
+    string under_b => Voter.ShownName;
 
     protected override void FirstFrame()
     {
@@ -54,15 +56,15 @@ public class pdu_center_vote : Episode
         bonus_point_text.Text = $"{Season.Points:n0}";
         LabelPlaces();
 
-        _ballot = new(Season.Roster.Select(WithNewGrade));
+        OpenBallot(Season.Roster.Select(WithNewGrade));
         ShowCount();
-        if (!_ballot.CanBeHeld)
+        if (startBrankN == 0 || vote_people == 0)
         {
             talk_box_10();
             return;
         }
 
-        Call(_ballot.Voters[0]);
+        Call(vote_people_Data[0]);
         Then(talk_box_1, FirstLineSeconds);
     }
 
@@ -86,7 +88,7 @@ public class pdu_center_vote : Episode
 
     void SetCenterRanking()
     {
-        var leaders = _ballot.Board.Where(entry => entry.Votes > 0).Take(faces.Length);
+        var leaders = Ranking.Where(standing => standing.Votes > 0).Take(faces.Length);
         foreach (var (place, (candidate, count)) in leaders.Index())
         {
             var counted = Joins.Count(count, VotesRow);
@@ -105,15 +107,15 @@ public class pdu_center_vote : Episode
     {
         Voter = voter;
         ShowFigure.Dress(trainee_obj, voter);
-        Name_t.Text = voter.ShownName;
+        Name_t.Text = under_b;
     }
 
-    /// <summary>Gives the name of who got it.</summary>
-    string Vote()
+    void Vote()
     {
-        var chosen = _ballot.Vote(Season.Points);
+        var chosen = CastVote(Season.Points);
+        upper_b = chosen.ShownName;
         ShowFigure.Dress(chosen_face, chosen);
-        talk_box_text2.Text = chosen.ShownName;
+        talk_box_text2.Text = upper_b;
         talk_box2.Active = true;
         trainee_obj.Animation = "still/present";
         SetCenterRanking();
@@ -124,21 +126,19 @@ public class pdu_center_vote : Episode
             audio_controll.yeah();
             Effects.Burst("hearts", talk_box2);
         }
-
-        return chosen.ShownName;
     }
 
-    static string Proclaim(string name)
+    string Proclaim()
     {
         var forCenter = text_controll.data[Season.HasBoysLook ? BoyForCenterRow : GirlForCenterRow];
-        return Draw.Int(0, SolemnOneIn) == 0 ? $"{name} {forCenter}!" : $"{name}!";
+        return Draw.Int(0, SolemnOneIn) == 0 ? $"{upper_b} {forCenter}!" : $"{upper_b}!";
     }
 
     void CountVote(string line)
     {
         voting_people++;
         ShowCount();
-        Say(Voice.Of(Voter), line, then: _ballot.IsOver ? talk_box_10 : talk_box_7);
+        Say(Voice.Of(Voter), line, then: IsOver ? talk_box_10 : talk_box_7);
     }
 
     void ClearStage()
@@ -177,7 +177,8 @@ public class pdu_center_vote : Episode
     {
         Camera.Wide();
         trainee_obj.Person.Face = "happy";
-        Say(Voice.Of(Voter), Proclaim(Vote()), then: talk_box_6);
+        Vote();
+        Say(Voice.Of(Voter), Proclaim(), then: talk_box_6);
     }
 
     public void talk_box_6() => CountVote(s_reasons.DrawWords());
@@ -187,7 +188,7 @@ public class pdu_center_vote : Episode
     public void talk_box_7()
     {
         ClearStage();
-        Call(_ballot.Voters[Math.Min(voting_people, vote_people - 1)]);
+        Call(vote_people_Data[Math.Min(voting_people, vote_people - 1)]);
         Then(talk_box_8, ChangeSeconds);
     }
 
@@ -200,9 +201,9 @@ public class pdu_center_vote : Episode
 
     public void talk_box_9()
     {
-        var name = Vote();
+        Vote();
         var reason = s_reasons.DrawWords();
-        CountVote($"{Proclaim(name)} {reason}");
+        CountVote($"{Proclaim()} {reason}");
     }
 
     // ---------------------------------------------------------------- the result
@@ -210,7 +211,7 @@ public class pdu_center_vote : Episode
     public void talk_box_10()
     {
         pdu_stage.HigherRanking.Clear();
-        pdu_stage.HigherRanking.AddRange(_ballot.Result);
+        pdu_stage.HigherRanking.AddRange(Result);
 
         ClearStage();
         vote_ppl_text.Text = text_controll.data[ClosedRow];

@@ -24,9 +24,12 @@ public partial class pdu_dressroom
     public static int MyAllPoint;
 
     /// <summary>
-    /// The abilities that count for it: the team's at first, the entrant's own once anything is changed.
+    /// The points of the abilities that count for it: the team's at first, the entrant's own once anything is changed.
     /// </summary>
-    long[] _counted = [];
+    int vocal_p,
+        dance_p,
+        lyric_p,
+        comp_p;
 
     Node[] grades,
         totals;
@@ -52,13 +55,11 @@ public partial class pdu_dressroom
 
     static long[] EntrantsAbilities => [.. s_abilities.Select(ability => Season.Entrant?[ability] ?? 0)];
 
-    static int Value(Item? item, Stat concept) => int.CreateSaturating(item?[concept] ?? 0);
-
-    static int[] Values(Catalogue kind, Stat concept) =>
-        [.. Members.Select(member => Value(WornBy(member, kind), concept))];
+    static int[] Values(Catalogue kind, Stat concept) => s_values[(kind, concept)];
 
     /// <summary>What the things of the whole team add to a concept.</summary>
-    static int Total(Stat concept) => int.CreateSaturating(s_worn.Values.Sum(item => (long)Value(item, concept)));
+    static int Total(Stat concept) =>
+        int.CreateSaturating(s_ids.Keys.SelectMany(kind => Values(kind, concept)).Sum(value => (long)value));
 
     // ---------------------------------------------------------------- abilities
 
@@ -71,8 +72,9 @@ public partial class pdu_dressroom
                 sums[i] = Stored.Sum(sums[i], DrawTalent(other.Grade), long.MaxValue);
         }
 
-        _counted = [.. sums.Select(sum => Math.Max(0, sum) / Season.ColourTeamSize)];
-        foreach (var (pill, average) in grades.Zip(_counted))
+        long[] averages = [.. sums.Select(sum => Math.Max(0, sum) / Season.ColourTeamSize)];
+        CountAbilities(averages);
+        foreach (var (pill, average) in grades.Zip(averages))
         {
             pill.Text = Grade.OnOffer(average)!;
             Grade.Colour(pill, Grade.Least(pill.Text));
@@ -96,27 +98,34 @@ public partial class pdu_dressroom
         return step * PointsForAStep;
     }
 
-    static int AveragePoints(long[] abilities) => abilities.Sum(GradePointsOf) / abilities.Length;
+    void CountAbilities(long[] abilities)
+    {
+        vocal_p = GradePointsOf(abilities[0]);
+        dance_p = GradePointsOf(abilities[1]);
+        lyric_p = GradePointsOf(abilities[2]);
+        comp_p = GradePointsOf(abilities[3]);
+    }
+
+    int AveragePoints => (vocal_p + dance_p + lyric_p + comp_p) / s_abilities.Length;
 
     // ---------------------------------------------------------------- the score
 
     public void SetData()
     {
         var style = Stat.Concepts.Sum(concept => (long)Total(concept));
-        MyAllPoint = int.CreateSaturating(style + AveragePoints(_counted));
+        MyAllPoint = int.CreateSaturating(style + AveragePoints);
         foreach (var (label, concept) in totals.Zip(Stat.Concepts))
             label.Text = $"{Total(concept):n0}";
 
-        _counted = EntrantsAbilities;
+        CountAbilities(EntrantsAbilities);
         var team = pdu_get_team.MyTeam;
         for (var member = 0; member < team.Count; member++)
             team[member] = team[member].Scored(ClothesPoints(member) + AbilityPoints(team[member]));
     }
 
     /// <summary>Special things count for the team only.</summary>
-    static long ClothesPoints(int member) =>
-        Stat.Concepts.Sum(concept => (long)Value(WornBy(member, Catalogue.Clo), concept));
+    static long ClothesPoints(int member) => Stat.Concepts.Sum(concept => (long)Values(Catalogue.Clo, concept)[member]);
 
-    static int AbilityPoints(Contestant member) =>
-        member.IsEntrant ? AveragePoints(EntrantsAbilities) : GradePoints.Of(member.Grade)?.Ability.DrawOne() ?? 0;
+    int AbilityPoints(Contestant member) =>
+        member.IsEntrant ? AveragePoints : GradePoints.Of(member.Grade)?.Ability.DrawOne() ?? 0;
 }

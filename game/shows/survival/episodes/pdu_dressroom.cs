@@ -15,7 +15,17 @@ public partial class pdu_dressroom : Episode
         SpHairID = ["", "", ""],
         SpCloID = ["", "", ""];
 
-    static readonly Dictionary<(int Member, Catalogue Kind), Item> s_worn = [];
+    static readonly Dictionary<Catalogue, string[]> s_ids = new()
+    {
+        [Catalogue.Clo] = CloID,
+        [Catalogue.SpHair] = SpHairID,
+        [Catalogue.SpClo] = SpCloID,
+    };
+
+    /// <summary>For each of the three, what the thing of a kind adds to a concept.</summary>
+    static readonly Dictionary<(Catalogue Kind, Stat Concept), int[]> s_values = s_ids
+        .Keys.SelectMany(_ => Stat.Concepts, (kind, concept) => (kind, concept))
+        .ToDictionary(key => key, _ => new int[Season.ColourTeamSize]);
 
     /// <summary>Of each of the three.</summary>
     Node[] figures,
@@ -26,23 +36,27 @@ public partial class pdu_dressroom : Episode
 
     static IEnumerable<int> Members => Enumerable.Range(0, Season.ColourTeamSize);
 
-    static void NoteOutfit(int member)
+    /// <summary>Null stands for the uniform, or for no special thing.</summary>
+    static void Note(int member, Catalogue kind, Item? item)
     {
-        CloID[member] = WornBy(member, Catalogue.Clo)?.Picture ?? "";
-        SpHairID[member] = WornBy(member, Catalogue.SpHair)?.Picture ?? "";
-        SpCloID[member] = WornBy(member, Catalogue.SpClo)?.Picture ?? "";
+        s_ids[kind][member] = item?.Picture ?? "";
+        foreach (var concept in Stat.Concepts)
+            Values(kind, concept)[member] = int.CreateSaturating(item?[concept] ?? 0);
     }
 
-    public static Item? WornBy(int member, Catalogue kind) => s_worn.GetValueOrDefault((member, kind));
+    static void Undress(int member)
+    {
+        foreach (var kind in s_ids.Keys)
+            Note(member, kind, null);
+    }
 
     protected override void FirstFrame()
     {
         audio_controll.shop_song();
-        s_worn.Clear();
         Pdu_MyTeam = Season.MyTeam;
         foreach (var (i, member) in Pdu_MyTeam.Index())
         {
-            NoteOutfit(i);
+            Undress(i);
             ShowFigure.Dress(figures[i], member);
             Name_t[i].Text = member.ShownName;
         }
@@ -82,7 +96,7 @@ public partial class pdu_dressroom : Episode
     /// <summary>It takes the place of what the selected member wore of its kind.</summary>
     public void Wear(Item item)
     {
-        s_worn[(SelectedPdu_N, item.Kind)] = item;
+        Note(SelectedPdu_N, item.Kind, item);
         Redress();
         Effects.Burst("stars", figures[SelectedPdu_N].Parent!);
     }
@@ -90,16 +104,13 @@ public partial class pdu_dressroom : Episode
     public void Btn_Reset()
     {
         audio_controll.btn_1();
-        foreach (var key in s_worn.Keys.Where(key => key.Member == SelectedPdu_N).ToArray())
-            s_worn.Remove(key);
-
+        Undress(SelectedPdu_N);
         Redress();
     }
 
     void Redress()
     {
         var member = SelectedPdu_N;
-        NoteOutfit(member);
         ShowFigure.Wear(figures[member], CloID[member]);
         Wardrobe.LaySpecial(SpHair[member], isHair: true, SpHairID[member]);
         Wardrobe.LaySpecial(SpClo[member], isHair: false, SpCloID[member]);

@@ -12,6 +12,10 @@ public partial class pdu_firstmeet
     int _agency;
     AuditionGroup? _onStage;
 
+    /// <summary>Grade and name of the one who is judged.</summary>
+    int test;
+    string test_name = "";
+
     /// <summary>How many of the guests have been judged.</summary>
     int i_Guest;
 
@@ -53,8 +57,10 @@ public partial class pdu_firstmeet
             return;
         }
 
+        test = member.Grade;
+        test_name = member.ShownName;
         Camera.CutTo(OnStage.Hear(member), MemberZoom);
-        Comment(judge, member.ShownName + FirstMeetingLines.VerdictOn(member).DrawWords(), then);
+        Comment(judge, test_name + FirstMeetingLines.VerdictOn(test).DrawWords(), then);
     }
 
     void CallForGrades(Action then)

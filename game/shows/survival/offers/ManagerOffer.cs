@@ -17,8 +17,10 @@ public abstract class ManagerOffer : ManagerTalk
         purse,
         need_money_obj;
 
+    static int rank => Season.EnrolledGrade;
+
     /// <summary>One that the table does not know is treated like the nearest grade.</summary>
-    protected static Assessment Assessment => Assessment.Of(Season.EnrolledGrade);
+    protected static Assessment Assessment => Assessment.Of(rank);
 
     protected abstract long Price { get; }
 

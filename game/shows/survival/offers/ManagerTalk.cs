@@ -14,6 +14,8 @@ public abstract class ManagerTalk : Episode
 
     protected static TextTable Rows => text_controll.data;
 
+    static string name => Season.EnrolledName;
+
     /// <summary>What the talk begins with.</summary>
     protected abstract string Greeting { get; }
 
@@ -41,7 +43,7 @@ public abstract class ManagerTalk : Episode
         Tell(words, button);
     }
 
-    protected static string AboutEntrant(int row) => Season.EnrolledName + Rows[row];
+    protected static string AboutEntrant(int row) => name + Rows[row];
 
     /// <summary>A row in the manager's bubble; null takes the bubble away.</summary>
     protected void Remark(int? row)

@@ -16,7 +16,7 @@ public partial class pdu_ranking : Episode
     static readonly Vector2 s_hostOnTheSteps = new(-408, 632);
 
     /// <summary>What the host's places are counted from: further out while the insets are in the picture.</summary>
-    static readonly Vector2 s_originOnTheSteps = new(-282, -410);
+    static readonly Vector2 s_originOnTheSteps = new(-282, -112);
     static readonly Vector2 s_originOnTheFloor = new(0, 65);
 
     /// <summary>Everybody of this ceremony by places. The order chart and the manager read it afterwards.</summary>
