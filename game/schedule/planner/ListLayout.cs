@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Lumora;
 
-/// <summary>How long a list of the planner is with so many cards, and where its middle lies. It grows downwards.</summary>
+/// <summary>
+/// How long a list of the planner is with so many cards, and where its middle lies. It grows downwards.
+/// </summary>
 sealed record ListLayout(int Cards, float Height, float Y)
 {
     const float Width = 1732.9f;
