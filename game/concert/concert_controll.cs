@@ -10,6 +10,10 @@ public partial class concert_controll : Component, ISpeaks
     const string ProfitBoostIcon = "icon_92";
     const string SpeedBoostIcon = "icon_89";
 
+    const string AllOnOneStageRow = "2265";
+    const string OneNightOnlyRow = "2448";
+    const string JointConcertRow = "2266";
+
     Node top_bar,
         bnt_exit,
         panel_1,
@@ -107,8 +111,8 @@ public partial class concert_controll : Component, ISpeaks
     public void change_lang()
     {
         money_text_2();
-        all_content_text.Text = $"{Texts.Get("2265")}\n{Texts.Get("2448")}";
-        all_title_text.Text = $"{Company.Name}\n{Texts.Get("2266")}";
+        all_content_text.Text = $"{Texts.Get(AllOnOneStageRow)}\n{Texts.Get(OneNightOnlyRow)}";
+        all_title_text.Text = $"{Company.Name}\n{Texts.Get(JointConcertRow)}";
         NameVenues();
         money_text_4();
     }

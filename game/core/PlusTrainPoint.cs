@@ -70,11 +70,12 @@ public class PlusTrainPoint : Component
     Node Icon,
         PlusPoint_t;
 
-    Gain _kind;
-    bool _inLesson;
+    // This label's own copies of the shared fields.
+    Gain Icon_N_pv;
+    bool TrainingNow_pv;
     bool _isMax;
-    long _points;
-    float _hp;
+    long PlusPoint_pv;
+    float PlusPoint_HP_pv;
     float _lessonSeconds;
 
     /// <summary>What the next label shows.</summary>
@@ -95,25 +96,25 @@ public class PlusTrainPoint : Component
     {
         Node.Alpha = 0;
 
-        _kind = Kind;
-        _inLesson = TrainingNow;
+        Icon_N_pv = Kind;
+        TrainingNow_pv = TrainingNow;
         _isMax = MAX_point;
-        _points = PlusPoint;
-        _hp = PlusPoint_HP;
+        PlusPoint_pv = PlusPoint;
+        PlusPoint_HP_pv = PlusPoint_HP;
         _lessonSeconds = HPTime_train;
     }
 
     protected override void FirstFrame()
     {
         LevelUpSound();
-        if (!Enum.IsDefined(_kind))
+        if (!Enum.IsDefined(Icon_N_pv))
             return;
 
-        if (_kind == Gain.FullHP)
+        if (Icon_N_pv == Gain.FullHP)
             SetData_FullHP();
-        else if (_inLesson)
+        else if (TrainingNow_pv)
             WaitForLesson();
-        else if (_kind == Gain.HP)
+        else if (Icon_N_pv == Gain.HP)
             SetData_HP();
         else
             SetData();
@@ -121,14 +122,14 @@ public class PlusTrainPoint : Component
 
     void WaitForLesson()
     {
-        if (_kind == Gain.HP)
+        if (Icon_N_pv == Gain.HP)
         {
             After(_lessonSeconds - Seconds, SetData_HP);
             return;
         }
 
-        var lesson = Lesson.Of(_kind);
-        _points = lesson.Points;
+        var lesson = Lesson.Of(Icon_N_pv);
+        PlusPoint_pv = lesson.Points;
         After(lesson.Seconds - Seconds, SetData);
     }
 
@@ -141,22 +142,22 @@ public class PlusTrainPoint : Component
 
     void SetData_HP()
     {
-        if (_hp >= 0)
-            Show($"+{_hp}", Styles.Colour("green"), ShortRise);
+        if (PlusPoint_HP_pv >= 0)
+            Show($"+{PlusPoint_HP_pv}", Styles.Colour("green"), ShortRise);
         else
-            Show($"{_hp}", Styles.Colour("red"), ShortRise);
+            Show($"{PlusPoint_HP_pv}", Styles.Colour("red"), ShortRise);
     }
 
     void SetData()
     {
-        if (_inLesson)
+        if (TrainingNow_pv)
         {
             Node.ToFront();
             _isMax = MAX_point;
         }
 
-        var text = _isMax ? "MAX" : text_change(_points);
-        Show(text, Styles.Colour("black"), _inLesson ? LongRise : ShortRise);
+        var text = _isMax ? "MAX" : text_change(PlusPoint_pv);
+        Show(text, Styles.Colour("black"), TrainingNow_pv ? LongRise : ShortRise);
     }
 
     internal static string text_change(long points) =>
@@ -172,7 +173,7 @@ public class PlusTrainPoint : Component
     void Show(string text, Colour colour, string rise)
     {
         Node.Alpha = 1;
-        Icon.Sprite = TrainingIcon[_kind];
+        Icon.Sprite = TrainingIcon[Icon_N_pv];
         PlusPoint_t.Text = text;
         PlusPoint_t.TextColour = colour;
         Node.PlayState(rise);

@@ -52,15 +52,17 @@ public sealed record Coupon(string Code, string Flag, string Grant, params strin
     }
 
     /// <summary>Each row of the partners' sheet holds one code.</summary>
-    static IEnumerable<Coupon> OfPartners =>
-        xmlcont
-            .Parse(Resources.Text("Xml/Ostelcoupon", ".xml")!)
-            .Root!.Elements("Sheet1")
-            .Select((row, place) => new Coupon(Plain(row.Value), $"OSTEL_{place + 1}", "gems", SmallGift));
+    static IEnumerable<Coupon> OfPartners()
+    {
+        xmlcont.KWLoadFile();
+        return xmlcont.KWnodes.Select(
+            (row, place) => new Coupon(Plain(row.Value), $"OSTEL_{place + 1}", "gems", SmallGift)
+        );
+    }
 
     /// <summary>Blanks at the ends and small letters do not matter.</summary>
     public static string Plain(string typed) => typed.Trim().ToUpperInvariant();
 
     public static Coupon? Find(string code) =>
-        Table.Append(OfThisMonth).Concat(OfPartners).FirstOrDefault(coupon => coupon.Code == code && code != "");
+        Table.Append(OfThisMonth).Concat(OfPartners()).FirstOrDefault(coupon => coupon.Code == code && code != "");
 }

@@ -27,6 +27,8 @@ public class play_gift : Component
     /// <summary>From the middle of the room to each of the two.</summary>
     const float Apart = 450;
 
+    const string FanGiftsRow = "1424";
+
     /// <summary>How an idol enjoys a gift, by its concept.</summary>
     static readonly Dictionary<Stat, string> s_joys = new()
     {
@@ -111,7 +113,7 @@ public class play_gift : Component
     void ShowGift(SupportItem item)
     {
         audio_controll.yeah();
-        title_t.Row = "1424";
+        title_t.Row = FanGiftsRow;
         ShowWall(DormRoom.Bedrooms.FirstOrDefault(room => room.Support == item) ?? DormRoom.Bedrooms[0]);
         thing.Sprite = item.Picture;
         thing.Active = true;

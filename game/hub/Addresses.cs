@@ -14,7 +14,4 @@ public static class Addresses
 
     /// <summary>The same for all others.</summary>
     public static string OtherGame = "";
-
-    /// <summary>A small table that names the lowest version that may still be played.</summary>
-    public static string Versions = "";
 }

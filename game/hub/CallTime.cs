@@ -5,11 +5,13 @@ namespace Lumora;
 /// <summary>What time it really is, and whether a new day has begun.</summary>
 public class CallTime : Component
 {
+    const string SavedTimeKey = "SavedTime";
+
     /// <summary>The time of the last check in a game that has had none.</summary>
     const string FirstTime = "1/1/2018 12:00:00 AM";
     const int DaysUntilWelcome = 3;
 
-    static readonly string[] s_timeKeys = ["SavedTime", "Reset_1_GotTime", "Reset_2_GotTime"];
+    static readonly string[] s_timeKeys = [SavedTimeKey, "Reset_1_GotTime", "Reset_2_GotTime"];
 
     public static string TIME_SERVER_URL = "pool.ntp.org";
 
@@ -114,7 +116,7 @@ public class CallTime : Component
 
     static DateTime LastCheck()
     {
-        var text = Store.Text("SavedTime", FirstTime);
+        var text = Store.Text(SavedTimeKey, FirstTime);
         if (DateTime.TryParse(text, CultureInfo.CurrentCulture, out var time))
             return time;
 
@@ -128,7 +130,7 @@ public class CallTime : Component
         Main_controll.ResetDqQuest();
 
         // a game that has never looked at the clock has not been away
-        var wasAway = Store.Has("SavedTime") && (local - Savedtime_T).TotalDays >= DaysUntilWelcome;
+        var wasAway = Store.Has(SavedTimeKey) && (local - Savedtime_T).TotalDays >= DaysUntilWelcome;
         if (wasAway && !Tutorial_controll.Runs)
             TimeSpandMore3Days = true;
     }

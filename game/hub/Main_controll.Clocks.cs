@@ -7,16 +7,20 @@ public partial class Main_controll
 {
     const int SecondsUntilPet = 100 * 60 * 60;
 
+    /// <summary>After so many ticks a clock is written to the store.</summary>
+    const int HOT_TIMER_SAVE_INTERVAL = 10;
+    const int PET_POINT_SAVE_INTERVAL = 30;
+
     /// <summary>Seconds that the game has been played.</summary>
     public static int PetPoint_9;
 
     readonly SaveTick fancySaveTick = new();
-    readonly SaveTick petPointSaveTick = new(every: 30);
+    readonly SaveTick petPointSaveTick = new(every: PET_POINT_SAVE_INTERVAL);
     readonly SaveTick questPlayTimeSaveTick = new();
     readonly SaveTick[] cashSaveTick = [new(), new(), new()];
 
     /// <summary>Counts a clock's seconds, since it is not written to the store at every one.</summary>
-    sealed class SaveTick(int every = 10)
+    sealed class SaveTick(int every = HOT_TIMER_SAVE_INTERVAL)
     {
         int _ticks;
 
@@ -33,8 +37,11 @@ public partial class Main_controll
     void StartClocks()
     {
         GetFancySHOP_Time();
-        foreach (var offer in GemOffer.All)
-            ResumeOffer(offer);
+        Get_CASH_1_Time();
+        Get_CASH_2_Time();
+        Get_CASH_3_Time();
+        foreach (var offer in GemOffer.All.Where(offer => offer.IsResting))
+            RepeatOffer(offer);
 
         RepeatCountFancyTime();
         RepeatDQTime();
@@ -90,12 +97,11 @@ public partial class Main_controll
 
     // ---------------------------------------------------------------- the cash shop's gem offers
 
-    void ResumeOffer(GemOffer offer)
-    {
-        offer.LoadTime();
-        if (offer.IsResting)
-            RepeatOffer(offer);
-    }
+    static void Get_CASH_1_Time() => GemOffer.Small.LoadTime();
+
+    static void Get_CASH_2_Time() => GemOffer.Middle.LoadTime();
+
+    static void Get_CASH_3_Time() => GemOffer.Large.LoadTime();
 
     public void RepeatCount_CASH_1_Time() => RepeatOffer(GemOffer.Small);
 

@@ -33,8 +33,7 @@ public partial class Main_controll : Component
     /// <summary>A restored backup, or a new game, must not be overwritten by what is still in memory.</summary>
     public static bool SkipHotTimerSaveOnQuit;
 
-    Node? season_icon,
-        OfficeParent;
+    Node? OfficeParent;
 
     /// <summary>The disk took everything when it was last looked at.</summary>
     bool _saves = true;
@@ -81,7 +80,6 @@ public partial class Main_controll : Component
         App.Ending += Ending;
         App.BackKey = BackKey;
 
-        season_icon?.Sprite = SeasonIcon;
         Scene.Root.Find("version_text")?.Text = "aV" + Device.Now.Version; // it stands on the title
     }
 
@@ -148,6 +146,22 @@ public partial class Main_controll : Component
             OFFICE_OBj.Size = OfficeParent.Size;
         if (Season.IsOnAir)
             Places.Hide();
+    }
+
+    /// <summary>The game needs no connection, so a lost one changes nothing.</summary>
+    public static void HandleConnectFailure() { }
+
+    /// <summary>For developers: any member gets a medal of the sports day, for any place.</summary>
+    public static void TestTrophy()
+    {
+        const int Places = 4;
+
+        var members = Group.Current.Members;
+        if (members.Count == 0)
+            return;
+
+        var place = Draw.Int(0, Places);
+        TrophyRecord.AddMedal(AhYukDae_Select.Sports_N, place, members[Draw.Int(0, members.Count)]);
     }
 
     // ---------------------------------------------------------------- back, pause and end

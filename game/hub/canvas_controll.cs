@@ -16,6 +16,9 @@ public class canvas_controll : Component
     Node? top_panel_1,
         top_panel_2;
 
+    /// <summary>The main screen.</summary>
+    Node? start_panel;
+
     protected override void Created() => canvas_Controll_ = this;
 
     protected override void FirstFrame() => Start();
@@ -113,6 +116,8 @@ public class canvas_controll : Component
     public void repeat_cancle() => Cancel(ab_time);
 
     // ---------------------------------------------------------------- for everybody
+
+    public void screen_on() => start_panel?.Active = true;
 
     /// <summary>The purse above all panels opens the cash shop.</summary>
     public void open_cashshop_money() => Main_controll._Main_controll2?.open_cashshop_money();

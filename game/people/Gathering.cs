@@ -15,8 +15,19 @@ static class Gathering
     /// <summary>Rows are counted from 0; all who come later stand in this one.</summary>
     const int LastRow = 5;
 
-    /// <summary>At each step one fan comes for every limit that is not passed yet, so the rush dies down.</summary>
-    public static readonly IReadOnlyList<int> Limits = [10, 20, 30, 40, Full - 1];
+    static readonly int[] s_limits = [10, 20, 30, 40, Full - 1];
+
+    /// <summary>
+    /// The numbers of the fans who come in one step: one for every limit that is not passed yet, so the rush dies down.
+    /// </summary>
+    public static IEnumerable<int> Newcomers(int present)
+    {
+        foreach (var limit in s_limits)
+        {
+            if (present <= limit)
+                yield return ++present;
+        }
+    }
 
     /// <summary>Where the row of a fan lies; the first who came is 1.</summary>
     public static float RowY(int fan) => FirstRowY - Math.Min(LastRow, (fan - 1) / FansInARow) * RowDepth;

@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>Asks before something that cannot be undone. Whom it concerns stands there and speaks.</summary>
 public partial class ReallyExpulsion : Component, ISpeaks
 {
+    static readonly Vector2 s_talkBesideTwo = new(-30, 270);
+    static readonly Vector2 s_sighBesideTwo = new(15, 15);
+
     /// <summary>What can be asked.</summary>
     public enum About
     {
@@ -98,6 +103,12 @@ public partial class ReallyExpulsion : Component, ISpeaks
     static Character? Leaver => Character.Parse(Selected_Idol_Number);
     static Character? Receiver => Character.Parse(Selected_Idol_Number_2);
 
+    // The names in the question. A trainee has no stage name yet.
+    static string Name => Leaver?.RealName ?? "";
+    static string Stage_Name => Leaver?.Name ?? "";
+    static string AbilityIdolName => Receiver?.Name ?? "";
+    static string Group_Name => Group.Current.Name;
+
     bool IsAnswered => !Cancle_btn_EX.Active;
 
     /// <summary>Opens the question.</summary>
@@ -186,12 +197,13 @@ public partial class ReallyExpulsion : Component, ISpeaks
         const float fromMiddle = 400;
         const float leaverSinks = 240;
         const float receiverSinks = 210;
+        const float tearsY = -110;
 
         _motion.At = new(-fromMiddle, _motion.Y - leaverSinks);
         Ability_idol.At = new(fromMiddle, Ability_idol.Y - receiverSinks);
-        tears.At = new(-fromMiddle, -110);
-        Talk.At = new(-30, 270);
-        Sigh.At = new(15, 15);
+        tears.At = new(-fromMiddle, tearsY);
+        Talk.At = s_talkBesideTwo;
+        Sigh.At = s_sighBesideTwo;
     }
 
     // ---------------------------------------------------------------- what is said
@@ -222,16 +234,14 @@ public partial class ReallyExpulsion : Component, ISpeaks
 
     static string QuestionText()
     {
-        var trainee = Leaver?.RealName ?? "";
-        var receiver = Receiver?.Name ?? "";
         var isSpecialIdol = Leaver != null && Leaver == Roster.SpecialIdol;
         return Asked switch
         {
-            About.Member => Joins.Say("release_member", Leaver?.Name ?? ""),
-            About.Trainee => Joins.Say(isSpecialIdol ? "release_special" : "release_trainee", trainee),
-            About.Disband => Joins.Say("disband", Group.Current.Name),
-            About.Transfer => Joins.Say("merge", trainee, receiver),
-            About.TransferPicked => Joins.Say("merge_picked", receiver),
+            About.Member => Joins.Say("release_member", Stage_Name),
+            About.Trainee => Joins.Say(isSpecialIdol ? "release_special" : "release_trainee", Name),
+            About.Disband => Joins.Say("disband", Group_Name),
+            About.Transfer => Joins.Say("merge", Name, AbilityIdolName),
+            About.TransferPicked => Joins.Say("merge_picked", AbilityIdolName),
             About.History => Texts.Get(HistoryRow),
             About.Trophy => Texts.Get(TrophyRow),
             _ => Texts.Get(PickedRow),

@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>The light stick of the current group, and the window in which it is chosen.</summary>
 public partial class manage_controll
 {
+    static readonly Vector2 s_guideUnderSticks = new(0, -1362);
+
     Node LightStick_Img,
         LightStick_none,
         art_light_img,
@@ -50,7 +54,7 @@ public partial class manage_controll
             return;
 
         if (TUTORIAL.TUTO_OBJ is { } guide)
-            guide.At = new(0, -1362);
+            guide.At = s_guideUnderSticks;
 
         GuideInto(SelectLightStickObj, arrowX: 510, arrowY: 377);
     }

@@ -106,48 +106,51 @@ public partial class manage_controll
         if (Names.IsMissing(NewText) || Names.Refuses(name))
             return;
 
-        if (Renames(s_idol))
-            RenameIdol(name);
-        else if (Renames(s_group))
-            RenameGroup(name);
-        else if (Renames(s_agency))
-            RenameAgency(name);
-        else if (Renames(s_fanClub))
-            RenameFanClub(name);
-
+        Rename(name);
+        WriteXml();
         ExitNameWin();
         if (Renames(s_fanClub))
             GoOnAfterFanClub();
     }
 
-    void RenameIdol(string name)
+    static void Rename(string name)
     {
-        // her own name, left as it stood, goes on following the language
-        if (ShownIdol is { } idol && name != idol.Name)
-            idol.ChosenName = name;
-
-        MembersPage.SetStageName();
+        if (Renames(s_idol))
+            RenameIdol(name);
+        else if (Renames(s_group))
+            Group.Current.Name = name;
+        else if (Renames(s_agency))
+            Company.Name = name;
+        else if (Renames(s_fanClub))
+            Group.Current.FanClub = name;
     }
 
-    void RenameGroup(string name)
+    /// <summary>Her own name, left as it stood, goes on following the language.</summary>
+    static void RenameIdol(string name)
     {
-        Group.Current.Name = name;
+        if (ShownIdol is { } idol && name != idol.Name)
+            idol.ChosenName = name;
+    }
+
+    /// <summary>Shows the new name wherever the old one stood. No file is written.</summary>
+    void WriteXml()
+    {
+        if (Renames(s_idol))
+            MembersPage.SetStageName();
+        else if (Renames(s_group))
+            ShowGroupName();
+        else if (Renames(s_agency))
+            CompanyPages.SetCompanyText();
+        else if (Renames(s_fanClub))
+            CompanyPages.SetGroupText();
+    }
+
+    void ShowGroupName()
+    {
         Scene.Find<Company_controll>("INFO")?.SetText();
         CompanyPages.SetGroupNameT();
         MembersPage.SetGroupNameT();
         Scene.Find<IdolGroup>("IdolGroup/" + Group.Current)?.SetNameFromChangeName();
-    }
-
-    void RenameAgency(string name)
-    {
-        Company.Name = name;
-        CompanyPages.SetCompanyText();
-    }
-
-    void RenameFanClub(string name)
-    {
-        Group.Current.FanClub = name;
-        CompanyPages.SetGroupText();
     }
 
     void GoOnAfterFanClub()

@@ -5,6 +5,8 @@ namespace Lumora;
 /// <summary>The attendance board: 35 days of growing gems, with a trainee on every seventh.</summary>
 public partial class ATTENDANCE : Component
 {
+    const string LastClaimKey = "LastTime";
+
     const int Days = 35;
     const int Week = 7;
     const int GemsAStep = 10;
@@ -61,8 +63,8 @@ public partial class ATTENDANCE : Component
             stamp.Active = day < AttendanceCheck_N;
 
         days[AttendanceCheck_N].On = true;
-        last_t.Text = $"{text_controll.data[LastClaimRow]} : {Store.Text("LastTime")}";
-        last_t.Alpha = Store.Text("LastTime") == "" ? 0 : 1;
+        last_t.Text = $"{text_controll.data[LastClaimRow]} : {Store.Text(LastClaimKey)}";
+        last_t.Alpha = Store.Text(LastClaimKey) == "" ? 0 : 1;
     }
 
     /// <summary>After the claim the board waits for its reward to be seen, which closes it.</summary>
@@ -81,7 +83,7 @@ public partial class ATTENDANCE : Component
     {
         audio_controll.yeah();
         CallTime.GetNetworkTime();
-        Store.Set("LastTime", CallTime.Local_st);
+        Store.Set(LastClaimKey, CallTime.Local_st);
         ClaimedDay = Today;
 
         var day = AttendanceCheck_N + 1;

@@ -57,7 +57,7 @@ static partial class SaveLists
         }
     }
 
-    static void DailyQuests(SaveSection file)
+    public static void DailyQuests(SaveSection file)
     {
         file.Int("Quest_Dq");
         foreach (var goal in s_dailyGoals)
@@ -78,7 +78,7 @@ static partial class SaveLists
         );
     }
 
-    static void SurvivalShow(SaveSection file)
+    public static void SurvivalShow(SaveSection file)
     {
         file.Ints(missing: 1, "pdu_N", "produ_static_int");
         file.Ints("manager_N", "pdu_month_int", "pdu_finish", "bonus_point", "Pdu_NowDebut");
@@ -112,17 +112,23 @@ static partial class SaveLists
         );
     }
 
-    static void Events(SaveSection file)
+    public static void Bingo(SaveSection file)
     {
         file.Ints("b_album", "b_concert", "b_hair", "b_sche", "b_all");
         file.Ints("complet_album", "complet_concert", "complet_hair", "complet_sche", "NewSpHair", "NewSpClo");
         Tell(file, "BingoSave", "빙고 이벤트 저장 완료", "b_album", "b_concert", "b_hair", "b_sche", "b_all");
+    }
 
+    public static void GemEvent(SaveSection file)
+    {
         file.Int("time_first_check_gem");
         file.Int("event_time", GemEventSeconds);
         file.Int("fill_int");
         Tell(file, "GemEventSave", "젬 이벤트 저장 완료", "time_first_check_gem", "event_time", "fill_int");
+    }
 
+    public static void HairEvent(SaveSection file)
+    {
         file.Int("time_first_check_pickhair");
         file.Int("event_time_pickhair", HairEventSeconds);
         file.Int("fill_int_pickhair");
@@ -136,7 +142,10 @@ static partial class SaveLists
         );
 
         file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
+    }
 
+    public static void MailRewards(SaveSection file)
+    {
         file.Ints(Numbered("Mail_", first: 65, last: 74));
         file.Ints("spring_point", "evnet_getclo_int");
         Tell(

@@ -59,10 +59,6 @@ static partial class SaveLists
         Home(file);
         Pets(file);
         FoundedGroups(file);
-        SurvivalShow(file);
-        Events(file);
-        DailyQuests(file);
-        file.Text(Language.Key);
     }
 
     static void Player(SaveSection file)

@@ -122,7 +122,8 @@ sealed class SaveSection(XElement section, Dictionary<string, object>? read = nu
 
     string? Find(string name) => _elements.GetValueOrDefault(name)?.Value;
 
-    void Put(string name, string text)
+    /// <summary>Sets an element; one that the section lacks is added at its end.</summary>
+    public void Put(string name, string text)
     {
         if (!_elements.TryGetValue(name, out var element))
         {

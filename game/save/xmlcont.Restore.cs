@@ -75,12 +75,25 @@ public partial class xmlcont
         foreach (var kind in Catalogue.All)
             ReadThings(save, kind, values);
 
-        SaveLists.GameData(new SaveSection(data, values));
+        ReadGameData(new SaveSection(data, values));
         SaveLists.Changes(new SaveSection(changes, values));
         if (root.Element(OtherKeys.Section) is { } others)
             OtherKeys.Read(others, values);
 
         return values;
+    }
+
+    /// <summary>All that <see cref="Save_GD_Xml"/> has written.</summary>
+    static void ReadGameData(SaveSection file)
+    {
+        SaveLists.GameData(file);
+        SaveLists.SurvivalShow(file);
+        SaveLists.Bingo(file);
+        SaveLists.GemEvent(file);
+        SaveLists.HairEvent(file);
+        SaveLists.MailRewards(file);
+        SaveLists.DailyQuests(file);
+        file.Text(Language.Key);
     }
 
     static void ReadPeople(List<XElement> people, string language, Dictionary<string, object> into)

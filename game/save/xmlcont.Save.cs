@@ -38,7 +38,7 @@ public partial class xmlcont
         Saved = false;
         try
         {
-            Saved = Save(useSaveUi ? SetSaveProgress : null);
+            Saved = Save(useSaveUi);
             if (Saved)
                 Tell($"trainee.xml 저장 성공 / mode: {mode} / {PlaceAndSize} / writeUtc: {WrittenAt:o}");
         }
@@ -54,13 +54,13 @@ public partial class xmlcont
         return Saved;
     }
 
-    bool Save(Action<float, string>? show)
+    bool Save(bool useSaveUi)
     {
         const float ShareWhileOpening = .2f;
         const float ShareWhenWritten = .7f; // the rest of the bar belongs to the backup
 
         Store.Flush();
-        show?.Invoke(ShareWhileOpening, "가");
+        SetSaveProgress(ShareWhileOpening, "가", useSaveUi);
         if (!Open() || _onlyInMemory || !Files.Exists(filename))
         {
             Complain("XML 저장 실패 / trainee.xml 없음 / path: " + Place);
@@ -69,11 +69,11 @@ public partial class xmlcont
 
         foreach (var step in SaveSteps)
         {
-            show?.Invoke(step.Share, step.State);
+            SetSaveProgress(step.Share, step.State, useSaveUi);
             step.Run();
         }
 
-        show?.Invoke(ShareWhenWritten, "완료");
+        SetSaveProgress(ShareWhenWritten, "완료", useSaveUi);
         return true;
     }
 
@@ -82,9 +82,12 @@ public partial class xmlcont
 
     void Write(XDocument document) => Files.Write(filename, Text(document), written => Parse(written));
 
-    void SetSaveProgress(float amount, string state)
+    void SetSaveProgress(float amount, string stateText, bool useSaveUi)
     {
-        ShowState(state);
+        if (!useSaveUi)
+            return;
+
+        ShowState(stateText);
         GPGS_controll.ShowShare(amount);
     }
 
@@ -129,19 +132,35 @@ public partial class xmlcont
 
     // ---------------------------------------------------------------- things to wear
 
-    public void Save_Hair_Xml() => SaveThings(Catalogue.Hair);
+    public void Save_Hair_Xml()
+    {
+        Load_hair_Xml();
+        SaveThings(Catalogue.Hair, nodes_hair);
+    }
 
-    public void Save_Clo_Xml() => SaveThings(Catalogue.Clo);
+    public void Save_Clo_Xml()
+    {
+        Load_clo_Xml();
+        SaveThings(Catalogue.Clo, nodes_clo);
+    }
 
-    public void Save_SpHair_Xml() => SaveThings(Catalogue.SpHair);
+    public void Save_SpHair_Xml()
+    {
+        Load_Sphair_Xml();
+        SaveThings(Catalogue.SpHair, nodes_Sphair);
+    }
 
-    public void Save_SpClo_Xml() => SaveThings(Catalogue.SpClo);
+    public void Save_SpClo_Xml()
+    {
+        Load_Spclo_Xml();
+        SaveThings(Catalogue.SpClo, node_Spclo);
+    }
 
     /// <summary>Copies the current values of all things of a catalogue into the save file.</summary>
-    public void SaveThings(Catalogue kind)
+    void SaveThings(Catalogue kind, List<XElement> things)
     {
         _grown = true;
-        foreach (var (number, thing) in Things(xmlDoc, kind).Index())
+        foreach (var (number, thing) in things.Index())
         {
             foreach (var concept in Stat.Concepts)
                 thing.SetElementValue(concept.Key, Store.Text(kind[number].Key(concept)));
@@ -150,12 +169,44 @@ public partial class xmlcont
 
     // ---------------------------------------------------------------- everything else
 
-    public void CreateAndSave_Change() => SaveLists.Changes(new SaveSection(EmptySection(ChangesSection)));
+    public void CreateAndSave_Change()
+    {
+        Load_Change_Xml();
+        var changes = nodes_Change[0];
+        changes.RemoveNodes();
+        SaveLists.Changes(new SaveSection(changes));
+    }
 
     public void Save_GD_Xml()
     {
-        var data = Child(Child(xmlDoc!.Root!, GameSection), GameItem);
-        SaveLists.GameData(new SaveSection(data) { Progress = ShowState });
+        WriteGameData(SaveLists.GameData);
+        SavePduDataToXml();
+        SaveBingoEventDataToXml();
+        SaveGemEventDataToXml();
+        SavePickHairEventDataToXml();
+        SaveMailRewardDataToXml();
+        SaveDailyQuestDataToXml();
+        SaveOrCreateGameDataNode(Language.Key, Store.Text(Language.Key));
+    }
+
+    void SavePduDataToXml() => WriteGameData(SaveLists.SurvivalShow);
+
+    void SaveBingoEventDataToXml() => WriteGameData(SaveLists.Bingo);
+
+    void SaveGemEventDataToXml() => WriteGameData(SaveLists.GemEvent);
+
+    void SavePickHairEventDataToXml() => WriteGameData(SaveLists.HairEvent);
+
+    void SaveMailRewardDataToXml() => WriteGameData(SaveLists.MailRewards);
+
+    void SaveDailyQuestDataToXml() => WriteGameData(SaveLists.DailyQuests);
+
+    void SaveOrCreateGameDataNode(string nodeName, string value) => WriteGameData(file => file.Put(nodeName, value));
+
+    void WriteGameData(Action<SaveSection> list)
+    {
+        Load_GameData_Xml();
+        list(new SaveSection(nodes_GD[0]) { Progress = ShowState });
     }
 
     void SaveTheRest()
@@ -163,14 +214,8 @@ public partial class xmlcont
         Save_GD_Xml();
 
         // emptied first, so that the file is read without what the last save left there
-        var others = EmptySection(OtherKeys.Section);
+        var others = Child(xmlDoc!.Root!, OtherKeys.Section);
+        others.RemoveNodes();
         OtherKeys.Write(others, Read(xmlDoc!));
-    }
-
-    static XElement EmptySection(string name)
-    {
-        var section = Child(xmlDoc!.Root!, name);
-        section.RemoveNodes();
-        return section;
     }
 }

@@ -30,9 +30,6 @@ public partial class xmlcont : Component
 
     public string filename = "trainee.xml";
 
-    /// <summary>The people of the save file.</summary>
-    public List<XElement> nodes = [];
-
     /// <summary>What the check of the file has read already.</summary>
     XDocument? _read;
 
@@ -150,7 +147,7 @@ public partial class xmlcont : Component
 
         xmlDoc = null;
         ResourcexmlDoc = null;
-        nodes = [];
+        ForgetNodes();
         _grown = false;
     }
 
@@ -303,7 +300,7 @@ public partial class xmlcont : Component
     public void SaveNesNames()
     {
         Load_trainee_Xml();
-        foreach (var (saved, packaged) in nodes.Zip(People(ResourcexmlDoc)))
+        foreach (var (saved, packaged) in nodes.Zip(Resource_nodes))
         {
             foreach (var field in ProfileLanguage.Korean.Fields)
                 TakeOver(saved, field.Element, Master.Text(packaged, field.Element));
@@ -318,19 +315,6 @@ public partial class xmlcont : Component
         person.SetElementValue(element, text);
         _grown = true;
     }
-
-    // ---------------------------------------------------------------- what is in it
-
-    /// <summary>The elements of one section, in order.</summary>
-    public static List<XElement> Nodes(XDocument? document, string section, string item) =>
-        [.. document?.Root!.Element(section)?.Elements(item) ?? []];
-
-    public static List<XElement> People(XDocument? document) => Nodes(document, PeopleSection, PersonItem);
-
-    public static List<XElement> Things(XDocument? document, Catalogue kind) =>
-        Nodes(document, kind.Xml.Section, kind.Xml.Item);
-
-    public void Load_trainee_Xml() => nodes = People(xmlDoc);
 
     /// <summary>The element of this name, which is added where an older file lacks it.</summary>
     static XElement Child(XElement parent, string name)

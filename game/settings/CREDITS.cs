@@ -13,7 +13,8 @@ public class CREDITS : Component
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, holds: true);
 
-        var credits = Resources.Text("credits", ".txt")!;
+        // Our own words follow the language. Copyrights and licences stay as their authors wrote them.
+        var credits = Texts.Fill(Resources.Text("credits", ".txt")!);
         foreach (var section in credits.Split(HeadingMark, StringSplitOptions.RemoveEmptyEntries))
             AddCard(section);
     }

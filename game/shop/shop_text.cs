@@ -12,6 +12,9 @@ public class shop_text : Component, ISpeaks
     /// <summary>The studios' buttons begin at this place of <see cref="upgrade_text"/>.</summary>
     const int FirstStudioCaption = 14;
 
+    const string BeforeDrinkHPRow = "80";
+    const string AfterDrinkHPRow = "81";
+
     /// <summary>The row with each studio's name, in the order in which a locked one lists them.</summary>
     static readonly OrderedDictionary<Studio, string> s_names = new()
     {
@@ -63,7 +66,7 @@ public class shop_text : Component, ISpeaks
         };
         hair_gatcha_text?.Text = $"{Texts.Get(HairDrawRow)} ({GenderT})";
         clo_gatcha_text?.Text = $"{Texts.Get(ClothesDrawRow)} ({GenderT})";
-        beverage_text.Text = $"{Texts.Get("80")}{Drink.HP}{Texts.Get("81")}";
+        beverage_text.Text = $"{Texts.Get(BeforeDrinkHPRow)}{Drink.HP}{Texts.Get(AfterDrinkHPRow)}";
         RealProperty_Up_Btn();
     }
 

@@ -113,12 +113,9 @@ public partial class Dress_room
 
     public void fan_plus_check()
     {
-        foreach (var limit in Gathering.Limits)
+        foreach (var fan in Gathering.Newcomers(FanN))
         {
-            if (FanN > limit)
-                continue;
-
-            FanN++;
+            FanN = fan;
             fan_position();
         }
 

@@ -41,6 +41,21 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
         Scene.Height / 2
     );
 
+    /// <summary>Where the button that ends the tutorial may stand, the best place first: in a corner, or lower.</summary>
+    static readonly Rect[] s_skipPlaces =
+    [
+        .. from top in new[] { -1572f, -1320, -1170, -1020, -870, -720 }
+        from left in new[] { 431f, -821 }
+        select Rect.OfSize(left, top, SkipWidth, SkipHeight),
+    ];
+    const float SkipWidth = 390;
+    const float SkipHeight = 126;
+
+    public static Rect SkipInTheCorner => s_skipPlaces[0];
+
+    /// <summary>The corners of the main screen belong to the tips, which come and go.</summary>
+    public static Rect SkipInTheSky => s_skipPlaces[2];
+
     readonly Rect[] _words = [.. wordBoxes];
 
     /// <summary>Each side of the ring runs between words, not through them.</summary>
@@ -75,6 +90,10 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
             .ThenBy(other => MathF.Abs(other - height))
             .First();
     }
+
+    /// <summary>This place if nothing is hidden there, or else the best one: words weigh more than buttons.</summary>
+    public Rect SkipNear(Rect place, Rect[] buttons) =>
+        s_skipPlaces.Prepend(place).MinBy(other => (Hidden(other, _words), Hidden(other, buttons)));
 
     public static bool GuideKeepsOff(float height, Rect[] meant) => Hidden(GuideAt(height), meant) == 0;
 

@@ -37,10 +37,10 @@ public sealed record Step(
     const int WelcomeRow = 1098;
 
     /// <summary>All steps by their numbers.</summary>
-    static readonly Dictionary<int, Step> s_steps = StepTable
-        .Blocks()
-        .SelectMany(block => block)
-        .ToDictionary(step => step.Number);
+    static readonly Dictionary<int, Step> s_steps = StepTable.All().ToDictionary(step => step.Number);
+
+    /// <summary>Also those that are passed when there is nothing to do.</summary>
+    public static IEnumerable<Step> All => s_steps.Values.OrderBy(step => step.Number);
 
     /// <summary>For each thing to tap, the names that it may have.</summary>
     public readonly string[][] Things =

@@ -9,13 +9,34 @@ static class StepTable
     /// <summary>In the concert's plan it keeps off the members and the price.</summary>
     const float OverLockedVenues = -1050;
 
-    public static IEnumerable<Step[]> Blocks()
-    {
-        // A, steps 0 to 3: the agency gets its name.
-        yield return [new(0, "Next"), new(1, "company_name MakeCompanyName_Btn"), new(2, "Next", Light: "bbtn_money")];
+    /// <summary>In the album's wardrobe it keeps off the idols and their first clothes.</summary>
+    const float UnderTheItems = -1335;
 
-        // B, steps 4 to 7: six trainees are cast.
-        yield return
+    /// <summary>In the monthly report it keeps off the button at the bottom.</summary>
+    const float OverTheLastButton = -1395;
+
+    public static IEnumerable<Step> All() =>
+        [
+            .. NamingSteps(),
+            .. CastingSteps(),
+            .. FirstGroupSteps(),
+            .. TraineesSteps(),
+            .. ShopSteps(),
+            .. FirstAlbumSteps(),
+            .. FirstMonthSteps(),
+            .. SportsDaySteps(),
+            .. AlbumSaleSteps(),
+            .. FirstConcertSteps(),
+            .. OfficeSteps(),
+            .. FarewellSteps(),
+        ];
+
+    /// <summary>A, steps 0 to 3: the agency gets its name.</summary>
+    static Step[] NamingSteps() =>
+        [new(0, "Next"), new(1, "company_name MakeCompanyName_Btn"), new(2, "Next", Light: "bbtn_money")];
+
+    /// <summary>B, steps 4 to 7: six trainees are cast.</summary>
+    static Step[] CastingSteps() =>
         [
             new(4, "open_casting", "CASTING_btn"),
             new(5, "InternetCasting", "CASTING_internetbtn"),
@@ -23,8 +44,8 @@ static class StepTable
             new(7, "Exit_Btn", Bright: true, Slim: true, Height: GuideHeight.UnderCard),
         ];
 
-        // C, steps 8 to 18: the first group, its fans and their light stick.
-        yield return
+    /// <summary>C, steps 8 to 18: the first group, its fans and their light stick.</summary>
+    static Step[] FirstGroupSteps() =>
         [
             new(8, "open_manage"),
             new(9, "FirstMake_btn(Clone)", Height: GuideHeight.UnderCard),
@@ -44,8 +65,8 @@ static class StepTable
             ),
         ];
 
-        // D, steps 19 to 29: of the other trainees one leaves, one helps an idol, one moves in.
-        yield return
+    /// <summary>D, steps 19 to 29: of the other trainees one leaves, one helps an idol, one moves in.</summary>
+    static Step[] TraineesSteps() =>
         [
             new(19, "btn_trainee_P"),
             new(20, "SelectBtn", Back: "btn_trainee_P"),
@@ -60,15 +81,12 @@ static class StepTable
             new(29, "Next", Bright: true),
         ];
 
-        // E, steps 30 to 49: the shop.
-        yield return
+    /// <summary>E, steps 30 to 49: the shop.</summary>
+    static Step[] ShopSteps() =>
         [
             new(31, "Hair_0"),
             new(32, "Clo_0", After: "GACHA(Clone)"),
             new(33, "Next", Bright: true, After: "GACHA(Clone)"),
-        ];
-        yield return
-        [
             new(30, "open_shop_2"),
             new(34, "btn_job_offer"),
             new(36, "btn_vocl_upgade btn_dance_upgade"),
@@ -83,8 +101,8 @@ static class StepTable
             new(49, "btn_exit"),
         ];
 
-        // F, steps 50 to 57: the first album is made.
-        yield return
+    /// <summary>F, steps 50 to 57: the first album is made.</summary>
+    static Step[] FirstAlbumSteps() =>
         [
             new(50, "open_Producing2"),
             new(
@@ -95,49 +113,58 @@ static class StepTable
             ),
             new(53, "SelectBtn SelectBtn btn_next2_controll"),
             new(54, "SelectBtn SelectBtn btn_next3_controll btn_okey"),
-            new(55, "Next", Bright: true),
-            new(56, Bright: true, Prepare: () => Scene.Get<Inventory>()?.SetNewNotices_Hair(), Seconds: 3),
-            new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", Back: "OKBtn"),
+            new(55, "Next", Bright: true, Height: UnderTheItems),
+            new(
+                56,
+                Bright: true,
+                Height: UnderTheItems,
+                Prepare: () => Scene.Get<Inventory>()?.SetNewNotices_Hair(),
+                Seconds: 3
+            ),
+            new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", After: "pro_Inven_SelectIdol_panel"),
         ];
 
-        // G, steps 58 to 69: a month is planned and played.
-        yield return
+    /// <summary>G, steps 58 to 69: a month is planned and played.</summary>
+    static Step[] FirstMonthSteps() =>
         [
             new(58, "open_schedule2"),
             new(61, "btn_choice btn_choice"),
             new(62, "btn_solo_controll"),
             new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null),
             new(64, "btn_go"),
-            new(65, Bright: true, Slim: true, Height: GuideHeight.Low),
+            new(65, Bright: true, Slim: true, Height: GuideHeight.Bottom),
             new(66, Bright: true),
             new(67, Bright: true),
             new(68, Bright: true),
-            new(69, "btn_exitscheresult", "TUTO_manage_Exit", Bright: true, Slim: true, Height: GuideHeight.Low),
+            new(69, "btn_exitscheresult", "TUTO_manage_Exit", Bright: true, Slim: true, Height: OverTheLastButton),
         ];
 
-        // H, steps 70 to 72: the sports day.
-        yield return
+    /// <summary>H, steps 70 to 72: the sports day.</summary>
+    static Step[] SportsDaySteps() =>
         [
             new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen),
             new(71, Bright: true, Slim: true, Height: OverTheStands, Passes: () => !AhYukDae.IsOn),
             new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
         ];
 
-        // I, steps 73 to 86: the album goes on sale.
-        Step[] albumSale =
+    /// <summary>I, steps 73 to 86: the album goes on sale.</summary>
+    static Step[] AlbumSaleSteps()
+    {
+        Step[] steps =
         [
             new(73, "open_Producing2", Prepare: Main_controll.FinishProduction),
-            new(74, "Next", Bright: true),
-            new(76, "btn_exit notifi_exit", Bright: true),
+            new(74, "Next", Bright: true, Height: GuideHeight.Top),
+            new(76, "btn_exit notifi_exit", Bright: true, Height: GuideHeight.Top),
             new(77, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(80, "album_sell_go"),
             new(81, "Next", Bright: true),
             new(86, "btn_1|btn_2"),
         ];
-        yield return [.. albumSale.Select(step => step with { Passes = () => Album.State == AlbumState.None })];
+        return [.. steps.Select(step => step with { Passes = () => Album.State == AlbumState.None })];
+    }
 
-        // J, steps 87 to 105: the first concert.
-        yield return
+    /// <summary>J, steps 87 to 105: the first concert.</summary>
+    static Step[] FirstConcertSteps() =>
         [
             new(87, "concert_open"),
             new(88, "Next", Bright: true, Height: OverLockedVenues),
@@ -152,8 +179,8 @@ static class StepTable
             new(105, "Btn_Exit_ClearRewardWineow exit"),
         ];
 
-        // K, steps 106 to 110: a lesson and a drink in the office.
-        yield return
+    /// <summary>K, steps 106 to 110: a lesson and a drink in the office.</summary>
+    static Step[] OfficeSteps() =>
         [
             new(106, "Next", Bright: true),
             new(107, "Me_button Prac_Btn"),
@@ -162,7 +189,6 @@ static class StepTable
             new(110, "HPBtn", Back: "Me_button"),
         ];
 
-        // L, steps 111 to 113: the farewell and its present.
-        yield return [new(111, "Next"), new(Step.Last)];
-    }
+    /// <summary>L, steps 111 to 113: the farewell and its present.</summary>
+    static Step[] FarewellSteps() => [new(111, "Next"), new(Step.Last)];
 }

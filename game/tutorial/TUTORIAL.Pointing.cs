@@ -8,16 +8,15 @@ public partial class TUTORIAL
     /// <summary>How fast the light and the guide close in on their places, in shares of the way a second.</summary>
     const float Pace = 12;
 
-    /// <summary>
-    /// Skip stands in the corner, or in the other one when a close button lies above <see cref="CornerY"/>.
-    /// </summary>
-    const float SkipInCornerX = 596;
-    const float SkipOppositeX = -620;
-    const float CornerY = 1400;
+    /// <summary>What takes taps and is higher than this is a page or a card, not a button.</summary>
+    const float HighestButton = 450;
 
     /// <summary>A dialog's title stands so far above its panel.</summary>
     const float DialogTitleReach = 84;
     const float DeadButtonAlpha = .25f;
+
+    /// <summary>The player has called it up, and the answer is the player's.</summary>
+    const string QuitQuestion = "GameQuit(Clone)";
 
     readonly List<Node> _fadedButtons = [];
 
@@ -36,12 +35,22 @@ public partial class TUTORIAL
     /// <summary>The panel that has to be closed before the step begins, while it is open.</summary>
     Node? _interlude;
 
+    /// <summary>A card or a notice that no step knows of, and that has to be closed before the step can go on.</summary>
+    Node? _intruder;
+
+    /// <summary>What stood in the field that is meant when the pointer came to it.</summary>
+    string _textBefore = "";
+
+    /// <summary>Where Skip stands, and the page and step for which it has found that place.</summary>
+    Rect _skipPlace = FreeRoom.SkipInTheSky;
+    (Node? Page, Step? Step) _skipFoundFor;
+
     /// <summary>Where the light and the guide are going.</summary>
     Rect _lightGoal;
     float _guideGoal = GuideHeight.Usual;
 
     /// <summary>What the player is to touch now; null while the step waits or its thing is not there yet.</summary>
-    public Node? Meant => _step.WaitsForNext && _interlude == null ? Next_btn : _meant;
+    public Node? Meant => _step.WaitsForNext && !IsInterrupted ? Next_btn : _meant;
 
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public Rect Light { get; private set; }
@@ -53,12 +62,14 @@ public partial class TUTORIAL
     public bool Window { get; private set; }
 
     /// <summary>The pointer shows the place too; what belongs to the guide's words needs none.</summary>
-    public bool Points => !_step.Slim && _meant != null && _meant.Above<TUTORIAL>() == null;
+    public bool Points => (!_step.Slim || _intruder != null) && _meant?.IsIn(Guide) == false;
 
     /// <summary>All but that place is dimmed.</summary>
     public bool Dims => WantsVeil && Gray_panel!.Shown;
 
-    bool WantsVeil => !Window && !_step.Bright && _interlude == null;
+    bool WantsVeil => !Window && !_step.Bright && !IsInterrupted;
+
+    bool IsInterrupted => _interlude != null || _intruder != null;
 
     void BeginStep()
     {
@@ -90,7 +101,10 @@ public partial class TUTORIAL
         var questionIsOpen = top?.IsOver(Node) == true;
 
         CountTap();
-        _meant = questionIsOpen ? null : FindMeant();
+        CountTyping();
+        Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
+        Mean(questionIsOpen ? null : FindMeant());
+        FollowIntruder(questionIsOpen);
 
         // With nothing left to tap and the step not over, something was left out: from the beginning.
         if (_meant == null)
@@ -100,12 +114,12 @@ public partial class TUTORIAL
         if (top != _topPanel)
             FollowPanel(top);
 
-        PlaceSkip(top);
         FadeDeadCloseButtons(top);
-        Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
         FetchVeil();
 
-        var room = new FreeRoom(WordsAround().Select(words => words.Box));
+        Rect[] words = [.. WordsAround().Where(place => !place.Label.IsIn(Skip_btn)).Select(place => place.Box)];
+        PlaceSkip(top, words);
+        var room = new FreeRoom(words.Append(_skipPlace));
         AimLight(room, questionIsOpen);
         PlaceGuide(room, questionIsOpen);
     }
@@ -124,12 +138,58 @@ public partial class TUTORIAL
             return;
 
         _lastTouched = touched;
+        Count(touched);
+    }
+
+    /// <summary>A field takes letters as soon as it is there, so that nobody needs to tap it.</summary>
+    void CountTyping()
+    {
+        if (_meant?.Get<Entry>() == null || _meant.Text == _textBefore || _tapped.Contains(_meant))
+            return;
+
+        Count(_meant);
+    }
+
+    void Count(Node touched)
+    {
         var index = Array.FindIndex(_step.Things, _done, thing => Is(touched, thing));
         if (index < 0)
             return;
 
         _done = index + 1;
         _tapped.Add(touched);
+    }
+
+    void Mean(Node? thing)
+    {
+        if (thing != _meant && thing?.Get<Entry>() != null)
+            _textBefore = thing.Text;
+
+        _meant = thing;
+    }
+
+    /// <summary>
+    /// Whatever lies over the guide, or over all that the step wants tapped, is in the way: the pointer shows the button
+    /// that does what the back key would do.
+    /// </summary>
+    void FollowIntruder(bool isOverGuide)
+    {
+        _intruder = null;
+        var hidesStep = Window && _meant == null && _done == 0 && _step.Things.Length > 0;
+        if (!(isOverGuide || hidesStep) || _interlude != null)
+            return;
+
+        if (Panels.Top is not { Back: { } close } top || top.Node.IsIn(Node) || top.Name == QuitQuestion)
+            return;
+
+        if (Seek(top.Node, [close.Method.Name]) is not { } button)
+            return;
+
+        _intruder = top.Node;
+        _meant = button;
+        TutorialArrow!.Active = true;
+        if (!TutorialArrow.IsOver(button))
+            TutorialArrow.ToFront();
     }
 
     static bool Is(Node node, string[] thing) =>
@@ -152,7 +212,7 @@ public partial class TUTORIAL
     Node? FindMeant()
     {
         if (_interlude != null)
-            return Seek(_interlude, ["ExitBtn"]);
+            return Seek(_interlude, ["ExitBtn", "OKBtn"]);
 
         if (_step.WaitsForNext)
             return null;
@@ -209,7 +269,7 @@ public partial class TUTORIAL
         if (_highlight is not { Removed: false })
             return;
 
-        _highlight.Alpha = _meant != null && _done == 0 ? 1 : 0;
+        _highlight.Alpha = _meant != null && _done == 0 && !IsInterrupted ? 1 : 0;
         if (_meant != null)
             _highlight.Screen = _meant.Screen;
     }
@@ -221,10 +281,21 @@ public partial class TUTORIAL
         _guideGoal = _step.Height;
     }
 
-    void PlaceSkip(Node? top) =>
-        Skip_btn.X = top?.Family().Any(IsCloseButtonInCorner) == true ? SkipOppositeX : SkipInCornerX;
+    /// <summary>Skip stays where it is as long as it hides nothing there; with a new page or step it looks anew.</summary>
+    void PlaceSkip(Node? top, Rect[] words)
+    {
+        if (!Window && (top, _step) != _skipFoundFor)
+        {
+            _skipFoundFor = (top, _step);
+            _skipPlace = top == null ? FreeRoom.SkipInTheSky : FreeRoom.SkipInTheCorner;
+        }
 
-    static bool IsCloseButtonInCorner(Node node) => node is { Sprite: "ui/close", Shown: true, Screen.Y: > CornerY };
+        var buttons = top?.Family().Where(IsButton).Select(WordsInSight.BoxOf) ?? [];
+        _skipPlace = new FreeRoom(words).SkipNear(_skipPlace, [.. buttons]);
+        Skip_btn.At = new(_skipPlace.MidX, -_skipPlace.MidY);
+    }
+
+    static bool IsButton(Node node) => node.Proto?["tap"] != null && node is { Shown: true, Size.Y: < HighestButton };
 
     /// <summary>A panel may have put the veil away, or beneath what is meant now.</summary>
     void FetchVeil()
@@ -248,7 +319,7 @@ public partial class TUTORIAL
 
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
-        Guide.Active = questionIsOpen || (_interlude == null && (!Window || Meant != null));
+        Guide.Active = _intruder == null && (questionIsOpen || (_interlude == null && (!Window || Meant != null)));
         if (questionIsOpen)
             return;
 
@@ -288,7 +359,7 @@ public partial class TUTORIAL
         _fadedButtons.Clear();
         var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
         var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
-        if (!isStepsPanel || top!.IsOver(Node) || top.IsIn(Node))
+        if (!isStepsPanel || _intruder != null || top!.IsOver(Node) || top.IsIn(Node))
             return;
 
         var isWanted = (Node button) => _step.Things.Any(thing => Is(button, thing));

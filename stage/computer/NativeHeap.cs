@@ -17,7 +17,9 @@ static class NativeHeap
     /// <summary>So much may lie idle at the end of a worker's heap; by itself the library allows up to 64 MB.</summary>
     const int MostIdleBytes = 4 << 20;
 
-    /// <summary>Smaller blocks come from the heap, so that a surface made in every frame finds its pages ready.</summary>
+    /// <summary>
+    /// Smaller blocks come from the heap, so that a surface made in every frame finds its pages ready.
+    /// </summary>
     const int LeastMappedBytes = 16 << 20;
 
     delegate int Trim(nuint keep);

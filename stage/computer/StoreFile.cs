@@ -60,7 +60,7 @@ sealed class StoreFile
             Directory.CreateDirectory(_folder);
             _lock = new(At(Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException e) when ((e.HResult & 0xFFFF) is 11 or 32 or 35) // held by another process on Linux, Windows, macOS
+        catch (IOException e) when (IsHeldByAnother(e))
         {
             throw new StoreInUse(
                 $"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder."
@@ -92,6 +92,16 @@ sealed class StoreFile
             values.Clear();
         _thread = new(Work) { Name = "Store", IsBackground = true };
         _thread.Start();
+    }
+
+    static bool IsHeldByAnother(IOException error)
+    {
+        const int CodeBits = 0xFFFF;
+        const int OnLinux = 11;
+        const int OnWindows = 32;
+        const int OnMac = 35;
+
+        return (error.HResult & CodeBits) is OnLinux or OnWindows or OnMac;
     }
 
     /// <summary>Reads the file, or the copy in its place. False: it was damaged and has been put aside.</summary>

@@ -80,6 +80,13 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     public bool Loops { get; init; }
     public float Lasts => _how.Lasts;
 
+    /// <summary>Boxes on the canvas in which no grain is seen.</summary>
+    internal Rect[] Spared = [];
+
+    /// <summary>A grain has faded away when its middle is so near to such a box, and begins to so much earlier.</summary>
+    const float SparedRim = 24;
+    const float SparedFade = 45;
+
     public void Restart() => Began = Scene.Time;
 
     public override bool Moves => Loops || _how.Lasts <= 0 || Scene.Time - Began < _how.Lasts;
@@ -114,6 +121,7 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             return;
         var tint = node.Hue;
         var strength = Painter.Strength;
+        var middle = Spared.Length > 0 ? node.Screen : default;
         for (var i = 0; i < _cells.Length; i++)
         {
             var g = new Grain
@@ -124,6 +132,8 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
                 Size = 50,
             };
             _how.Where(ref g, f, i, t);
+            if (Spared.Length > 0)
+                g.Alpha *= SeenAt(middle.X + g.X, -middle.Y - g.Y);
             var alpha = Math.Clamp(g.Alpha * tint.Alpha * strength, 0, 1);
             var cell = _cells[i] = atlas.Cell(g.Sprite, g.Tilt);
             var k = MathF.Max(LeastScale, alpha <= 0 ? 0 : g.Size / atlas.Longest(g.Sprite));
@@ -147,6 +157,19 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
         else
             c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint);
         c.Restore();
+    }
+
+    /// <summary>0 in a spared box, 1 well away from all of them.</summary>
+    float SeenAt(float x, float y)
+    {
+        var nearest = float.MaxValue;
+        foreach (var box in Spared)
+        {
+            var beside = MathF.Max(box.Left - x, x - box.Right);
+            var above = MathF.Max(box.Top - y, y - box.Bottom);
+            nearest = MathF.Min(nearest, MathF.Max(beside, above));
+        }
+        return Math.Clamp((nearest - SparedRim) / SparedFade, 0, 1);
     }
 
     /// <summary>All pictures of an effect on one sheet, each also in eight steps on its way to its edge.</summary>
@@ -235,17 +258,34 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
 /// </summary>
 sealed class EffectLife : Component
 {
+    /// <summary>So often an effect that spares words looks where they are.</summary>
+    const float LookSeconds = .25f;
+
     public bool Leaves;
+    public bool SparesWords;
 
     protected internal override void Shown()
     {
         if (Node.View is not Effect e)
             return;
         e.Restart();
+        if (SparesWords)
+        {
+            Cancel(FindWords);
+            Every(LookSeconds, FindWords, 0);
+        }
         if (Leaves && e.Lasts > 0 && !e.Loops)
         {
             Cancel(Node.Remove);
             After(e.Lasts, Node.Remove);
         }
+    }
+
+    void FindWords()
+    {
+        if (Node is { Shown: true, View: Effect { Moves: true } effect })
+            effect.Spared = [.. WordsInSight.All().Select(words => words.Box)];
+        else
+            Cancel(FindWords);
     }
 }

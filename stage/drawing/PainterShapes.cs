@@ -15,7 +15,9 @@ public static partial class Painter
 
     internal static readonly SKColorF White = new(1, 1, 1, 1);
 
-    /// <summary>What cannot be tapped turns pale lilac: plain grey makes pink look brown and green look mouldy.</summary>
+    /// <summary>
+    /// What cannot be tapped turns pale lilac: plain grey makes pink look brown and green look mouldy.
+    /// </summary>
     static readonly SKColorFilter s_off = Metal(shade: new(.3f, .23f, .56f), shine: White);
     static readonly Dictionary<SKColorF, SKColorFilter> s_tints = [];
 

@@ -159,6 +159,7 @@ public static class Movement
     {
         s_tweens.Clear();
         s_uncoveredUntil = -1;
+        DialogStack.Clear();
     }
 
     /// <summary>
@@ -168,6 +169,7 @@ public static class Movement
     internal static void Advance(float seconds)
     {
         s_closing.Clear();
+        DialogStack.Follow();
         if (s_tweens.Count == 0)
             return;
         foreach (var t in s_tweens)
@@ -333,6 +335,8 @@ public static class Movement
     /// <summary>An object is shown, or no longer.</summary>
     internal static void Appears(Node n, Habit habit, bool shown)
     {
+        if (habit.Opens == "dialog")
+            DialogStack.Appears(n, shown);
         if (!shown)
         {
             if (habit.Waits != null)

@@ -340,9 +340,10 @@ public sealed partial class Roam
     {
         if (!_told.Add(Digits().Replace(what, "0")))
             return;
-        _tell(
-            $"{more ?? what}\n    after {Scene.Time / 60:0.0} minutes, on {(App.IsRunning ? Screen : "no screen")}\n    last: {string.Join("\n          ", _last)}"
-        );
+
+        var screen = App.IsRunning ? Screen : "no screen";
+        var acts = string.Join("\n          ", _last);
+        _tell($"{more ?? what}\n    after {Scene.Time / 60:0.0} minutes, on {screen}\n    last: {acts}");
     }
 
     [GeneratedRegex(@"\d+")]

@@ -278,7 +278,7 @@ public static partial class Templates
         if (proto.Tag == "scroll")
             node.Add(new Scroll { Firm = proto.Is("firm") }.Ways(proto["way"]));
         if (node.View is Effect)
-            node.Add(new EffectLife { Leaves = proto["leaves"] != null });
+            node.Add(new EffectLife { Leaves = proto["leaves"] != null, SparesWords = proto.Is("spares-words") });
         if (proto["entry"] != null)
             Entry.Make(node, proto, Call(proto, "done", above), Call(proto, "changed", above));
         if (proto["animation"] is { } animation)

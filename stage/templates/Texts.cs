@@ -9,7 +9,7 @@ namespace Lumora.Stage;
 public static partial class Texts
 {
     const int English = 2;
-    const int Languages = 8;
+    internal const int Languages = 8;
 
     static readonly Dictionary<string, Dictionary<string, string[]>> s_tables = new(StringComparer.OrdinalIgnoreCase);
     static int s_language = English;
@@ -102,49 +102,7 @@ public static partial class Texts
     public static IReadOnlyDictionary<string, string[]> Table(string name)
     {
         lock (s_tables)
-            return s_tables.TryGetValue(name, out var t) ? t : s_tables[name] = Read(name);
-    }
-
-    static Dictionary<string, string[]> Read(string name)
-    {
-        var d = new Dictionary<string, string[]>();
-        if (Resources.Text("texts/" + name, ".csv") is not { } file)
-        {
-            Log.Once("Texts", "no table " + name);
-            return d;
-        }
-        foreach (var line in file.Split('\n').Skip(1))
-        {
-            var cells = Cells(line.TrimEnd('\r'));
-            if (cells[0] != "")
-                d[cells[0]] = cells;
-        }
-        return d;
-    }
-
-    static string[] Cells(string line)
-    {
-        var cells = new List<string>(Languages + 1);
-        for (var i = 0; i <= line.Length; i++)
-        {
-            if (i < line.Length && line[i] == '"')
-            {
-                var end = i + 1;
-                while (end < line.Length && (line[end] != '"' || end + 1 < line.Length && line[end + 1] == '"'))
-                    end += line[end] == '"' ? 2 : 1;
-                cells.Add(line[(i + 1)..Math.Min(end, line.Length)].Replace("\"\"", "\"").Replace("\\n", "\n"));
-                i = end + 1;
-            }
-            else
-            {
-                var end = line.IndexOf(',', i);
-                if (end < 0)
-                    end = line.Length;
-                cells.Add(line[i..end].Replace("\\n", "\n"));
-                i = end;
-            }
-        }
-        return [.. cells];
+            return s_tables.TryGetValue(name, out var t) ? t : s_tables[name] = CSVReader.Read(name);
     }
 
     [GeneratedRegex(@"\{row ([^{}]+)\}")]
@@ -153,5 +111,6 @@ public static partial class Texts
     /// <summary>Whether there is a {row 99} in a text, to be read in the player's language.</summary>
     public static bool HasRows(string text) => text.Contains("{row ");
 
-    static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
+    /// <summary>The text with each {row 99} in the player's language.</summary>
+    public static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
 }

@@ -214,6 +214,22 @@ public class DialogTest : GameTest
         Assert.Equal(cheer ? "BGM/effect/yeah" : null, Sound.Extra2.Clip);
     }
 
+    [Fact]
+    public void Of_two_dialogs_only_the_one_in_front_shows_its_title()
+    {
+        notification_controll.Show(Notice.NoConnection, "Money_panel");
+        BuyOrNot_controll.Ask(Purchase.Nothing, Currency.Gems, 5); // it opens later, but beneath
+        Wait(.5);
+        Assert.Equal((1, 0), (TitleSeen("NOTIFICATION(Clone)"), TitleSeen("BUYORNOT(Clone)")));
+        Exit.ExitBtn();
+        Wait(.5);
+        Assert.Equal(1, TitleSeen("BUYORNOT(Clone)"));
+
+        static float TitleSeen(string dialog) =>
+            Scene.Find(dialog)!.Family().First(node => node is { Sprite: "ui/title_pill", Shown: true }).Sway?.Alpha
+            ?? 1;
+    }
+
     // ---------------------------------------------------------------- the back key
 
     [Fact]

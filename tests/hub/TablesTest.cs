@@ -48,9 +48,9 @@ public class TablesTest : GameTest
     [InlineData(null, false)]
     public void An_old_version_is_asked_to_update(string? table, bool asks)
     {
-        Addresses.Versions = "https://example.org/versions";
+        logo_controll.forceUpdateSheetURL = "https://example.org/versions";
         if (table != null)
-            Device.Pages[Addresses.Versions] = table;
+            Device.Pages[logo_controll.forceUpdateSheetURL] = table;
         Store.Set("lang_int", "2");
         var title = Scene.Root.Add(new Node("MAIN"));
         title.Add<logo_controll>();

@@ -77,6 +77,38 @@ public class EffectTest : GameTest
     }
 
     [Fact]
+    public void Confetti_keeps_off_the_words_of_a_card()
+    {
+        const float scale = .25f;
+        const int faint = 40;
+        var folder = Scene.Root.Add(new Node("Money_panel"));
+        var words = Templates.Place("Prefab/NewTopic", folder);
+        var confetti = Templates.Place("Prefab/Confetti/Confetti", folder);
+        var everSeen = false;
+        for (var look = 0; look < 12; look++)
+        {
+            Wait(.3);
+            using var map = new SKBitmap((int)(Scene.Width * scale), (int)(Scene.Height * scale));
+            using var c = new SKCanvas(map);
+            c.Clear(SKColors.Black);
+            c.Translate(map.Width / 2f, map.Height / 2f);
+            c.Scale(scale);
+            Pictures.Exact = true;
+            Painter.Draw(c, confetti);
+            Pictures.Exact = false;
+            everSeen |= map.Pixels.Any(pixel => pixel != SKColors.Black);
+
+            var box = WordsInSight.All().First(place => place.Label == words.Find("content_text")).Box;
+            for (var x = box.Left; x < box.Right; x += 1 / scale)
+            {
+                var pixel = map.GetPixel((int)(map.Width / 2f + x * scale), (int)(map.Height / 2f + box.MidY * scale));
+                Assert.InRange(Math.Max(pixel.Red, Math.Max(pixel.Green, pixel.Blue)), 0, faint);
+            }
+        }
+        Assert.True(everSeen);
+    }
+
+    [Fact]
     public void A_frame_of_confetti_makes_no_garbage()
     {
         Templates.Place("Prefab/Confetti/Confetti", Scene.Root);

@@ -35,29 +35,34 @@ public class TutorialTest : GameTest
         : LooksForAButton;
 
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
-    int Follow(int step, Action? beforeEachTap = null)
+    int Follow(int step, Action? beforeEachTap = null, float look = Look)
     {
         var taps = 0;
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
             var before = Now;
-            _play.Wait(Look);
+            _play.Wait(look);
             if (Now != before)
                 idle = 0;
 
-            Assert.True(idle < Patience, $"nothing to tap at step {Now}");
+            Assert.True(idle * look < Patience * Look, $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
             idle = 0;
             taps++;
             Assert.True(taps < MostTaps, $"no way on from step {Now}");
-            if (meant.Get<Entry>() != null)
-                _play.Type(meant.Name, "Luna");
-            Play.Press(meant);
+            Do(meant);
         }
         _play.Wait(.1f);
         return taps;
+    }
+
+    void Do(Node meant)
+    {
+        if (meant.Get<Entry>() != null)
+            _play.Type(meant.Name, "Luna");
+        Play.Press(meant);
     }
 
     [Fact]
@@ -72,6 +77,17 @@ public class TutorialTest : GameTest
         Follow(Step.Last);
         _play.Tap("LuckyResultCard(Clone)/ExitBtn");
         Assert.Equal(1000, Money_controll.alone);
+        IsPlayable();
+        NoErrors();
+    }
+
+    /// <summary>Also the dialogs that would close by themselves are closed by a tap.</summary>
+    [Fact]
+    public void Who_taps_without_reading_gets_to_the_end_too()
+    {
+        Follow(Step.Last, look: .4f);
+        _play.Wait(Look);
+        Do(Tutorial_controll.TutorialObj!.Meant!);
         IsPlayable();
         NoErrors();
     }
@@ -94,13 +110,16 @@ public class TutorialTest : GameTest
         var tutorial = Tutorial_controll.TutorialObj!;
         var guide = tutorial.Node.Find("Guide")!;
         var speaker = tutorial.Node.Find("Speaker")!;
+        var skip = tutorial.Node.Find("Skip_btn")!;
         var inRing = tutorial.Light.Grown(-FreeRoom.RingLine, -FreeRoom.RingLine);
         foreach (var (label, words) in tutorial.WordsAround())
         {
-            var isLit = tutorial.Light.Overlaps(words);
+            var isLit = !tutorial.Light.IsEmpty && tutorial.Light.Overlaps(words);
             var mustBeRead = isLit || (tutorial.Window && label.IsIn(Panels.Top!.Node));
             if (tutorial.Points && tutorial.Pointer.Box.Overlaps(words))
                 yield return "the pointer hides " + label.Text;
+            if (!label.IsIn(skip) && WordsInSight.BoxOf(skip).Overlaps(words))
+                yield return "the button that ends it hides " + label.Text;
             if (isLit && !inRing.Contains(words))
                 yield return "the ring strikes " + label.Text;
             if (speaker.Shown && FreeRoom.SpeakerAt(guide.Screen.Y).Overlaps(words))
@@ -110,14 +129,63 @@ public class TutorialTest : GameTest
         }
     }
 
-    public static TheoryData<int> Steps => [.. Enumerable.Range(0, Step.Last).Where(n => Step.From(n).Number == n)];
+    [Theory]
+    [InlineData(8)] // a button of the main screen is meant
+    [InlineData(21)] // one in a dialog
+    [InlineData(106)] // the guide's own, after a concert that may have been sold out
+    public void The_pointer_leads_past_cards_that_cover_the_guide(int step)
+    {
+        Follow(step);
+        var tutorial = Tutorial_controll.TutorialObj!;
+        NewTopic.Find(Topic.StageLights);
+        notification_controll.Show(Notice.CompanyLevelUp);
+        _play.Wait(Look);
+        while (Panels.Top is { Name: "NewTopic(Clone)" or "NOTIFICATION(Clone)" } card)
+        {
+            Assert.True(tutorial.Points && tutorial.Meant!.IsIn(card.Node), "no pointer on " + card.Name);
+            Assert.True(TUTORIAL.TutorialArrow!.Find("point")!.Shown);
+            Assert.True(TUTORIAL.TutorialArrow.IsOver(card.Node));
+            Do(tutorial.Meant!);
+            _play.Wait(Look);
+            Assert.True(card.Node.Removed);
+        }
+
+        Assert.Equal(step, Now);
+        Follow(step + 1);
+        NoErrors();
+    }
+
+    [Fact]
+    public void Who_types_a_name_without_tapping_its_field_is_led_on()
+    {
+        Follow(1);
+        _play.Wait(Look);
+        Scene.Find("company_name")!.Text = "Luna";
+        _play.Wait(Look);
+        Assert.Equal("name_btn", Tutorial_controll.TutorialObj!.Meant!.Name);
+    }
+
+    static IEnumerable<Step> StepsWithALine => Step.All.Where(step => step.Number < Step.Last);
+
+    /// <summary>Every step as it begins, and again after each of its taps but the last.</summary>
+    public static IEnumerable<object[]> Moments =>
+        from step in StepsWithALine
+        from taps in Enumerable.Range(0, Math.Max(1, step.Things.Length))
+        select new object[] { step.Number, taps };
 
     [Theory]
-    [MemberData(nameof(Steps))]
-    public void Every_step_can_be_left(int step)
+    [MemberData(nameof(Moments))]
+    public void Every_step_can_be_left(int step, int taps)
     {
         Follow(step);
         Assert.Equal(step, Now);
+        for (var tap = 0; tap < taps; tap++)
+        {
+            _play.Wait(Look);
+            Do(Tutorial_controll.TutorialObj!.Meant!);
+            _play.Wait(.5f);
+        }
+
         var wasMonthRunning = IsMonthRunning;
         _play.Tap("Skip_btn").Tap("btn_yes");
         if (wasMonthRunning)
@@ -145,7 +213,7 @@ public class TutorialTest : GameTest
     {
         var long_ones = new List<string>();
         for (var language = 1; language <= 8; language++)
-            foreach (int step in Steps)
+            foreach (var step in StepsWithALine.Select(step => step.Number))
             {
                 setting_controll.Speak($"{language}");
                 TUTORIAL.Tuto_Step_N = step;

@@ -14,6 +14,21 @@ import places, props
 ROOT = Path(__file__).parents[2]
 RESOURCES = ROOT / 'resources'
 
+# These were drawn by hand: the file in resources/ is its own source.
+BY_HAND = {
+    'Home/foam',
+    'Home/tissue',
+    'Office/Kit/armchair',
+    'Office/Kit/console',
+    'Office/Kit/stool',
+    'broadcasting/studio_1',
+    'broadcasting/studio_2',
+    'concert/far_fan',
+    'concert/far_light',
+    'dressroom/swatch',
+    'schedule/tripod_camera',
+}
+
 
 def main(words):
     check = words == ['--check']
@@ -30,7 +45,8 @@ def main(words):
         if not check:
             f.parent.mkdir(parents=True, exist_ok=True)
             f.write_text(files[f], encoding='utf-8')
-    alone = [f for f in RESOURCES.rglob('*.svg') if f not in files and 'people' not in f.parts] if check else []
+    known = files.keys() | {RESOURCES / (path + '.svg') for path in BY_HAND}
+    alone = [f for f in RESOURCES.rglob('*.svg') if f not in known and 'people' not in f.parts] if check else []
     for f in alone:
         print('nobody draws', f.relative_to(ROOT))
     print(len(files), 'files,', len(changed), 'would change' if check else 'changed')

@@ -10,6 +10,7 @@ public partial class topic_pick_controll : Component, ISpeaks
 
     Node discovery_text;
     Node[] topic_button,
+        topic_picture,
         topic_text;
 
     /// <summary>The place of the button that was tapped last.</summary>
@@ -45,6 +46,7 @@ public partial class topic_pick_controll : Component, ISpeaks
 
             button.On = true;
             button.Find("tick")!.Active = TopicSelected && topic == Album.Topic;
+            topic_picture[place].Sprite = NewTopic.PictureOf(topic);
             topic_text[place].Row = NewTopic.TitleRow(topic);
         }
     }

@@ -17,6 +17,11 @@ public partial class concert_controll
 
     /// <summary>The fans put up with five to nine times this above the usual price.</summary>
     const int PatienceStep = 1_500;
+    const int LeastPatience = 5;
+    const int MostPatience = 9;
+
+    /// <summary>The lucky price lies within so many small steps of the usual one.</summary>
+    const int LuckySteps = 4;
 
     Node real_ticket_price_text,
         good_icon,
@@ -191,8 +196,8 @@ public partial class concert_controll
 
     PriceClass DrawPriceClass()
     {
-        var patience = PatienceStep * Draw.Int(5, 10);
-        lucky_price = average_price - SmallStep * Draw.Int(-4, 4);
+        var patience = PatienceStep * Draw.Int(LeastPatience, MostPatience + 1);
+        lucky_price = average_price - SmallStep * Draw.Int(-LuckySteps, LuckySteps);
         if (ticket_price_int == lucky_price)
             return PriceClass.Lucky;
 

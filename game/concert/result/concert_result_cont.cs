@@ -6,6 +6,9 @@ public partial class concert_result_cont : Component
     /// <summary>No cheer greets a profit of this size.</summary>
     const long BeyondCheers = 10_000_000_000_000_000;
 
+    const string TotalRow = "487";
+    const string AudienceRow = "769";
+
     Node exp_T,
         love_gem_T,
         total_spec_T,
@@ -66,7 +69,7 @@ public partial class concert_result_cont : Component
         spending_long = StoredConcert.Budget;
     }
 
-    public void change_lang() => total_spec_Text.Text = $"{Texts.Get("487")} {Texts.Get("769")}";
+    public void change_lang() => total_spec_Text.Text = $"{Texts.Get(TotalRow)} {Texts.Get(AudienceRow)}";
 
     void ShowSingers()
     {

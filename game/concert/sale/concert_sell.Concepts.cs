@@ -5,6 +5,11 @@ public partial class concert_sell : ISpeaks
 {
     const float BlinkSeconds = .5f;
 
+    const string MainConceptRow = "763";
+    const string SubConceptRow = "764";
+    const string ConcertRow = "6";
+    const string GoRow = "294";
+
     Node concept_text,
         concept_text_2,
         concert_go_text;
@@ -38,8 +43,8 @@ public partial class concert_sell : ISpeaks
         StoredConcert.MainConcept = DrawConcept(left);
         StoredConcert.SubConcept = DrawConcept(left);
 
-        concept_text.Text = $"{Texts.Get("763")} {main_string}\n{Texts.Get("764")} {sub_string}";
-        concert_go_text.Text = $"{Texts.Get("6")} {Texts.Get("294")}";
+        concept_text.Text = $"{Texts.Get(MainConceptRow)} {main_string}\n{Texts.Get(SubConceptRow)} {sub_string}";
+        concert_go_text.Text = $"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}";
     }
 
     /// <summary>Takes one of those that are left, keeps what the singers have of it, and gives its word.</summary>

@@ -28,6 +28,19 @@ public sealed class LightSea : Component
     const float SwingPace = MathF.PI * 2;
     const float WaveLength = 420;
 
+    /// <summary>A spectator and the light above it, in widths of a spectator.</summary>
+    const float ShadowSize = 1.3f;
+    const float LightSize = 1.1f;
+    const float LightAside = .3f;
+    const float LightHeight = .62f;
+    const float SwingWidth = .22f;
+    const float SwingDip = .08f;
+
+    const float SwingDegrees = 24;
+
+    /// <summary>A light is up to so much whiter than its group's colour.</summary>
+    const float MostGlare = .45f;
+
     /// <summary>How bright a stick is while another group has the stage, and how long it takes to get there.</summary>
     const float Lowered = .22f;
     const float LoweringSeconds = 1.5f;
@@ -133,7 +146,7 @@ public sealed class LightSea : Component
         var seat = _seats[i];
         grain.X = seat.At.X;
         grain.Y = seat.At.Y;
-        grain.Size = seat.Size * 1.3f;
+        grain.Size = seat.Size * ShadowSize;
         grain.Alpha = Presence(seat);
         grain.Dye(s_farShadow.Towards(s_nearShadow, (seat.Nearness + field.Any(i, 0)) / 2));
     }
@@ -142,11 +155,11 @@ public sealed class LightSea : Component
     {
         var seat = _seats[i];
         var swing = MathF.Sin(time * SwingPace - seat.At.X / WaveLength + field.Any(i, 1));
-        grain.X = seat.At.X + seat.Size * (.3f + .22f * swing);
-        grain.Y = seat.At.Y + seat.Size * (.62f - .08f * swing * swing);
-        grain.Turn = -24 * swing;
-        grain.Size = seat.Size * 1.1f;
+        grain.X = seat.At.X + seat.Size * (LightAside + SwingWidth * swing);
+        grain.Y = seat.At.Y + seat.Size * (LightHeight - SwingDip * swing * swing);
+        grain.Turn = -SwingDegrees * swing;
+        grain.Size = seat.Size * LightSize;
         grain.Alpha = Presence(seat) * seat.Glow.Strength;
-        grain.Dye(seat.Glow.Colour.Towards(s_glare, .45f * field.Any(i, 2)));
+        grain.Dye(seat.Glow.Colour.Towards(s_glare, MostGlare * field.Any(i, 2)));
     }
 }

@@ -4,6 +4,7 @@ namespace Lumora;
 public partial class concert_controll
 {
     const int ShowTicks = 60;
+    const float BoostedTickSeconds = .5f;
     const float StageDelay = .1f;
     const float FansPerTick = 5;
     const float CurtainSeconds = 10;
@@ -49,7 +50,7 @@ public partial class concert_controll
         concert_panel_2_data();
         concert_panel_2_data_2();
 
-        var tick = shop_controll.BUFF_SPEED == 1 ? .5f : 1;
+        var tick = shop_controll.BUFF_SPEED == 1 ? BoostedTickSeconds : 1;
         Every(tick / FansPerTick, fan_Spawn_, first: 0);
         Every(tick, spec_controll, first: 0);
         Every(tick / FansPerTick, fan_plus_check, first: 1);

@@ -20,7 +20,11 @@ public class HELP : Component
     {
         text_controll.CustomProcess();
         Panels.Enter(Node, Exit_btn);
+        SetInfo();
+    }
 
+    void SetInfo()
+    {
         Icon.Sprite = "ui/help_" + Math.Clamp(Help_N, ForAlbum, ForAnythingElse);
         Advice.Active = Help_N is ForAlbum or ForSchedule or ForConcert;
         if (Advice.Active)

@@ -17,6 +17,7 @@ public class NewTopic : Component
     readonly Topic _topic = (Topic)NewTopic_N;
 
     Node NewTopic_t,
+        emblem,
         m_hair,
         m_clo,
         m_leg1,
@@ -36,19 +37,27 @@ public class NewTopic : Component
     /// <summary>The row of the texts that names a topic.</summary>
     public static string TitleRow(Topic topic) => $"{FirstTitleRow + (int)topic}";
 
+    public static string PictureOf(Topic topic) => $"Album/topics/{topic}";
+
     protected override void FirstFrame()
     {
         audio_controll.yeah();
-        After(DoorBellDelay, audio_controll.door_bell);
+        After(DoorBellDelay, sound);
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, holds: true);
         SetTopicText();
         Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
     }
 
+    static void sound() => audio_controll.door_bell();
+
+    /// <summary>The gems wait for the popup's end, so nothing is shown before.</summary>
+    public static void gem_effect() { }
+
     void SetTopicText()
     {
         NewTopic_t.Row = TitleRow(_topic);
+        emblem.Sprite = PictureOf(_topic);
         Topics.Add(_topic);
 
         GPGS_controll.GPGS_Achieve_4++;

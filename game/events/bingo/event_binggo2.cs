@@ -20,9 +20,12 @@ public class event_binggo : Component
 public partial class event_binggo2 : Component
 {
     const int PrizeHair = 102;
+    const float TakenAlpha = .4f;
 
     static readonly Facing[] s_poses = [Facing.Front, Facing.Right, Facing.Back, Facing.Left];
-    static readonly string[] s_poseEndings = ["_a", "_b", "_c", "_b"];
+
+    /// <summary>How the names of the outfit's pictures end in each pose.</summary>
+    static readonly string[] dir = ["_a", "_b", "_c", "_b"];
 
     /// <summary>One for each line, and the last for the full card.</summary>
     Node[] fillamount_text = [],
@@ -62,7 +65,7 @@ public partial class event_binggo2 : Component
         {
             ShowProgress(place, line.Count, line.Goal, line.CanBeTaken);
             taken[place].Active = line.IsTaken;
-            fillamount_img[place].Alpha = line.IsTaken ? .4f : 1;
+            fillamount_img[place].Alpha = line.IsTaken ? TakenAlpha : 1;
         }
     }
 
@@ -138,8 +141,8 @@ public partial class event_binggo2 : Component
         const string clothes = "Character/Idols/Idol_Clo/fc_co_72";
 
         SpCloImg.Mirrored = s_poses[z] == Facing.Right;
-        SpCloImg.Sprite = "Character/Idols/Sp_Clo/Sc_co_8" + s_poseEndings[z];
-        CloImg.Sprite = clothes + s_poseEndings[z];
+        SpCloImg.Sprite = "Character/Idols/Sp_Clo/Sc_co_8" + dir[z];
+        CloImg.Sprite = clothes + dir[z];
         foreach (var one in leg)
             one.Sprite = clothes + "_d";
 

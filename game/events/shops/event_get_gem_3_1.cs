@@ -11,9 +11,6 @@ public class event_get_gem_3_1 : Component, ISpeaks
 
     const int RareRow = 2280;
     const int SpecialItemsRow = 2458;
-    const int SpecialRow = 781;
-    const int HairRow = 171;
-    const int ClothesRow = 172;
 
     /// <summary>Special hair that is not sold here; neither is the last one, the prize of the bingo.</summary>
     static readonly int[] s_notForSale = [83, 95];
@@ -76,8 +73,8 @@ public class event_get_gem_3_1 : Component, ISpeaks
     {
         var texts = text_controll.data;
         rare_text1.Text = $"{texts[RareRow]} {texts[SpecialItemsRow]}";
-        sphair_t.Text = texts[SpecialRow] + texts[HairRow];
-        spclo_t.Text = texts[SpecialRow] + texts[ClothesRow];
+        sphair_t.Text = Catalogue.SpHair.Word;
+        spclo_t.Text = Catalogue.SpClo.Word;
     }
 
     public void Setting() => point_text.Text = $"{event_get_gem_3.spring_point}";

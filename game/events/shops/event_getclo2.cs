@@ -98,7 +98,7 @@ public partial class event_getclo2 : Component
         if (!TryPay(price))
             return;
 
-        if (item.Kind == Catalogue.Hair || item.Kind == Catalogue.SpHair)
+        if (item.Kind.IsForHead)
             ResultHair_N = item.Number;
         else
             ResultClo_N = item.Number;

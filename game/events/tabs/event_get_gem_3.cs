@@ -5,6 +5,8 @@ namespace Lumora;
 /// <summary>The tab of the seasonal points, and the way to their shop. All seasons share one balance.</summary>
 public class event_get_gem_3 : SlidingTab
 {
+    const string PointsKey = "spring_point";
+
     /// <summary>A closed tab rests a little beside the place where it began.</summary>
     static readonly Vector2 s_restsAt = new(-343, 808);
 
@@ -16,8 +18,8 @@ public class event_get_gem_3 : SlidingTab
 
     public static int spring_point
     {
-        get => Store.Int("spring_point");
-        set => Store.Set("spring_point", value);
+        get => Store.Int(PointsKey);
+        set => Store.Set(PointsKey, value);
     }
 
     static bool HasSeenShop
@@ -32,7 +34,7 @@ public class event_get_gem_3 : SlidingTab
     /// <summary>The one way to give seasonal points, or to take them. For the eye they may fly to the tab.</summary>
     public static void AddPoints(int points, Node? from = null)
     {
-        Stored.Count("spring_point", points);
+        Stored.Count(PointsKey, points);
         Scene.Get<event_get_gem_3_1>()?.spring_point_renew();
         if (Scene.Get<event_get_gem_3>() is not { } tab)
             return;

@@ -11,6 +11,11 @@ public class week_event_controll : Component
 
     const string BoostTab = "Prefab/cash_sell";
 
+    /// <summary>Where on the main screen a pickup may appear.</summary>
+    const float PickupHalfWidth = 830;
+    const float LowestPickup = -1576;
+    const float HighestPickup = 1230;
+
     /// <summary>Far enough for the tabs of both edges to be out of sight.</summary>
     static readonly Vector2 s_outOfSight = new(0, Scene.Height);
 
@@ -83,7 +88,7 @@ public class week_event_controll : Component
     public static void Scatter(string template)
     {
         if (!Tutorial_controll.Runs)
-            Drop(template, new(Draw.Float(-830, 830), Draw.Float(-1576, 1230)));
+            Drop(template, new(Draw.Float(-PickupHalfWidth, PickupHalfWidth), Draw.Float(LowestPickup, HighestPickup)));
     }
 
     static void Drop(string template, Vector2 at) => Templates.Place(template, "event_panel").At = at;

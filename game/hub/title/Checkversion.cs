@@ -44,8 +44,10 @@ public class Checkversion : Component
         if (published == Device.Now.Version)
             isSamePlayStoreVersion = true;
         else
-            Templates.Place("Prefab/UpdatePlz", Node);
+            SetUpdatePlz();
     }
+
+    void SetUpdatePlz() => Templates.Place("Prefab/UpdatePlz", Node);
 
     /// <summary>Null when the page names none.</summary>
     static string? VersionOn(string page)

@@ -20,12 +20,9 @@ public partial class logo_controll
 
     void fan_plus_check()
     {
-        foreach (var limit in Gathering.Limits)
+        foreach (var fan in Gathering.Newcomers(FanN))
         {
-            if (FanN > limit)
-                continue;
-
-            FanN++;
+            FanN = fan;
             fan_position();
         }
 

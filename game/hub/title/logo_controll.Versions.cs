@@ -8,15 +8,18 @@ public partial class logo_controll
     /// <summary>The row of that table which names the lowest version.</summary>
     const string VersionRow = "UPDATE_AOS";
 
+    /// <summary>The table's address; while it is empty, nobody is asked.</summary>
+    public static string forceUpdateSheetURL = "";
+
     static void LogVersion(string what) => Log.Write("ForceUpdate", what);
 
     public void Check_NewForceUpdate_ByVersion()
     {
-        if (Addresses.Versions == "")
+        if (forceUpdateSheetURL == "")
             return;
 
         LogVersion("this is version " + Device.Now.Version);
-        Device.Now.AskText(Addresses.Versions, CompareVersions);
+        Device.Now.AskText(forceUpdateSheetURL, CompareVersions);
     }
 
     void CompareVersions(string? table)

@@ -73,7 +73,7 @@ public class setIdolsinOffice : Component
             date_controll.HappyBirthday();
         }
 
-        Every(SortSeconds, SetPositionY);
+        SetPositionY_Invoke();
     }
 
     /// <summary>The player is back, maybe with another group or another pet.</summary>
@@ -138,7 +138,7 @@ public class setIdolsinOffice : Component
             InstantPet();
 
         foreach (var (slot, who) in members.Index())
-            PutIdol(who, slot);
+            InstantIdols(who, slot);
 
         SetSpecialIdol();
         _petSlot = members.Count;
@@ -151,20 +151,28 @@ public class setIdolsinOffice : Component
     {
         SpecialIdol_Numbers = Guest?.ToString() ?? "";
         if (Guest is { } guest && FigureOf(guest) == null)
-            PutIdol(guest, Group.Current.Members.Count);
+            InstantIdols(guest, Group.Current.Members.Count);
     }
 
-    void PutIdol(Character who, int slot) =>
+    void InstantIdols(Character who, int slot) =>
         Put("Character/Idols/Me_Idol_AI", new FigureName(slot, who).ToString(), slot);
 
     void Put(string template, string name, int slot)
     {
         var figure = Templates.Make(template);
         figure.Name = name;
-        figure.At = Floor.Slots[slot];
-        figure.Scale = new(Floor.FigureSize);
+        Setposition(figure, slot);
         Idol_obj_Parent.Add(figure);
     }
+
+    void Setposition(Node figure, int slot)
+    {
+        figure.At = Floor.Slots[slot];
+        figure.Scale = new(Floor.FigureSize);
+    }
+
+    /// <summary>They walk, so they are sorted again and again.</summary>
+    void SetPositionY_Invoke() => Every(SortSeconds, SetPositionY);
 
     /// <summary>Who stands further up is further away, and drawn behind the others.</summary>
     public void SetPositionY()

@@ -23,25 +23,36 @@ public partial class Talkbox_controll
 
     bool SpeakerIsMale => _speaker.Sex == "m";
 
-    IEnumerable<Kind> Kinds()
-    {
-        var inCompany = Others.Count > 0;
-        var isPlain = _speaker != Youngest && _speaker != Oldest && _speaker != Leader;
-        return
+    int CharacterN0 => _speaker.Trait(0);
+    int CharacterN1 => _speaker.Trait(1);
+
+    // What the speaker is. Who is alone has no role.
+    bool SoloB => Others.Count == 0;
+    bool YoungestB => !SoloB && _speaker == Youngest;
+    bool OldestB => !SoloB && _speaker == Oldest;
+    bool LeaderB => !SoloB && _speaker == Leader;
+    bool CenterB => !SoloB && _speaker == Center;
+    bool PositionB => !SoloB && _speaker.Position > 0;
+    bool Character0B => CharacterN0 > 0;
+    bool Character1B => CharacterN1 > 0;
+    bool NodolyoungleadB => !SoloB && !YoungestB && !OldestB && !LeaderB;
+    bool NoleaderB => Leader != null && _speaker != Leader;
+    bool NoCenterB => Center != null && _speaker != Center;
+
+    IEnumerable<Kind> Kinds() =>
         [
-            new("youngest", inCompany && _speaker == Youngest, YoungestMent),
-            new("oldest", inCompany && _speaker == Oldest, OldestMent),
-            new("leader", inCompany && _speaker == Leader, LeaderMent),
-            new("center", inCompany && _speaker == Center, CenterMent),
-            new("position", inCompany && _speaker.Position > 0, PositionMent),
-            new("solo", !inCompany, SoloMent),
-            new("character0", _speaker.Trait(0) > 0, CharacterMent),
-            new("character1", _speaker.Trait(1) > 0, CharacterMent),
-            new("noyoungoldlead", inCompany && isPlain, NoPositionMent),
-            new("noleader", Leader != null && _speaker != Leader, NoLeaderMent),
-            new("nocenter", Center != null && _speaker != Center, NoCenterMent),
+            new("youngest", YoungestB, YoungestMent),
+            new("oldest", OldestB, OldestMent),
+            new("leader", LeaderB, LeaderMent),
+            new("center", CenterB, CenterMent),
+            new("position", PositionB, PositionMent),
+            new("solo", SoloB, SoloMent),
+            new("character0", Character0B, CharacterMent),
+            new("character1", Character1B, CharacterMent),
+            new("noyoungoldlead", NodolyoungleadB, NoPositionMent),
+            new("noleader", NoleaderB, NoLeaderMent),
+            new("nocenter", NoCenterB, NoCenterMent),
         ];
-    }
 
     string ChooseLine()
     {

@@ -13,7 +13,7 @@ public partial class Talkbox_controll
 
     public string? CharacterMent()
     {
-        int[] traits = [.. new[] { _speaker.Trait(0), _speaker.Trait(1) }.Where(trait => trait > 0)];
+        int[] traits = [.. new[] { CharacterN0, CharacterN1 }.Where(trait => trait > 0)];
         CharN = traits.Length > 1 ? AnyOf(traits) : traits.FirstOrDefault();
         if (!TraitTalk.All.TryGetValue(CharN, out var talk))
             return null;

@@ -48,6 +48,7 @@ public sealed record CastingMethod(int Number, int TitleRow)
     {
         Price = 1_000_000_000,
         Where = Place.Audition,
+        Hall = "casting/world_audition",
         Odds = [new(SS, .08f), new(S, .88f), new(A, 3.3f), new(B, 26), new(C, 54), new(D, 100)],
     };
 
@@ -84,6 +85,9 @@ public sealed record CastingMethod(int Number, int TitleRow)
     public long Price { get; init; }
 
     public Place Where { get; init; }
+
+    /// <summary>The picture behind an audition.</summary>
+    public string Hall { get; init; } = "casting/audition";
 
     /// <summary>The grades that it can find, the best one first.</summary>
     public required IReadOnlyList<Chance> Odds { get; init; }

@@ -15,41 +15,55 @@ public class Casting_window : Component, ISpeaks
         Grades,
         Concepts;
 
+    static Character Who => gacha_controll.OnOffer;
+    static long Fan_rate => Who.RoundedBaseFans;
+
     protected override void FirstFrame()
     {
         Panels.Enter(Node, CloseWin);
         text_controll.CustomProcess();
 
-        var who = gacha_controll.OnOffer;
+        SetData();
+        SetData_2();
+        SetRankImg();
+        SetAbilityRank();
+        SetRankBackImg();
+        SetTraineeImg();
+    }
+
+    /// <summary>Who it is.</summary>
+    void SetData()
+    {
         change_lang();
-        Gender_t.Row = Joins.SexRow(isMale: who.Sex != "f");
-        Age_t.Text = $"{who.Age:n0}";
-        ShowStats(who);
-        ShowFans(who.RoundedBaseFans);
-        Wardrobe.Undress(BackImg.Parent!, who);
+        Gender_t.Row = Joins.SexRow(isMale: Who.Sex != "f");
+        Age_t.Text = $"{Who.Age:n0}";
     }
 
-    void ShowStats(Character who)
+    /// <summary>Abilities, style and fans.</summary>
+    void SetData_2()
     {
-        for (var i = 0; i < Abilities.Length; i++)
+        foreach (var (label, stat) in Abilities.Zip(Stat.Abilities).Concat(Concepts.Zip(Stat.Concepts)))
+            label.Text = $"{Who.Base(stat):n0}";
+
+        Fan_text.Text = $"{Fan_rate:n0}";
+    }
+
+    void SetRankImg() => Grade.Badge(Rank_img, Rank_plus_img, Grade.AsCast(Fan_rate));
+
+    void SetAbilityRank()
+    {
+        foreach (var (pill, stat) in Grades.Zip(Stat.Abilities))
         {
-            var value = who.Base(Stat.Abilities[i]);
-            Abilities[i].Text = $"{value:n0}";
-            Grade.Pill(Grades[i], value);
+            var value = Who.Base(stat);
+            Grade.Pill(pill, value);
             if (Grade.OnOffer(value) is { } grade)
-                Grades[i].Text = grade;
+                pill.Text = grade;
         }
-
-        for (var i = 0; i < Concepts.Length; i++)
-            Concepts[i].Text = $"{who.Base(Stat.Concepts[i]):n0}";
     }
 
-    void ShowFans(long fans)
-    {
-        Fan_text.Text = $"{fans:n0}";
-        Grade.Back(BackImg, fans, Grade.Portrait);
-        Grade.Badge(Rank_img, Rank_plus_img, Grade.AsCast(fans));
-    }
+    void SetRankBackImg() => Grade.Back(BackImg, Fan_rate, Grade.Portrait);
+
+    void SetTraineeImg() => Wardrobe.Undress(BackImg.Parent!, Who);
 
     public void change_lang()
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>The head of some trainee, by its grade and its number there.</summary>
@@ -100,6 +102,8 @@ public class casting_street : Component
 /// <summary>Hearts rise from here now and then; the scene's animation asks for them.</summary>
 public class casting_love_controll : Component
 {
+    static readonly Vector2 s_overHead = new(0, 255);
+
     public void repeat_love() => MayRise(oneIn: 6);
 
     public void repeat_love_1() => MayRise(oneIn: 10);
@@ -107,7 +111,7 @@ public class casting_love_controll : Component
     void MayRise(int oneIn)
     {
         if (Draw.Int(0, oneIn) == 0)
-            Templates.Place("Prefab/casting_love", Node).At = new(0, 255);
+            Templates.Place("Prefab/casting_love", Node).At = s_overHead;
     }
 }
 
@@ -116,11 +120,13 @@ public class casting_love_controll_2 : Component
 {
     const float LifeSeconds = 2;
 
+    static readonly Vector2 s_wishAt = new(-7, -45);
+
     protected override void FirstFrame() => After(LifeSeconds, _destroy);
 
     public void btn_this()
     {
-        Main_controll.Open("Prefab/prodadility_up").At = new(-7, -45);
+        Main_controll.Open("Prefab/prodadility_up").At = s_wishAt;
         _destroy();
     }
 

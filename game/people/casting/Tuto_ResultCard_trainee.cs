@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>
@@ -11,6 +13,8 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
         PlainCardSeconds = .2f,
         RareCardSeconds = 1.2f,
         SecondsUntilFanfare = .95f;
+
+    static readonly Vector2 s_arrowAt = new(778, 326);
 
     /// <summary>1: this one was here already.</summary>
     public static int[] New_I = new int[casting_controll.Six];
@@ -108,7 +112,7 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
             return;
 
         arrow.Active = true;
-        arrow.At = new(778, 326);
+        arrow.At = s_arrowAt;
     }
 
     public void Exit_Btn()

@@ -102,6 +102,17 @@ public partial class casting_controll : Component, ISpeaks
 
     public void TraineeScout() => Cast(CastingMethod.Scout);
 
+    /// <summary>For developers: a street casting that is free, drawn at once and ends without a card.</summary>
+    public static void StreetCasitng_2()
+    {
+        if (Running)
+            return;
+
+        casting_N = CastingMethod.Street.Number;
+        gacha_controll.Gacha_StreetCasitng();
+        gacha_controll.get_casting_window();
+    }
+
     void Cast(CastingMethod method)
     {
         var isTaught = method == CastingMethod.Internet;

@@ -19,7 +19,6 @@ public class casting_ing_controll : Component
         PitchPerSecond = 1 / 15f;
 
     const float HeadSeconds = 3;
-    const int MostDots = 3;
     const float DotSeconds = .4f;
 
     /// <summary>They are looked for in the street.</summary>
@@ -44,6 +43,7 @@ public class casting_ing_controll : Component
         audition_text,
         trainee_head,
         trainee_head_1,
+        hall,
         ring,
         mystery;
     Node[] scenes;
@@ -53,7 +53,6 @@ public class casting_ing_controll : Component
 
     int _seconds;
     double _endsAt;
-    int _dots;
 
     protected override void FirstFrame()
     {
@@ -63,7 +62,7 @@ public class casting_ing_controll : Component
 
         var method = CastingMethod.Paid.FirstOrDefault(paid => paid.Number == casting_controll.casting_N);
         ShowScene(method ?? CastingMethod.Internet);
-        change_lang_KOR();
+        ShowDots("", then: plus_dot_1);
         BeginCountdown();
     }
 
@@ -73,6 +72,7 @@ public class casting_ing_controll : Component
     {
         street_N = method.Where == CastingMethod.Place.Street;
         audition_text.Row = $"{method.TitleRow}";
+        hall.Sprite = method.Hall;
         for (var i = 0; i < scenes.Length; i++)
             scenes[i].Active = i == (int)method.Where;
 
@@ -89,12 +89,21 @@ public class casting_ing_controll : Component
 
     void inside_casting_1() => trainee_head_1.Sprite = RandomHead.Any().Picture("_b");
 
-    /// <summary>"Looking for talent", then one, two and three dots. The three stand twice as long.</summary>
-    void change_lang_KOR()
+    // ---------------------------------------------------------------- "Looking for talent..."
+
+    void plus_dot_1() => ShowDots(".", then: plus_dot_2);
+
+    void plus_dot_2() => ShowDots("..", then: plus_dot_3);
+
+    void plus_dot_3() => ShowDots("...", then: change_lang_KOR);
+
+    /// <summary>The three dots stand twice as long.</summary>
+    void change_lang_KOR() => After(DotSeconds, plus_dot_1);
+
+    void ShowDots(string dots, Action then)
     {
-        casting_ing_text.Text = text_controll.data[LookingRow] + new string('.', _dots);
-        After(_dots == MostDots ? 2 * DotSeconds : DotSeconds, change_lang_KOR);
-        _dots = _dots % MostDots + 1;
+        casting_ing_text.Text = text_controll.data[LookingRow] + dots;
+        After(DotSeconds, then);
     }
 
     // ---------------------------------------------------------------- the wait

@@ -103,21 +103,22 @@ public partial class gacha_controll
             return;
 
         change_lang();
-        Cancel(Turn);
+        Cancel(SetTraineeImg);
         _side = 0;
-        Turn();
+        SetTraineeImg();
     }
 
     public void change_lang() => Name?.Text = MainPlayerprefs.Profile(SSNumber, ProfileText.Name);
 
-    void Turn()
+    /// <summary>Turns the figure to its next side.</summary>
+    void SetTraineeImg()
     {
         var side = s_sides[_side];
         Trainee_obj!.PlayState(side.State);
         Wardrobe.Undress(Trainee_obj, OnOffer, side.Facing);
 
         _side = (_side + 1) % s_sides.Length;
-        After(SideSeconds, Turn);
+        After(SideSeconds, SetTraineeImg);
     }
 
     public void Btn_SS_ShowInfo()

@@ -3,6 +3,8 @@ namespace Lumora;
 /// <summary>Draws whom a casting finds. The result stays in shared fields, where the cards read it.</summary>
 public partial class gacha_controll : Component, ISpeaks
 {
+    const string CastCountKey = "numofCasting";
+
     /// <summary>The id of whoever was found last.</summary>
     public static int Result_Numbers_i;
 
@@ -120,15 +122,17 @@ public partial class gacha_controll : Component, ISpeaks
     /// <summary>Everybody whom a casting has found, the first one first.</summary>
     public static IEnumerable<Character> CastSoFar =>
         Enumerable
-            .Range(0, Math.Max(0, Store.Int("numofCasting")))
-            .Select(draw => Character.Parse(Store.Text("CastedNumer" + draw)))
+            .Range(0, Math.Max(0, Store.Int(CastCountKey)))
+            .Select(draw => Character.Parse(Store.Text(CastKey(draw))))
             .OfType<Character>();
 
     static void WriteDown(Character who)
     {
-        var draws = Stored.Count("numofCasting");
-        Store.Set($"CastedNumer{draws - 1}", who.ToString());
+        var draws = Stored.Count(CastCountKey);
+        Store.Set(CastKey(draws - 1), who.ToString());
     }
+
+    static string CastKey(int draw) => "CastedNumer" + draw;
 
     public static void CountQuest() => QUEST.Count(Quest.Trainees);
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>
@@ -11,6 +13,8 @@ public class resultcard_trainee : Component, ISpeaks
         GrownRow = 442;
 
     const float SecondsUntilGrown = 3.5f;
+
+    static readonly Vector2 s_growthEffectAt = new(361, -168);
 
     /// <summary>The grade of somebody found again, before the fans grew.</summary>
     public static string OwnRank = "";
@@ -78,12 +82,29 @@ public class resultcard_trainee : Component, ISpeaks
         var name = _hasGrown && _isMember ? _who.Name : MainPlayerprefs.Profile(_who.Id, ProfileText.Name);
         Name_t.Text = name;
         Name_t_.Text = name;
-
-        var fansBefore = Grade.Least(OwnRank);
-        Left.ShowGrade(_hasGrown ? fansBefore : _who.RoundedBaseFans);
-        if (!_isNew)
-            Right.ShowGrade(_hasGrown ? _who.RoundedFans : fansBefore);
+        ShowGrades();
     }
+
+    /// <summary>The left card is always one step behind the right one.</summary>
+    void ShowGrades()
+    {
+        if (_hasGrown)
+        {
+            SetOwnRankImg();
+            SetRankImg();
+            return;
+        }
+
+        Left.ShowGrade(_who.RoundedBaseFans);
+        if (!_isNew)
+            SetOwnRankImg_();
+    }
+
+    void SetOwnRankImg() => Left.ShowGrade(Grade.Least(OwnRank));
+
+    void SetOwnRankImg_() => Right.ShowGrade(Grade.Least(OwnRank));
+
+    void SetRankImg() => Right.ShowGrade(_who.RoundedFans);
 
     /// <summary>"Welcome to the agency!", or "Nova's Hana is already one of your idols!"</summary>
     string Announcement()
@@ -141,7 +162,7 @@ public class resultcard_trainee : Component, ISpeaks
     {
         result_card.Animation = "Animation/ResultCard_SAME";
         result_card.PlayState("people");
-        Right.Dress(_who);
+        SetMemberImg_new();
         Rank_t_.Active = false;
 
         After(SecondsUntilGrown, same_trainee_text);
@@ -151,11 +172,15 @@ public class resultcard_trainee : Component, ISpeaks
     void same_trainee_text()
     {
         _hasGrown = true;
-        Left.Dress(_who);
+        SetMemberImg_pro();
         change_lang();
-        Main_controll.Open("Prefab/effect_2", "result_card").At = new(361, -168);
+        Main_controll.Open("Prefab/effect_2", "result_card").At = s_growthEffectAt;
         btn_esc.Active = true;
     }
+
+    void SetMemberImg_new() => Right.Dress(_who);
+
+    void SetMemberImg_pro() => Left.Dress(_who);
 
     void SetRankT() => Rank_t_.Active = true;
 

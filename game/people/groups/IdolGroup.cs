@@ -50,9 +50,8 @@ public class IdolGroup : Component
     {
         Name_N_int = Node.NamedNumber;
         SetName_t();
-        Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
-        NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";
-        CompareDatas();
+        SetRankImg();
+        GetIdolsNumbers();
         SetTitleIcon();
         SetGender();
     }
@@ -64,6 +63,8 @@ public class IdolGroup : Component
     }
 
     public void SetNameFromChangeName() => IdolGroupName_t.Text = Group.Current.Name;
+
+    void SetRankImg() => Grade.Back(BackImg, OwnGroup.AverageFans, Grade.GroupCard);
 
     void SetGender()
     {
@@ -93,6 +94,12 @@ public class IdolGroup : Component
     }
 
     // ---------------------------------------------------------------- members
+
+    void GetIdolsNumbers()
+    {
+        NumofIdols_t.Text = $"{OwnGroup.Members.Count}/{OwnGroup.MemberLimit}";
+        CompareDatas();
+    }
 
     /// <summary>The most popular members are seen, the first of them in the middle.</summary>
     void CompareDatas()

@@ -18,7 +18,7 @@ public static class Leaving
     public static void BecomeTrainee(Character member)
     {
         GiveUpRoles(member);
-        TakeOffClothes(member);
+        TakeOFFClothes(member);
         Roster.Add(member);
     }
 
@@ -30,7 +30,7 @@ public static class Leaving
     }
 
     /// <summary>The hair stays as it is.</summary>
-    static void TakeOffClothes(Character member)
+    static void TakeOFFClothes(Character member)
     {
         GiveBack(member.Worn(Catalogue.Clo), pictureLeft: member.BaseClothes);
         GiveBack(member.Worn(Catalogue.SpHair), pictureLeft: "");

@@ -29,6 +29,8 @@ public class MakeGroup : Component
     /// <summary>A kind counts as chosen only when there are trainees for it.</summary>
     bool Gender_b => NumOfSameGender > 0;
 
+    bool GroupName_b => !string.IsNullOrWhiteSpace(GroupName_t.Text);
+
     /// <summary>Whether a group of this kind may have this member.</summary>
     public static bool Takes(string kind, Character who) => kind == Mixed || kind == who.Sex;
 
@@ -85,10 +87,7 @@ public class MakeGroup : Component
         if (Node.Removed)
             return;
 
-        if (string.IsNullOrWhiteSpace(GroupName_t.Text))
-            GroupName_t.Text = DefaultName;
-
-        if (Names.Refuses(GroupName_t.Text))
+        if (!GroupNameCheck())
             return;
 
         if (!Gender_b)
@@ -103,6 +102,15 @@ public class MakeGroup : Component
         Tutorial_controll.Advance();
         Tutorial_controll.DimBehind(Main_controll._child);
         Node.Remove();
+    }
+
+    /// <summary>Whether the name will do. A group that was given none gets the usual one.</summary>
+    bool GroupNameCheck()
+    {
+        if (!GroupName_b)
+            GroupName_t.Text = DefaultName;
+
+        return !Names.Refuses(GroupName_t.Text);
     }
 
     public void ExitBtn()

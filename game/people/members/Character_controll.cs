@@ -29,10 +29,10 @@ public class Character_controll : Component
     public void SetData()
     {
         Panels.Enter(Node, ExitBtn, holds: true);
-        ShowTraits();
+        SetCheckImg();
     }
 
-    void ShowTraits()
+    void SetCheckImg()
     {
         var traits = Selections;
         foreach (var (index, tick) in CheckImg.Index())
@@ -59,14 +59,14 @@ public class Character_controll : Component
         else
             Movement.Refuse(button);
 
-        ShowTraits();
+        SetCheckImg();
     }
 
     public void UnselectAll_Btn()
     {
         audio_controll.btn_1();
         Selections = [];
-        ShowTraits();
+        SetCheckImg();
     }
 
     public void ExitBtn()

@@ -28,6 +28,8 @@ public class Idol_Member : Component
     /// <summary>The member, on the colour of the fans' rank.</summary>
     public void SetRankImg() => PersonCard.Show(BackImg, Who, Who?.Name ?? "");
 
+    public void SetSatgeName() => BackImg.Text = Who?.Name ?? "";
+
     /// <summary>A single idol is nobody's center.</summary>
     public void SetCenterImage() => centerImg.Active = Group.Current.MemberCount > 1 && Group.Current.Center == Who;
 

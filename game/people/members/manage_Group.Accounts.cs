@@ -34,6 +34,12 @@ public partial class manage_Group
     /// <summary>Pale pictures of the kinds that the member lacks, in the free cells.</summary>
     Node[] Lacking;
 
+    /// <summary>How many accounts the selected member has.</summary>
+    public int NumofSNS => Selected?.Accounts.Count(account => account.IsOpen) ?? 0;
+
+    /// <summary>None of them could rise any more when a level was last asked for.</summary>
+    public bool NoRemainSNS_b;
+
     static bool CanRise(SocialAccount account) => account.IsOpen && account.Level < SocialAccount.MostLevel;
 
     static int DrawKind() => Draw.Int(0, SocialAccount.Kinds.Count);
@@ -72,7 +78,7 @@ public partial class manage_Group
         NoteAccounts(member);
         var open = member.Accounts.Where(account => account.IsOpen).ToList();
         foreach (var (cell, account) in open.Index())
-            AddAccountCard(account, cell);
+            SetSNSobj(account, cell);
 
         ShowFreeCells(open.Count, [.. member.Accounts.Except(open)]);
     }
@@ -86,7 +92,7 @@ public partial class manage_Group
         SNS_have_You = has[3];
     }
 
-    void AddAccountCard(SocialAccount account, int cell)
+    void SetSNSobj(SocialAccount account, int cell)
     {
         var card = Templates.Make("Prefab/MANAGE/SNS_obj");
         card.Name = $"SNS/{account.Kind}/{account.Owner}";
@@ -147,16 +153,19 @@ public partial class manage_Group
     public void Btn_SNSLv_UP()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs || Selected is not { } member)
+        if (Tutorial_controll.Runs || Selected == null)
             return;
 
-        if (!member.Accounts.Any(account => account.IsOpen))
+        CheckRemianSNS();
+        if (NumofSNS == 0)
             notification_controll.Show(Notice.NoAccount);
-        else if (!member.Accounts.Any(CanRise))
+        else if (NoRemainSNS_b)
             notification_controll.Show(Notice.AccountsMaxed);
         else
             BuyOrNot_controll.Ask(Purchase.AccountLevel, Currency.Gems, AccountPrice);
     }
+
+    void CheckRemianSNS() => NoRemainSNS_b = NumofSNS > 0 && !Selected!.Accounts.Any(CanRise);
 
     /// <summary>Raises one of the accounts that can still rise.</summary>
     public void SNS_Random_LvUP()

@@ -157,8 +157,7 @@ public partial class manage_Group
     public void SetStageName()
     {
         stagename_t.Text = Character.Parse(Idol_Member.Idol_Numbers)?.Name ?? "";
-        if (Scene.Find($"Idol_Member/{Idol_Member.Idol_N_i}/name_t") is { } name)
-            name.Text = stagename_t.Text;
+        Scene.Find<Idol_Member>($"Idol_Member/{Idol_Member.Idol_N_i}")?.SetSatgeName();
     }
 
     // ---------------------------------------------------------------- values, bars and grades
@@ -183,7 +182,11 @@ public partial class manage_Group
         SetRankImg();
         SetAbilityRank();
         RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate);
+        setImg(member);
+    }
 
+    void setImg(Character member)
+    {
         Portrait.Active = true;
         Wardrobe.Dress(Portrait, member);
     }

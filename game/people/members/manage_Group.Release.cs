@@ -21,8 +21,10 @@ public partial class manage_Group
         if (_members.Count > 1 && Selected is { } member)
             ReallyExpulsion.Ask(ReallyExpulsion.About.Member, member);
         else
-            notification_controll.Show(Notice.LastMember);
+            notifi_9();
     }
+
+    static void notifi_9() => notification_controll.Show(Notice.LastMember);
 
     /// <summary>Releases the selected member.</summary>
     public void Expulsion()

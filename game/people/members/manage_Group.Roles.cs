@@ -44,16 +44,20 @@ public partial class manage_Group
             CompareDatas();
     }
 
-    /// <summary>
-    /// Of the same age, who has the earlier birthday in the year is the older one; of twins, the last of them is both.
-    /// </summary>
     public void CompareDatas()
     {
-        var lastFirst = _members.Reverse().ToList();
-        Oldest_N = lastFirst.OrderByDescending(member => member.Age).ThenBy(member => member.Birthday).First();
-        Youngest_N = lastFirst.OrderBy(member => member.Age).ThenByDescending(member => member.Birthday).First();
+        Oldest_N = Oldest_CompareBirthday(MembersAged(_members.Max(member => member.Age)));
+        Youngest_N = Youngest_CompareBirthday(MembersAged(_members.Min(member => member.Age)));
         SetTitles();
     }
+
+    /// <summary>The last one first, so that of twins the last is both the older and the younger one.</summary>
+    IEnumerable<Character> MembersAged(int age) => _members.Where(member => member.Age == age).Reverse();
+
+    /// <summary>Of the same age, who has the earlier birthday in the year is the older one.</summary>
+    static Character? Oldest_CompareBirthday(IEnumerable<Character> peers) => peers.MinBy(member => member.Birthday);
+
+    static Character? Youngest_CompareBirthday(IEnumerable<Character> peers) => peers.MaxBy(member => member.Birthday);
 
     /// <summary>What the selected member is to the others.</summary>
     public void SetTitles()
@@ -68,17 +72,21 @@ public partial class manage_Group
             return;
         }
 
-        var group = Group.Current;
-        group[GroupKeys.Youngest] = Youngest_N?.ToString() ?? "";
-        group[GroupKeys.Oldest] = Oldest_N?.ToString() ?? "";
-
-        Role_t.Text = RoleByAge(member);
-        SetLeader(member);
+        SetRole();
+        SetLeader();
         PositionBtn.CanTap = true;
         leaderBtn.CanTap = true;
     }
 
-    string RoleByAge(Character member)
+    void SetRole()
+    {
+        var group = Group.Current;
+        group[GroupKeys.Youngest] = Youngest_N?.ToString() ?? "";
+        group[GroupKeys.Oldest] = Oldest_N?.ToString() ?? "";
+        Role_t.Text = RoleByAge(Selected);
+    }
+
+    string RoleByAge(Character? member)
     {
         if (member == Youngest_N)
             return text_controll.data[YoungestRow];
@@ -104,12 +112,12 @@ public partial class manage_Group
     // ---------------------------------------------------------------- leader
 
     /// <summary>The oldest leads until the player chooses somebody.</summary>
-    void SetLeader(Character member)
+    void SetLeader()
     {
-        if (Leader_N == null && member == Oldest_N)
-            Leader_N = member;
+        if (Leader_N == null && Selected == Oldest_N)
+            Leader_N = Selected;
 
-        var leads = Leader_N == member;
+        var leads = Leader_N == Selected;
         LeaderCheckBox.Sprite = leads ? TickedBox : EmptyBox;
         if (leads)
             SetIdolTitle();
@@ -122,7 +130,7 @@ public partial class manage_Group
             return;
 
         Leader_N = member;
-        SetLeader(member);
+        SetLeader();
     }
 
     /// <summary>The badge on the portrait.</summary>

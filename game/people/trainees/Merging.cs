@@ -31,8 +31,8 @@ public static class Merging
             Stored.Count(CountKey);
 
         if (Store.Int(CountKey) >= MergesForTopic && !Topics.IsFound(Topic.Legacy))
-            Scene.After(TopicSeconds, FindTopic);
+            Scene.After(TopicSeconds, InstantNewTopic);
     }
 
-    static void FindTopic() => NewTopic.Find(Topic.Legacy);
+    static void InstantNewTopic() => NewTopic.Find(Topic.Legacy);
 }

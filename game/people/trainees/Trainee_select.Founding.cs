@@ -73,7 +73,7 @@ public partial class Trainee_select
 
         group.Name = MakeGroup.NewGroupName;
         group.Gender = MakeGroup.SelectedGender;
-        group.Members = Selected_Number;
+        SetMembersToIdol(behind: []);
         manage_company.Remember(group.Name, HistoryEvent.GroupFormed);
     }
 
@@ -81,10 +81,12 @@ public partial class Trainee_select
     void AddMembers()
     {
         var group = Group.Current;
-        group.Members = [.. group.Members, .. Selected_Number];
+        SetMembersToIdol(behind: group.Members);
         group.ForgetOffer();
         OK_Btn();
     }
+
+    void SetMembersToIdol(IReadOnlyList<Character> behind) => Group.Current.Members = [.. behind, .. Selected_Number];
 
     // ---------------------------------------------------------------- what all three end with
 
@@ -94,9 +96,7 @@ public partial class Trainee_select
         if (Tutorial_controll.Runs)
             ShowFirstGroup();
 
-        if (manage_controll.GroupOn_b)
-            RenewGroupsPage();
-
+        SaveData();
         DeleteSelectedAtTrainee();
         RenewMembersPage();
 
@@ -115,8 +115,12 @@ public partial class Trainee_select
         Talkbox_controll.Bubble.InvokeAgain();
     }
 
-    static void RenewGroupsPage()
+    /// <summary>The page of the groups follows, once it has been built.</summary>
+    static void SaveData()
     {
+        if (!manage_controll.GroupOn_b)
+            return;
+
         manage_company.ForgetMostPopular();
         Scene.Find<Company_controll>("INFO")?.SetText();
         if (!Tutorial_controll.Runs)

@@ -125,9 +125,11 @@ public partial class Trainee_window
             return;
         }
 
-        Receivers.Open(ExitSelectIdol, "PlusData_btn");
+        InstantIdols();
         Tutorial_controll.DimBehind(SeleceIdolPanel);
     }
+
+    void InstantIdols() => Receivers.Open(ExitSelectIdol, "PlusData_btn");
 
     public void ExitSelectIdol()
     {
@@ -143,8 +145,13 @@ public partial class Trainee_window
             return;
 
         Selected_IdolNumber = member;
+        SetReally();
+    }
+
+    void SetReally()
+    {
         PlusIdolAbility = true;
-        var question = ReallyExpulsion.Ask(ReallyExpulsion.About.Transfer, Trainee, member);
+        var question = ReallyExpulsion.Ask(ReallyExpulsion.About.Transfer, Trainee, Selected_IdolNumber);
         Tutorial_controll.PointAt(s_arrowAtTransferYes);
         Tutorial_controll.DimBehind(question);
     }

@@ -126,9 +126,13 @@ public partial class Trainee_window : Component, ISpeaks
             Concepts[i].Text = $"{value:n0}";
 
         Fan_text.Text = Joins.Tidy($"{Fan_rate:n0} {Texts.Get(FansRow)}");
-        Grade.Badge(Rank_img, Rank_plus_img, Fan_rate);
-        Grade.Back(BackImg, Fan_rate, Grade.Portrait);
+        SetRankImg();
+        SetRankBackImg();
     }
+
+    void SetRankImg() => Grade.Badge(Rank_img, Rank_plus_img, Fan_rate);
+
+    void SetRankBackImg() => Grade.Back(BackImg, Fan_rate, Grade.Portrait);
 
     // ---------------------------------------------------------------- the survival show
 

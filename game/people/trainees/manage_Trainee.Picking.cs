@@ -105,7 +105,7 @@ public partial class manage_Trainee
         if (SelectExpultsion_b == ForRelease)
             SetReally(ReallyExpulsion.About.Picked);
         else
-            Receivers.Open(ExitIdolPanel);
+            InstantIdols();
     }
 
     static void SetReally(ReallyExpulsion.About what, Character? receiver = null)
@@ -125,6 +125,8 @@ public partial class manage_Trainee
     }
 
     // ---------------------------------------------------------------- who gets the abilities
+
+    void InstantIdols() => Receivers.Open(ExitIdolPanel);
 
     public void SelectBtn()
     {
@@ -150,12 +152,15 @@ public partial class manage_Trainee
             return;
 
         foreach (var trainee in SelectAbilityTransfer_list.Where(Roster.Contains))
-        {
-            Merging.Merge(trainee, member, mostCounted: Merging.MergesForTopic);
-            Leave(trainee);
-        }
+            PlusAbility(trainee, member);
 
         SelectAbilityTransfer_list.Clear();
         Refresh();
+    }
+
+    static void PlusAbility(Character trainee, Character member)
+    {
+        Merging.Merge(trainee, member, mostCounted: Merging.MergesForTopic);
+        Leave(trainee);
     }
 }

@@ -169,7 +169,7 @@ public partial class manage_Trainee : Component, ISpeaks
             }
             else if (made < BoxesAtOnce)
             {
-                box = NewBox();
+                box = InstantBoxes();
                 made++;
             }
             else
@@ -186,7 +186,7 @@ public partial class manage_Trainee : Component, ISpeaks
             box.Node.Remove();
     }
 
-    TraineeBox NewBox() => TraineeBox_parent.Add(Templates.Make("Prefab/MANAGE/TraineeBox")).Get<TraineeBox>()!;
+    TraineeBox InstantBoxes() => TraineeBox_parent.Add(Templates.Make("Prefab/MANAGE/TraineeBox")).Get<TraineeBox>()!;
 
     /// <summary>The special idol is another one, or picking has begun or ended.</summary>
     public void MarkBoxes()

@@ -27,6 +27,13 @@ public sealed record TrophyRecord(int Place)
         Count++;
     }
 
+    /// <summary>Won today by a member of the current group.</summary>
+    public static void AddMedal(int sport, int rank, Character winner)
+    {
+        var group = Group.Current;
+        Add($"0/{sport}/{rank}/{group.Year}/{group.Month}/{group.Name}/{winner}");
+    }
+
     public string Text
     {
         get => Store.Text("TrophyInfo" + Place);

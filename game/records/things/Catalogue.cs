@@ -3,6 +3,10 @@ namespace Lumora;
 /// <summary>One of the four kinds of things to wear, and which of them the player owns.</summary>
 public sealed record Catalogue
 {
+    const string HairRow = "171";
+    const string ClothesRow = "172";
+    const string SpecialRow = "781";
+
     public static readonly Catalogue Hair = new()
     {
         Name = "Hair",
@@ -77,6 +81,11 @@ public sealed record Catalogue
 
     public bool IsSpecial => this == SpHair || this == SpClo;
 
+    public bool IsForHead => this == Hair || this == SpHair;
+
+    /// <summary>What the player's language calls it: "Special Hair".</summary>
+    public string Word => (IsSpecial ? Texts.Get(SpecialRow) : "") + Texts.Get(IsForHead ? HairRow : ClothesRow);
+
     public Item this[int number] => new(this, number);
 
     /// <summary>How many things there are of this kind, owned or not.</summary>
@@ -84,7 +93,7 @@ public sealed record Catalogue
 
     public IEnumerable<Item> Items => Enumerable.Range(0, Math.Max(0, Size)).Select(number => this[number]);
 
-    public int OwnedCount => Store.Int("NumOf" + Name);
+    public int OwnedCount => Store.Int(OwnedCountKey);
 
     /// <summary>What the player owns, in the order in which it came.</summary>
     public IReadOnlyList<Item> Owned =>
@@ -94,8 +103,10 @@ public sealed record Catalogue
     public void Own(int number)
     {
         Store.Set(OwnedKey(OwnedCount), number);
-        Store.Set("NumOf" + Name, OwnedCount + 1);
+        Store.Set(OwnedCountKey, OwnedCount + 1);
     }
+
+    string OwnedCountKey => "NumOf" + Name;
 
     string OwnedKey(int place) => $"My{Name}_{place}";
 

@@ -17,7 +17,13 @@ static class Corrections
 
     sealed record Values(int Number, int Cool, int Cute, int Pretty, int Sexy);
 
+    /// <summary>The right picture of clothes that had a wrong one.</summary>
+    sealed record ClothesPicture(int Number, string Id);
+
     static readonly CharacterKeys s_first = new(0);
+
+    static readonly ClothesPicture s_pictureBeforeSeeding = new(245, "fc_s_31");
+    static readonly ClothesPicture[] s_pictures = [new(295, "mc_s_38"), new(310, "mc_s_39")];
 
     static readonly Name[] s_lovers =
     [
@@ -77,7 +83,7 @@ static class Corrections
 
     public static void ClothesBeforeSeeding()
     {
-        Catalogue.Clo[245].Picture = "fc_s_31";
+        Catalogue.Clo[s_pictureBeforeSeeding.Number].Picture = s_pictureBeforeSeeding.Id;
 
         var clothes = Catalogue.Clo[MisfiledClothes];
         var bonus = clothes[Stat.Pretty];
@@ -92,8 +98,8 @@ static class Corrections
 
     public static void ClothesPictures()
     {
-        Catalogue.Clo[295].Picture = "mc_s_38";
-        Catalogue.Clo[310].Picture = "mc_s_39";
+        foreach (var picture in s_pictures)
+            Catalogue.Clo[picture.Number].Picture = picture.Id;
     }
 
     /// <summary>Only once, since the player may improve them afterwards.</summary>

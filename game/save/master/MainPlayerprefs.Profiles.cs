@@ -68,9 +68,6 @@ public partial class MainPlayerprefs
     /// <summary>After a change of the language: stores the profiles in the new one.</summary>
     public void SetNationalInfo()
     {
-        if (xmlcont.xmlDoc == null)
-            _xmlcont.LoadFile();
-
         _xmlcont.Load_trainee_Xml();
         StoreProfiles(KeptLanguages);
         _xmlcont.Close();

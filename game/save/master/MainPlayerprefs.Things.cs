@@ -43,7 +43,7 @@ public partial class MainPlayerprefs
     public void SetHairBasicData()
     {
         Gauge(BootStep.Hair);
-        SeedThings(Catalogue.Hair);
+        SeedThings(Catalogue.Hair, _xmlcont.Save_Hair_Xml);
         GetHairsBasicData();
     }
 
@@ -51,21 +51,21 @@ public partial class MainPlayerprefs
     {
         Corrections.ClothesBeforeSeeding();
         Gauge(BootStep.Clo);
-        SeedThings(Catalogue.Clo);
+        SeedThings(Catalogue.Clo, _xmlcont.Save_Clo_Xml);
         GetCloBasicData();
     }
 
     public void SetSpHairBasicData()
     {
         Gauge(BootStep.SpHair);
-        SeedThings(Catalogue.SpHair);
+        SeedThings(Catalogue.SpHair, _xmlcont.Save_SpHair_Xml);
         GetSPHairsBasicData();
     }
 
     public void SetSpCloBasicData()
     {
         Gauge(BootStep.SpClo);
-        SeedThings(Catalogue.SpClo);
+        SeedThings(Catalogue.SpClo, _xmlcont.Save_SpClo_Xml);
         GetSPCloBasicData();
     }
 
@@ -78,7 +78,7 @@ public partial class MainPlayerprefs
     public void GetSPCloBasicData() => LoadThings(Catalogue.SpClo, BSAD_cool, BSAD_cute, BSAD_pretty, BSAD_sexy);
 
     /// <summary>Gives the store what it lacks about a catalogue; in a running game the save file follows.</summary>
-    void SeedThings(Catalogue kind)
+    void SeedThings(Catalogue kind, Action save)
     {
         var things = xmlcont.Things(xmlcont.ResourcexmlDoc, kind);
         var known = Store.Int(kind.Counter);
@@ -91,7 +91,7 @@ public partial class MainPlayerprefs
 
         StoreMissing(seeds);
         if (!Tutorial_controll.Runs)
-            _xmlcont.SaveThings(kind);
+            save();
     }
 
     /// <summary>Fills a list for each concept, in their order.</summary>

@@ -5,6 +5,8 @@ namespace Lumora;
 /// <summary>Boots the game: a new one, or the one that the store remembers.</summary>
 public partial class MainPlayerprefs : Component
 {
+    const string HomeActionKey = "ActTime";
+
     /// <summary>How long a lesson, and an action at home, take in a new game.</summary>
     public const float LessonSeconds = 5;
     public const float HomeActionSeconds = 10;
@@ -86,11 +88,14 @@ public partial class MainPlayerprefs : Component
         var isNewGame = Tutorial_controll.Runs;
         var needsFiles = isNewGame || !_xmlcont.IsKnown || SetNewNames == 0;
         if (needsFiles && !_xmlcont.Open())
-        {
             Stop();
-            return;
-        }
+        else
+            FillStore(isNewGame);
+    }
 
+    /// <summary>Gives the store what a new game needs, or what an old one lacks.</summary>
+    void FillStore(bool isNewGame)
+    {
         shop_controll.BUFF_HP = Boost.Bodyguard.Flag;
         if (isNewGame)
             Wipe();
@@ -185,7 +190,7 @@ public partial class MainPlayerprefs : Component
         foreach (var key in LessonTimeKeys)
             Store.Set(key, LessonSeconds);
 
-        Store.Set("ActTime", HomeActionSeconds);
+        Store.Set(HomeActionKey, HomeActionSeconds);
         GetGameDate();
     }
 
@@ -193,7 +198,7 @@ public partial class MainPlayerprefs : Component
     public static void GetGameDate()
     {
         LoadLessonTimes();
-        IDOLHOME.ActTime = Shortened("ActTime", HomeActionSeconds);
+        IDOLHOME.ActTime = Shortened(HomeActionKey, HomeActionSeconds);
     }
 
     public static void LoadLessonTimes()

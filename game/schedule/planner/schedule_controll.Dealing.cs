@@ -81,6 +81,7 @@ public partial class schedule_controll
         S_4_controll();
 
         SoloSetFalse();
+        ListLayout.Fit(Group_list, group_N_int);
         LayDown(Group_list, "dealt");
     }
 
@@ -96,6 +97,7 @@ public partial class schedule_controll
         }
 
         panel_group.ToFront();
+        ListLayout.Fit(Group_list, group_N_int);
         LayDown(Group_list, "spread");
     }
 
@@ -149,7 +151,11 @@ public partial class schedule_controll
     public void Set_Sche_Made() => Group.Current[GroupKeys.OfferDealt] = 1;
 
     /// <summary>The solo page has come to the front.</summary>
-    public void solo_position_controll() => LayDown(Solo_list, "spread");
+    public void solo_position_controll()
+    {
+        ListLayout.Fit(Solo_list, solo_N_int);
+        LayDown(Solo_list, "spread");
+    }
 
     void WeighGroup()
     {

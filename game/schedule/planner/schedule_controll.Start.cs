@@ -13,7 +13,7 @@ public partial class schedule_controll : IOutlastsTutorial
 
     /// <summary>The steps of the awards in which the winners speak, and the one that follows them.</summary>
     const float FirstSpeech = 10.1f;
-    const float AfterSpeeches = 11;
+    const float AfterSpeeches = AwardStep.MainPrize;
 
     /// <summary>The four weeks are so much smaller above a scene.</summary>
     const float DockedScale = .54f;

@@ -21,6 +21,9 @@ static class GroupPhoto
     const float FrontRowY = -10;
     const float BackRowY = 245;
 
+    /// <summary>Two rows stand so far to either side, in distances between neighbours.</summary>
+    const float RowShift = .2f;
+
     static readonly string[] s_poses = ["still/cheer", "wave", "clap", "hop", "wave"];
     static readonly string[] s_faces = ["laugh", "happy", "happy", "wink", "laugh"];
 
@@ -49,6 +52,6 @@ static class GroupPhoto
         }
 
         // Those behind look through the gaps.
-        return index < InARow ? new((side - .2f) * Apart, FrontRowY) : new((side + .2f) * Apart, BackRowY);
+        return index < InARow ? new((side - RowShift) * Apart, FrontRowY) : new((side + RowShift) * Apart, BackRowY);
     }
 }

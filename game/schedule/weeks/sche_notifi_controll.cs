@@ -69,6 +69,11 @@ public partial class sche_notifi_controll : Component
         }
 
         Panels.Enter(Node, exitBtn, holds: true);
+        PresentMatter();
+    }
+
+    void PresentMatter()
+    {
         switch (_matter)
         {
             case Matter.Cat:
@@ -122,6 +127,9 @@ public partial class sche_notifi_controll : Component
         audio_controll.btn_1();
         Node.Remove();
     }
+
+    /// <summary>A notice removes itself, so the awards find nothing left to clear away.</summary>
+    public static void destory_prefab() { }
 
     void AskToLeaveTutorial()
     {

@@ -53,7 +53,7 @@ public partial class FancyShop : IHasSteps
 
     Window WindowOf(FeaturedOffer offer) => _windows.First(window => window.Offer == offer);
 
-    /// <summary>Each window has a tick and two cards of its own: "Set_Reset_1_timer_M", "InstantProduct2_clo_W".</summary>
+    /// <summary>A window's tick and its two cards: "Set_Reset_1_timer_M", "InstantProduct2_clo_W".</summary>
     public Action? Step(string name) =>
         _windows
             .SelectMany(StepsOf)

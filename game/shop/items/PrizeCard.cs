@@ -12,9 +12,6 @@ public abstract class PrizeCard : Component
 
     const string BetterRow = "NewResult";
 
-    const string HairRow = "171";
-    const string ClothesRow = "172";
-    const string SpecialRow = "781";
     const string SameHairRow = "476";
     const string SameClothesRow = "477";
     const string BetterNowRow = "442";
@@ -48,13 +45,7 @@ public abstract class PrizeCard : Component
     }
 
     /// <summary>"Received Special Hair."</summary>
-    protected static string Received(Catalogue kind)
-    {
-        var special = kind.IsSpecial ? Texts.Get(SpecialRow) : "";
-        return Joins.Say("received_thing", special + Texts.Get(IsForHead(kind) ? HairRow : ClothesRow));
-    }
-
-    static bool IsForHead(Catalogue kind) => kind == Catalogue.Hair || kind == Catalogue.SpHair;
+    protected static string Received(Catalogue kind) => Joins.Say("received_thing", kind.Word);
 
     /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
     protected void EnterPanels(Action exit)
@@ -80,7 +71,7 @@ public abstract class PrizeCard : Component
 
         AddRow(kind, BetterRow);
         AddRow(kind, OldRow);
-        content_text.Row = IsForHead(kind) ? SameHairRow : SameClothesRow;
+        content_text.Row = kind.IsForHead ? SameHairRow : SameClothesRow;
         btn_exit.Active = false;
         Node.Animation = "Animation/ResultCard_SAME";
         After(MeltSeconds, change_text);

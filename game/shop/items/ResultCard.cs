@@ -45,7 +45,7 @@ public class ResultCard : PrizeCard
             SetLegacySingleResult();
     }
 
-    /// <summary>The one thing that was bought. A second copy is cheered again when it has melted into the first.</summary>
+    /// <summary>The one thing that was bought. A second copy is cheered again once it has melted in.</summary>
     void SetLegacySingleResult()
     {
         var kind = FancyShop.ResultHairOrClo ? Catalogue.Hair : Catalogue.Clo;

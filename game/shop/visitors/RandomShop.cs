@@ -9,6 +9,20 @@ public class RandomShop : Component
     const int MostOffers = 8;
     const int BoxesInARow = 4;
 
+    /// <summary>Prizes of events, or the golden bird's alone.</summary>
+    static readonly Numbers[] s_clothesNotSold = [new(11, 26)];
+    static readonly Numbers[] s_hairNotSold =
+    [
+        new(10, 13),
+        new(16, 19),
+        new(21, 21),
+        new(26, 71),
+        new(83, 83),
+        new(95, 95),
+    ];
+
+    sealed record Numbers(int First, int Last);
+
     static readonly Vector2 s_firstBox = new(-566, 416);
     static readonly Vector2 s_boxStep = new(370, -686);
 
@@ -37,13 +51,10 @@ public class RandomShop : Component
 
     public static int RadomNumofItem => NumOfRanHair + NumOfRanClo;
 
-    /// <summary>The others are prizes of events, or the golden bird's alone.</summary>
     public static bool Sells(Item item)
     {
-        if (item.Kind == Catalogue.SpClo)
-            return item.Number is not (>= 11 and <= 26);
-
-        return item.Number is not (>= 10 and <= 13 or >= 16 and <= 19 or 21 or >= 26 and <= 71 or 83 or 95);
+        var notSold = item.Kind == Catalogue.SpClo ? s_clothesNotSold : s_hairNotSold;
+        return !notSold.Any(numbers => item.Number >= numbers.First && item.Number <= numbers.Last);
     }
 
     protected override void FirstFrame()

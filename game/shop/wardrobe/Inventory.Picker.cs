@@ -5,9 +5,6 @@ namespace Lumora;
 /// <summary>The window in which the chosen thing is tried on, and its OK, which makes it true.</summary>
 public partial class Inventory
 {
-    const int HairRow = 171;
-    const int ClothesRow = 172;
-    const int SpecialRow = 781;
     const int ResetRow = 1608;
 
     const float FirstCardX = -1476;
@@ -122,12 +119,7 @@ public partial class Inventory
             Tutorial_controll.DimBehind(Inven_SelectIdol_Panel);
     }
 
-    public void SetResetBtnText()
-    {
-        var special = SpecialPart ? text_controll.data[SpecialRow] : "";
-        var thing = text_controll.data[HairPart || SHairPart ? HairRow : ClothesRow];
-        ResetBtnT.Text = special + thing + text_controll.data[ResetRow];
-    }
+    public void SetResetBtnText() => ResetBtnT.Text = s_kind.Word + text_controll.data[ResetRow];
 
     /// <summary>What was only tried on is forgotten.</summary>
     public void SelectIdolPanelFalse()

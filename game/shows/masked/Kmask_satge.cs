@@ -14,6 +14,8 @@ public partial class Kmask_satge : Component
     const float CheerSeconds = 3;
     const float NoteSeconds = .65f;
 
+    const string EncoreRow = "1557";
+
     /// <summary>Notes rise within this, around the singer's head.</summary>
     static readonly Vector2 s_noteSpread = new(620, 420);
 
@@ -83,7 +85,7 @@ public partial class Kmask_satge : Component
         audio_controll.yeah();
         Array.ForEach(singer, one => one.Unmask());
         cheers.Active = true;
-        line_t.Row = "1557";
+        line_t.Row = EncoreRow;
         After(CheerSeconds, EndStage);
     }
 

@@ -53,8 +53,7 @@ public partial class AhYukDae
         if (Place > Medals)
             return;
 
-        var group = Group.Current;
-        TrophyRecord.Add($"0/{_sport.Number}/{Place}/{group.Year}/{group.Month}/{group.Name}/{_idol}");
+        TrophyRecord.AddMedal(_sport.Number, Place, _idol);
         office_controll.Building?.SetTrophy();
     }
 

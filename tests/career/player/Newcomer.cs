@@ -15,10 +15,6 @@ sealed class Newcomer(Hands hands)
 
             hands.Wait(Reading);
 
-            // With luck the first concert is sold out, and its topic covers the guide.
-            if (Scene.Get<NewTopic>() is { } news)
-                hands.TryTap(Hands.Buttons(news.Node, "ExitBtn"));
-
             if (Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             if (meant.Get<Entry>() != null)

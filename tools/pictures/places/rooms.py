@@ -296,6 +296,41 @@ for r in ROOM:
 
 
 # ---- the hall: floor, wall with windows, and furniture grades ------------------------------------------------------
+# stage: where people sit on the floor between two lessons
+NOOKS = {
+    0: [(-110, -420)],
+    1: [(-420, -200)],
+    2: [],
+    3: [(170, -300), (-210, -880)],
+    4: [(-470, -640)],
+    5: [(-440, -780)],
+}
+
+
+def lobby_rug(d, x, y, rx, ry, colour):
+    """The agency's star is woven into it."""
+    rug(d, x, y, rx, ry, colour)
+    with d.g((x, y), rx / 100, sy=ry / 100):
+        d.dot(0, 0, 58, WHITE, op=0.5)
+        d.poly(star(0, 3, 46), '#FFD98A', WHITE, 4)
+        for i in range(10):
+            turn = math.tau * i / 10
+            d.path(heart(72 * math.cos(turn), 72 * math.sin(turn), 13), CANDY[i % 2], op=0.9)
+
+
+def nook(d, x, y, g):
+    """A low table with two drinks between two cushions."""
+    d.ell(x, y + 2, 66, 21, '#FFF6EC', pale(PINK, 0.3), 2, 0.85)
+    for side, colour in ((-1, PINK), (1, (SKY, MINT, LILAC, LEMON)[g])):
+        d.rect(x + side * 42 - 16, y - 9, 32, 18, vert(colour), 8, line(colour), 1.3)
+        d.dot(x + side * 42, y - 1, 1.8, line(colour))
+    top = ('#E9C199', WHITE, WHITE, '#FFD98A')[g]
+    d.lines([(x - 14, y - 8, x - 16, y + 8), (x + 14, y - 8, x + 16, y + 8)], line(top), 3)
+    d.ell(x, y - 9, 24, 9, vert(top), line(top), 1.4)
+    d.part('cup', x - 9, y - 7, 0.42, a=CORAL)
+    d.part('cup', x + 9, y - 9, 0.42, a=MINT)
+
+
 def hall(k, g):
     def f(d):
         st = (1, 3, 5, 8)[g] if k else (1, 2, 3, 7)[g]
@@ -332,7 +367,9 @@ def hall(k, g):
             4: [(-10, -330, 480, 230)],
             5: [(-10, -330, 480, 230)],
         }[k]:
-            rug(d, X(x), Y(y), a / U, e / U, ('#E9DDF2', '#FAD3E2', '#DCCBFA', '#FFE3AE')[g])
+            lobby_rug(d, X(x), Y(y), a / U, e / U, ('#D9C6F6', '#FAC3DA', '#CDB8FA', '#FFE3AE')[g])
+        for x, y in NOOKS[k]:
+            nook(d, X(x), Y(y), g)
 
     return f
 

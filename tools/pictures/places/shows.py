@@ -560,24 +560,86 @@ def _(d):
     highstreet(d)
 
 
-@place('casting/audition', 'audition room with a judges\' table in front', floor='candidate at (0, -250)')
+def jury_table(d, trim):
+    table(d, 270, 1040, 460, 120, '#FFFFFF', trim, 30)
+    for x in (130, 270, 410):
+        d.part('deskmic', x, 906, 1.1)
+        d.path(f'M{x + 26} 898h34l5 20h-40Z', '#FFF6E6', line(LEMON), 1.2)
+        d.poly(star(x + 44, 908, 7), trim)
+
+
+@place('casting/audition', "audition in the town's hall, with a judges' table in front", floor='candidate at (0, -250)')
 def _(d):
-    wall(d, 600, 'v #FFDDE9 #FFEEF2', 'stripes', 0.4)
-    d.rect(120, 190, 300, 300, 'v #FFFFFF #FDF3F8', 16, line(PINK), 2)
-    emblem(d, 270, 280, 62, PAL[1])
-    lights(d, 120, [90, 450], ('#FFF0B8',), length=460, op=0.4)
-    skirting(d, 610)
-    floor(d, 610)
-    d.ell(270, 700, 120, 34, '#FFFFFF@.8')
-    table(d, 270, 1040, 460, 120, '#FFFFFF', PINK, 30)
-    [d.part('deskmic', x, 906, 1.1) for x in (130, 270, 410)]
+    wall(d, 660, 'v #F6B6D8 #FFD9E6:.6 #FFEEDD', 'stripes', 0.3)
+    d.dot(270, 450, 190, 'r #FFFFFF #FFFFFF@.6:.6 #FFFFFF@0')
+    d.poly(star(270, 470, 178), 'v #FFE3A3 #FFF6DC', WHITE, 7)
+    d.dots([(x, y, 5) for x, y in star(270, 470, 152)], WHITE)
+    bunting(d, 190, sag=34, flags=16)
+    floor(d, 640)
+    for x, side in ((0, 1), (450, -1)):
+        stagecurtain(d, x, 0, 90, 660, '#F0709F', 4, side)
+    valance(d, -10, 0, 560, 120, '#F0709F', 7)
+    round_stage(d, 712, 200, 54, side='#F08DB4')
+    d.part('speaker', 44, 740, 0.9)
+    d.part('speaker', 496, 740, 0.9)
+    d.part('balloons', 96, 660, 0.9)
+    d.part('balloons', 444, 660, 0.9, a=SKY, b=LEMON, c=LILAC)
+    jury_table(d, PINK)
+
+
+def globe(d, x, y, radius):
+    """The earth in lights, with a pin wherever somebody has come from."""
+    d.dot(x, y, radius * 1.35, 'r #9FE0FF@.8:.6 #9FE0FF@0')
+    d.dot(x, y, radius, 'd #9FE0FF #5B8CF0', WHITE, 4)
+    with d.g((x, y), radius / 100):
+        d.path('M-78 -44Q-56 -84 -18 -76Q-4 -56 -26 -40Q-24 -18 -48 -14Q-30 4 -22 26Q-28 62 -44 72Q-66 36 -62 2Q-84 -14 -78 -44Z', '#9BE7CB')
+        d.path('M14 -72Q56 -82 80 -42Q92 -14 70 -8Q52 -20 48 4Q50 40 28 52Q8 30 12 6Q-6 -8 8 -26Q26 -40 14 -72Z', '#9BE7CB')
+        d.path('M58 42Q76 30 82 46Q72 66 58 60Z', '#9BE7CB')
+        for width in (34, 70):
+            d.ell(0, 0, width, 100, 'none', WHITE, 1, 0.45)
+        d.lines([(-87, -50, 87, -50), (-100, 0, 100, 0), (-87, 50, 87, 50)], WHITE, 1, 0.45)
+        for pin in ((-54, -48), (-46, 34), (60, -38), (70, 46)):
+            d.path(heart(*pin, 15), '#FF6FAD', WHITE, 1.5)
+
+
+@place('casting/world_audition', "audition before a globe of lights, with a judges' table in front", floor='candidate at (0, -250)')
+def _(d):
+    sky(d, 'v #2F2678 #5B45C0:.55 #C58BE8', 680, stars=90, seed=12)
+    skyline(d, 660, low=50, high=170, tones=('#6C58CC', '#A583E4'), lit='#FFF2C4')
+    globe(d, 270, 470, 165)
+    bunting(d, 190, sag=34, flags=16)
+    floor(d, 650, 'stage', 'v #5B45B0 #9A80E0', '#B9A6F4')
+    pools(d, 740, 940, (SKY, PINK, PINK, SKY))
+    for x in (8, 510):
+        truss(d, x, 0, 700, 22, '#B1A6DF', True)
+    round_stage(d, 712, 200, 54)
+    d.part('speaker', 44, 740, 1.1)
+    d.part('speaker', 496, 740, 1.1)
+    jury_table(d, '#FFC23D')
+
+
+def merchants_rug(d):
+    """What did not fit on the wagon lies before it."""
+    d.path('M90 770H470L520 880H40Z', vert('#D9679B'), '#FFD98A', 5)
+    d.path('M108 782H452L492 868H68Z', 'none', '#FFE9B8', 2)
+    for x in range(130, 440, 60):
+        d.path(f'M{x} 809l20 16l-20 16l-20 -16Z', '#FFE9B8', op=0.55)
+    for x, y, size, colour in ((330, 822, 46, SKY), (446, 850, 58, LEMON), (384, 858, 38, MINT)):
+        d.rect(x - size / 2, y - size * 0.8, size, size * 0.8, vert(colour), 4, line(colour), 1.5)
+        d.rect(x - size / 2 - 3, y - size * 0.9, size + 6, size * 0.24, light(colour), 3, line(colour), 1.5)
+        d.rect(x - 4, y - size * 0.9, 8, size * 0.9, '#FF6FAD')
+    d.part('teddy', 266, 852, 0.7)
 
 
 @place('RandomShop/back', 'travelling merchant: a wagon under coloured lamps', floor='merchant left, soles y -250')
 def _(d):
     sky(d, 'dusk', 640, stars=30, sun=(440, 160, 24), seed=44)
     skyline(d, 600, 0, W, 40, 130, ('#A394E4', '#E6C3EC'), 4, '#FFF2C4')
-    floor(d, 600, 'grass', 'v #A9CFB4 #C9E3C4')
+    floor(d, 600, 'grass', 'v #8DBFA8 #B9DDBA')
+    for x in (14, 530):
+        d.part('tree', x, 630, 1.2, a='#7FB8A4')
+    d.ell(280, 790, 300, 110, 'r #FFF3C0@.8 #FFF3C0@0')
+    merchants_rug(d)
     d.ell(290, 742, 220, 20, '#3C2A66@.2')
     d.path('M90 700V420Q90 330 290 330Q490 330 490 420V700Z', vert('#C98BE0'), line(LILAC), 3)
     d.path('M70 430Q80 300 290 300Q500 300 510 430Z', vert('#FF8DBB'), line(PINK), 3)

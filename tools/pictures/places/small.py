@@ -238,7 +238,7 @@ EV = {
     6: (post(0, PINK, lambda d: d.dot(340, 38, 8, 'none', PINK, 4)), 'photo post'),
     7: (post(1, SKY, lambda d: d.path('M332 30h16v16h-16Z', 'none', SKY, 4)), 'friends post'),
     8: (post(1, MINT, lambda d: d.path('M334 46l14 -14', 'none', MINT, 5)), 'short-message post'),
-    9: (crop(S_ + 'radio/back', 40, 90, 460), 'radio studio'),
+    9: (crop(S_ + 'radio/back', 40, 184, 460), 'radio studio'),
     10: (crop(S_ + 'countdown/back', 50, 250, 440), 'television studio'),
     11: (lambda d: town_(d, 'day', 7), 'street by day'),
     12: (rain, 'rainy street'),

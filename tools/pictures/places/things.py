@@ -133,6 +133,19 @@ def rug(d, x, y, rx, ry, colour='#F1DAF9', edge=WHITE):
     d.ell(x, y, rx * 0.88, ry * 0.85, 'none', dark(colour), 3, extra=' stroke-dasharray="2 12" stroke-linecap="round"')
 
 
+def pools(d, y0, y1, colours=(PINK, SKY, LEMON, WHITE), seed=1):
+    """What the lamps of a stage throw on the floor before it: pools of colour, and stars that grow towards the viewer."""
+    r = random.Random(seed)
+    depth = y1 - y0
+    for (x, far), colour in zip(((90, 0.25), (450, 0.3), (170, 0.72), (400, 0.78)), colours):
+        d.ell(x, y0 + depth * far, 110 + 70 * far, 34 + 34 * far, f'r {colour}@.75 {colour}@.4:.55 {colour}@0')
+    for row in range(4):
+        far = (row + 0.6) / 4
+        for x in range(30 + row % 2 * 55, W, 110):
+            with d.g((x + r.uniform(-18, 18), y0 + depth * far + r.uniform(-12, 12)), sy=0.5):
+                d.poly(star(0, 0, 11 + 13 * far, r.uniform(0, 72)), WHITE, op=0.4)
+
+
 SKIES = {
     'day': 'v #8CCBFF #CFEBFF:.6 #FFE9F2',
     'dusk': 'v #A79BF0 #E5B5F0:.5 #FFD3C6:.85 #FFE7C9',

@@ -142,7 +142,8 @@ def _(d):
     sky(d, 'dusk', 640, clouds=4, seed=9)
     skyline(d, 600, 0, W, 90, 250, ('#B7A6EC', '#E9CBEF'), 5, '#FFF2C4')
     skyline(d, 610, 0, W, 40, 150, ('#A192E0', '#DDBDEB'), 12, '#FFF2C4')
-    floor(d, 600, 'asphalt', 'v #CDBFEA #DCD2F2')
+    floor(d, 600, 'tiles', 'v #BBA6E6 #DCCBF2', '#A58FDA')
+    pools(d, 770, 1050, (PINK, SKY, LEMON, PINK))
     bigstage(d, 640, 62, 478, 288, 'hearts', '#FFB3D6', '#B9B6FF', 0.5)
     platform(d, 724, 40, 26, 488, '#D6C4FA', '#9C84DE', 118, True, 60)
     d.part('speaker', 52, 706, 1.15)
@@ -183,7 +184,8 @@ def _(d):
     ):
         rocket(d, x, y, r, c, k)
     skyline(d, 610, 0, W, 40, 130, ('#A08BE0', '#E3B6E6'), 15, '#FFF2C4')
-    floor(d, 600, 'asphalt', 'v #B9A6E4 #D3C5F1')
+    floor(d, 600, 'tiles', 'v #8772CE #B49DE6', '#7560C0')
+    pools(d, 770, 1050, (SKY, PINK, PINK, LEMON), seed=2)
     # arch
     for k, c in ((0, '#8271C9'), (16, '#FFB3D2'), (26, '#C3B4F7')):
         d.path(f'M{30 + k} 640V{452 + k*.2}Q{30 + k} {246 + k} 270 {246 + k}Q{510 - k} {246 + k} {510 - k} {452 + k*.2}V640Z', c if k != 16 else '#FFD3E5')
@@ -275,7 +277,8 @@ def _(d):
     platform(d, 732, 44, 0, W, '#EBDCFD', '#C48BD9', 10, True, 0, '#FFF3C0')
     d.part('flowerstand', 34, 716, 0.85)
     d.part('flowerstand', 506, 716, 0.85, a='#C9B0F5', c='#8B6CFF')
-    floor(d, 776, 'carpet', 'v #D8BDEB #E9D6F6', '#C8A6E0')
+    floor(d, 776, 'carpet', 'v #D2A8E4 #E9CDF2', '#C8A6E0')
+    pools(d, 780, 1050, (PINK, PINK, WHITE, WHITE), seed=3)
 
 
 # ---- countdown music show -----------------------------------------------------------------------------------------
@@ -304,7 +307,8 @@ def musicshow(d, host=False):
     d.rect(0, 644, W, 100, 'v #C7B3F4 #E6DAFE')
     d.ell(270, 700, 236, 34, 'r #FFFFFF@.8 #FFFFFF@0')
     platform(d, 744, 42, 0, W, '#E6DAFE', '#9079DC', 4, True, 0)
-    floor(d, 786, 'asphalt', 'v #9D8AD8 #BFAFEA')
+    floor(d, 786, 'stage', 'v #7C66C8 #AE9AE6', '#6A55B8')
+    pools(d, 790, 1050, (SKY, PINK, PINK, SKY), seed=4)
 
 
 @place(
@@ -485,6 +489,23 @@ def booth(d, glass):
     d.dot(270, 437, 120, 'r #FFB0C8@.35 #FFB0C8@0')
 
 
+def radio_desk(d, colour):
+    """Near the viewer: the producer's desk with its faders, the listeners' letters and the next records."""
+    d.path('M-10 1168V984Q270 944 550 984V1168Z', 'v #FFFFFF #EFE2F8', line(WHITE), 2.5)
+    d.path('M-10 992Q270 952 550 992', 'none', colour, 6)
+    d.path('M166 1024L186 944H354L374 1024Z', vert('#6A5FA6'), line('#6A5FA6'), 2)
+    for i in range(8):
+        d.lines([(200 + i * 20, 956, 189 + i * 23.2, 1012)], '#A89BE0', 3)
+        d.rect(187 + i * 21.6, 964 + i * 17 % 34, 15, 9, CANDY[i % 6], 3)
+    for x, turn, seal in ((64, -12, PINK), (112, 9, GRAPE)):
+        with d.g((x, 994), turn=turn):
+            d.rect(-34, -22, 68, 44, '#FFF6E6', 5, line(LEMON), 1.5)
+            d.path('M-32 -20L0 4L32 -20', 'none', line(LEMON), 1.5)
+            d.path(heart(0, 3, 16), seal)
+    d.part('record', 432, 980, 1, a='#FFCB57')
+    d.part('record', 484, 992, 1, a='#D5DAEC')
+
+
 @place(
     S + 'radio/back',
     'radio studio: sound foam, the lit sign and the window to the control room',
@@ -507,6 +528,7 @@ def _(d):
     skirting(d, 600)
     floor(d, 600)
     rug(d, 270, 800, 262, 122, '#E5D3FA')
+    radio_desk(d, LILAC)
 
 
 @place(S + 'radio/table', 'large round table with microphones', box=(20, 584, 500, 230), floor='between the two rows of figures')
@@ -550,6 +572,7 @@ def _(d):
     skirting(d, 640)
     floor(d, 640, 'wood')
     rug(d, 270, 830, 262, 116, '#FAD7E4')
+    radio_desk(d, PINK)
 
 
 @place(S + 'filmed_radio/glass', 'light on the window pane and its bars', box=(14, 196, 512, 392), floor='before the listeners, behind the idols')
@@ -698,15 +721,41 @@ photo = Stage(-400)
 Ph = S + 'photo_shoot/'
 
 
-@place(Ph + 'back', 'photo shoot for a phone: rolled paper in two colours, lamps and umbrellas', floor=photo.note())
+def phone_apps(d):
+    """The icons that the advertised phone is full of."""
+    for x, y, turn, colour, sign in (
+        (150, 420, -14, '#FF6FAD', 'heart'),
+        (184, 312, -8, '#5FC4FF', 'note'),
+        (270, 272, 0, '#FFC23D', 'star'),
+        (356, 312, 8, '#5FDCB0', 'heart'),
+        (390, 420, 14, GRAPE, 'note'),
+    ):
+        with d.g((x, y), turn=turn):
+            d.rect(-30, -26, 60, 60, '#5A3D8A@.2', 18)
+            d.rect(-30, -30, 60, 60, vert(colour), 18, WHITE, 3)
+            if sign == 'heart':
+                d.path(heart(0, 0, 32), WHITE)
+            elif sign == 'star':
+                d.poly(star(0, 1, 19), WHITE)
+            else:
+                note(d, 0, 0, 30, WHITE)
+    for x, y, size in ((130, 262, 11), (410, 256, 13), (270, 372, 16), (222, 404, 8), (322, 410, 9)):
+        sparkle(d, x, y, size)
+
+
+@place(Ph + 'back', 'photo shoot for a phone: rolled paper printed with its icons, lamps and umbrellas', floor=photo.note())
 def _(d):
     wall(d, 620, 'v #E7DDFB #F6E8FB:.6 #FFF1F2', 'bricks', 0.5)
     window(d, 22, 150, 84, 150, cross=(2, 2), sill=False)
     window(d, 434, 150, 84, 150, cross=(2, 2), sill=False, seed=9, sun=False)
     floor(d, 600, 'wood')
     d.lines([(88, 158, 88, 640), (452, 158, 452, 640)], '#8F86C4', 7)
-    d.path('M100 176H440V600Q440 700 500 800H40Q100 700 100 600Z', 'v #FFC3DA #FFDDE9:.55 #FFEDF3:.8 #FFF6FA', '#FFFFFF', 3)
-    d.path('M270 176H440V600Q440 700 500 800H270Z', 'v #BFD6FF #D9E7FF:.55 #EAF2FF:.8 #F6FAFF')
+    paper = 'M100 176H440V600Q440 700 500 800H40Q100 700 100 600Z'
+    d.path(paper, 'v #A98BF5 #FF9ECB:.45 #FFD9C9:.7 #FFF6FA', '#FFFFFF', 3)
+    with d.g(clip=paper):
+        for radius, strength in ((250, 0.12), (190, 0.16), (130, 0.22)):
+            d.dot(270, 470, radius, WHITE, op=strength)
+        phone_apps(d)
     d.rect(76, 160, 388, 22, vert('#B9A6EC'), 11, line(LILAC), 2)
     d.ell(270, 700, 190, 26, '#FFFFFF@.7')
     d.part('umbrella', 500, 700, 1.25)
@@ -959,29 +1008,52 @@ def stands(d, y0, y1, rows_=7, x=0, w=W, colours=('#9CC5F7', '#B9D6FB'), curve=2
         d.path(f'M{x} {y + curve + 2}Q{x + w/2} {y - curve + 2} {x + w} {y + curve + 2}', 'none', '#FFFFFF', 2.5, 0.55)
 
 
+def bow(x, curve=24):
+    """How far below its middle a terrace lies at x."""
+    return curve * ((x - W / 2) / (W / 2)) ** 2
+
+
+def spectators(d, y, size, seed):
+    """One terrace of people who came for the game. They are pale, so that the group's own fans stand out."""
+    r = random.Random(seed)
+    seats = [x + r.uniform(-2, 2) for x in range(seed % 2 * size, W + size, round(size * 2.3)) if r.random() < 0.9]
+    for x in seats:
+        top = y + bow(x) + r.uniform(-1.5, 1.5)
+        d.rect(x - size, top + size * 0.6, size * 2, size * 1.7, pale(r.choice(CANDY + [WHITE]), 0.1), size * 0.7)
+        d.dot(x, top - 1, size * 0.85, r.choice(('#8A7BB8', '#A88CA8', '#D9A98F', '#F29BB8', '#7F9BE8')))
+        d.ell(x, top + 1.5, size * 0.68, size * 0.58, r.choice(('#FFE6D6', '#F6CFB4', '#D9AE94')))
+
+
 def ballpark(d, mound):
     sky(d, 'day', 420, clouds=5, seed=21)
-    for x, f in ((66, 1), (474, -1)):
-        d.rect(x - 6, 150, 12, 240, vert('#A8B4E8'), 4, line(SKY), 1.5)
-        d.rect(x - 46, 118, 92, 54, vert('#8E9BE0'), 9, line(SKY), 2)
-        d.dots([(x - 32 + i * 21, 132 + j * 25, 7.5) for i in range(4) for j in range(2)], '#FFF9DC')
-    screen(d, 170, 150, 200, 92, 'stars', a='#8FA6FF', b='#FFB3D6', soft=0.15)
-    d.lines([(196, 250, 196, 330), (344, 250, 344, 330)], '#A8B4E8', 9)
+    for x in (66, 474):
+        d.rect(x - 6, 270, 12, 120, vert('#A8B4E8'), 4, line(SKY), 1.5)
+        d.dot(x, 262, 76, 'r #FFFBE0@.9 #FFFBE0@0')
+        d.rect(x - 42, 238, 84, 48, vert('#8E9BE0'), 9, line(SKY), 2)
+        d.dots([(x - 29 + i * 19.5, 252 + j * 20, 7) for i in range(4) for j in range(2)], '#FFF9DC')
+    d.rect(160, 232, 220, 96, vert('#5B5190'), 12, WHITE, 3)
+    word(d, 'PLAY BALL!', 270, 248, 19, LEMON, '#FFB347')
+    d.boxes([(176 + i * 21.4, 280, 16, 16) for i in range(9)], '#A89BE0')
     stands(d, 310, 548)
+    for row in range(7):
+        spectators(d, 322 + row * 34, 8, row)
     d.path('M0 560Q270 512 540 560V596Q270 548 0 596Z', vert('#6F86E8'), line('#6F86E8'), 2)
-    for i, c in enumerate((PINK, LEMON, WHITE, MINT, CORAL)):
-        x = 40 + i * 115
-        d.path(f'M{x-38} {566 - 20*math.cos((x-270)/270*1.5)}h76v20h-76Z', c, op=0.9)
-    d.path('M0 588Q270 540 540 588V1168H0Z', 'v #9FDD9B #B6E8A8:.35 #CDF1BB')
+    for i, c in enumerate((PINK, LEMON, CORAL, MINT, PINK)):
+        x = 54 + i * 108
+        with d.g((x, 551 + bow(x)), turn=(x - 270) / 27):
+            d.rect(-42, -10, 84, 20, c, 5, WHITE, 1.5)
+            d.path(' '.join(heart(k, 0, 12) for k in (-22, 0, 22)), WHITE)
+    d.path('M0 588Q270 540 540 588V1168H0Z', 'v #7FD08A #9FE09A:.35 #BDEDAE')
     for i in range(5):
         d.path(f'M{-60 + i*150} 1168L{130 + i*62} 570h31L{15 + i*150} 1168Z', '#FFFFFF', op=0.13)
+    infield = 'M270 1010L-50 770Q270 500 590 770Z'
+    d.path(infield, 'none', '#F3CFA6', 44)
+    d.path(infield, 'none', WHITE, 4, 0.9)
+    d.path('M246 1004L270 990L294 1004L286 1020H254Z', WHITE, line(WHITE), 2)
     if mound:
-        d.ell(270, 742, 250, 66, '#D9A874')
-        d.ell(270, 736, 250, 66, 'v #F0C79A #F8DDBB')
-        d.rect(242, 716, 56, 9, '#FFFFFF', 3)
-    d.path('M270 1030L330 1074L318 1168H222L210 1074Z', 'v #F3CFA6 #F9E0C3')
-    d.path('M250 1096H290L286 1116L270 1126L254 1116Z', '#FFFFFF', line(WHITE), 2)
-    d.lines([(196, 1100, 90, 1168), (344, 1100, 450, 1168)], '#FFFFFF', 6)
+        d.ell(270, 772, 170, 52, '#D9A874')
+        d.ell(270, 766, 170, 52, 'v #F0C79A #F8DDBB')
+        d.rect(242, 746, 56, 9, '#FFFFFF', 3)
 
 
 @place(

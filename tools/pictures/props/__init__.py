@@ -1,5 +1,5 @@
 """Icons, food, presents, badges, buttons, panel shapes, effects."""
-from . import marks, food, gifts, shapes, plan, screens, scenes, stories, light
+from . import marks, food, gifts, shapes, plan, screens, scenes, stories, topics, light
 from .book import ITEMS
 from .draw import build
 

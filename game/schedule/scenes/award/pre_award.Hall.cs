@@ -1,3 +1,5 @@
+using static Lumora.AwardStep;
+
 namespace Lumora;
 
 /// <summary>The hall: hosts, audience, curtain and trophy, as the steps of the show ask for them.</summary>
@@ -11,8 +13,6 @@ public partial class pre_award
     const int HurryUp = 810;
     const float CallSeconds = 1.5f;
     const float NoticeDelay = 1;
-
-    static readonly string[] s_styles = ["co", "ct", "p", "s"];
 
     /// <summary>The name of the trophy that the hall showed last.</summary>
     public static string PrizeIconName = "";
@@ -119,7 +119,7 @@ public partial class pre_award
 
     static string GiveAnyHead(Node face, string sex)
     {
-        var head = Garments.Hair($"{sex}h_{s_styles.DrawOne()}_{Draw.Int(0, HairsOfAStyle)}");
+        var head = Garments.Hair($"{sex}h_{Item.Code(Stat.Concepts.DrawOne()!)}_{Draw.Int(0, HairsOfAStyle)}");
         face.Sprite = head;
         return head;
     }
@@ -152,25 +152,25 @@ public partial class pre_award
     {
         switch (talk_box_talk_controll.award_int)
         {
-            case 4 or 13 or 22:
+            case FirstPrize + ToCurtain or MainPrize + ToCurtain or GrandPrize + ToCurtain:
                 ShowCurtain(curtain_open);
                 break;
-            case 8 or 17 or 26:
+            case FirstPrize + ToDrums or MainPrize + ToDrums or GrandPrize + ToDrums:
                 light.Active = true;
                 break;
-            case 10 or 19:
+            case FirstPrize + ToDecision or MainPrize + ToDecision:
                 Celebrate();
                 break;
-            case 28:
+            case GrandPrize + ToDecision:
                 Celebrate();
                 ending_effect.Active = true;
                 Node.Animate(["Down_fan"], Gestures.Cheer);
                 break;
-            case 11 or 20:
+            case MainPrize or GrandPrize:
                 Clear(["candidate", "candidate_2", .. AwardSeating.Nominees.Rows, .. AwardSeating.Winners.Rows]);
                 winner_sign.Active = false;
                 break;
-            case 31:
+            case End:
                 Scene.Find("FX_WaterSplatter(Clone)")?.Remove();
                 After(NoticeDelay, notifi_controll);
                 break;
@@ -235,13 +235,13 @@ public partial class pre_award
     {
         switch (talk_box_talk_controll.award_int)
         {
-            case 6 or 15 or 24:
+            case FirstPrize + ToSecondNominee or MainPrize + ToSecondNominee or GrandPrize + ToSecondNominee:
                 idol_folder_set.Active = false;
                 mc_talk.Active = true;
                 mc_talk_text.Text = nname + text_controll.data[HurryUp];
                 After(CallSeconds, mc_talk_false);
                 break;
-            case 11 or 20 or 29:
+            case MainPrize or GrandPrize or Farewell:
                 idol_folder_set.Active = true;
                 break;
         }

@@ -5,11 +5,6 @@ namespace Lumora;
 /// <summary>The show of the year-end awards. Every bubble in the hall plays one step of it.</summary>
 public partial class talk_box_talk_controll
 {
-    /// <summary>The steps with which the three prizes are announced.</summary>
-    const int FirstPrizeStep = 2;
-    const int MainPrizeStep = 11;
-    const int GrandPrizeStep = 20;
-
     /// <summary>The first prize is announced and described in two runs of rows, by its kind.</summary>
     const int FirstPrizeAnnounced = 796;
     const int FirstPrizeDescribed = 839;
@@ -40,18 +35,18 @@ public partial class talk_box_talk_controll
         field ??= new([
             new(0, bubble => bubble.HeSays(794)),
             new(1, bubble => bubble.SheSays(795)),
-            new(FirstPrizeStep, bubble => bubble.AnnounceFirstPrize()),
-            new(3, bubble => bubble.DescribeFirstPrize()),
-            .. Presentation(FirstPrizeStep),
-            new(MainPrizeStep, bubble => bubble.Announce(Prize.Main, row: 800)),
-            new(12, bubble => bubble.SheSays(843)),
-            .. Presentation(MainPrizeStep),
-            new(GrandPrizeStep, bubble => bubble.Announce(Prize.Grand, row: 801)),
-            new(21, bubble => bubble.SheSays(844)),
-            .. Presentation(GrandPrizeStep),
-            new(29, bubble => bubble.BeginFarewell()),
-            new(30, bubble => bubble.SheSays(805)),
-            new(31, bubble => bubble.EndShow()),
+            new(AwardStep.FirstPrize, bubble => bubble.AnnounceFirstPrize()),
+            new(AwardStep.FirstPrize + 1, bubble => bubble.DescribeFirstPrize()),
+            .. Presentation(AwardStep.FirstPrize),
+            new(AwardStep.MainPrize, bubble => bubble.Announce(Prize.Main, row: 800)),
+            new(AwardStep.MainPrize + 1, bubble => bubble.SheSays(843)),
+            .. Presentation(AwardStep.MainPrize),
+            new(AwardStep.GrandPrize, bubble => bubble.Announce(Prize.Grand, row: 801)),
+            new(AwardStep.GrandPrize + 1, bubble => bubble.SheSays(844)),
+            .. Presentation(AwardStep.GrandPrize),
+            new(AwardStep.Farewell, bubble => bubble.BeginFarewell()),
+            new(AwardStep.Farewell + 1, bubble => bubble.SheSays(805)),
+            new(AwardStep.End, bubble => bubble.EndShow()),
         ]);
 
     /// <summary>The step to play next.</summary>

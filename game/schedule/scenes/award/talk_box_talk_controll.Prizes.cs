@@ -74,8 +74,8 @@ public partial class talk_box_talk_controll
     static bool IsNominated(int rank) =>
         award_int switch
         {
-            < MainPrizeStep => date_controll.year != Prize.RookieYear || rank <= 999,
-            < GrandPrizeStep => rank is >= 11 and <= 100,
+            < AwardStep.MainPrize => date_controll.year != Prize.RookieYear || rank <= 999,
+            < AwardStep.GrandPrize => rank is >= 11 and <= 100,
             _ => !rooky_prize_check && rank is >= 1 and <= 10,
         };
 
@@ -105,8 +105,8 @@ public partial class talk_box_talk_controll
     static Prize PrizeOfThisStep() =>
         award_int switch
         {
-            >= GrandPrizeStep => Prize.Grand,
-            >= MainPrizeStep => Prize.Main,
+            >= AwardStep.GrandPrize => Prize.Grand,
+            >= AwardStep.MainPrize => Prize.Main,
             _ when date_controll.year == Prize.RookieYear => Prize.Rookie,
             _ => Prize.AtStake,
         };

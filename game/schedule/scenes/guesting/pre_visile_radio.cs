@@ -26,4 +26,7 @@ public class pre_visile_radio : PerformanceScene
             Odds = Odds.Easy,
             Story = SceneStory.Radio,
         };
+
+    /// <summary>The studio has only one picture, so there is none to change to.</summary>
+    public static void SetChangeImge() { }
 }

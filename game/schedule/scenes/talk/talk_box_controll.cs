@@ -33,6 +33,9 @@ public class talk_box_controll : Component
     /// <summary>No more bubbles.</summary>
     public void start_4() => Cancel(re_prefab);
 
+    /// <summary>The award show needs nothing more from here: each bubble plays its own step.</summary>
+    public static void award_talk_controll() { }
+
     public void re_prefab()
     {
         if (Announced == 0)

@@ -120,6 +120,22 @@ public class Pdu_OrderChart : Episode
 
     public void SetObj()
     {
+        RevealPlace();
+        if (Order > 0)
+        {
+            Order--;
+            Then(SetObj, PlaceSeconds);
+            return;
+        }
+
+        Halt();
+        audio_controll.fanfare();
+        Effects.Burst("confetti", Node);
+        EndButton.Active = true;
+    }
+
+    void RevealPlace()
+    {
         blanks[Order].Active = false;
         bg_tri[Order].Active = true;
         faces[Order].Active = true;
@@ -135,18 +151,6 @@ public class Pdu_OrderChart : Episode
             audio_controll.yeah();
             Effects.Burst("stars", bg_tri[Order]);
         }
-
-        if (Order > 0)
-        {
-            Order--;
-            Then(SetObj, PlaceSeconds);
-            return;
-        }
-
-        Halt();
-        audio_controll.fanfare();
-        Effects.Burst("confetti", Node);
-        EndButton.Active = true;
     }
 
     // ---------------------------------------------------------------- what it means for the entrant

@@ -66,7 +66,6 @@ public partial class pdu_concept_select
         if (EverybodyHasChosen)
             return;
 
-        audio_controll.btn_1();
         var concept = DrawConcept();
         while (IsFull(concept))
             concept = DrawConcept();
@@ -74,7 +73,11 @@ public partial class pdu_concept_select
         Join(concept, Chooser);
     }
 
-    static Stat DrawConcept() => Stat.Concepts[ShowDraws.Between(1, Stat.Concepts.Count) - 1];
+    static Stat DrawConcept()
+    {
+        audio_controll.btn_1();
+        return Stat.Concepts[ShowDraws.Between(1, Stat.Concepts.Count) - 1];
+    }
 
     void Join(Stat concept, Contestant member)
     {

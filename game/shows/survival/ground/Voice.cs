@@ -7,18 +7,27 @@ public sealed record Voice(string Name, string Head, string? Who = null)
 {
     const string TeacherHeads = "Character/Teachers/teachers_hair/";
 
-    public static Voice Host => new(text_controll.data[754], "Character/Idols/Idol_Hair/mh_s_39_b", "host/survival");
+    /// <summary>The rows of their names.</summary>
+    const int HostRow = 754;
+    const int FanRow = 186;
+    const int FirstJudgeRow = 64;
+    const int SecondJudgeRow = 68;
+    const int PresenterRow = 65;
+    const int GuestJudgeRow = 1812;
 
-    public static Voice Fan => new(text_controll.data[186], "icon_138");
+    public static Voice Host =>
+        new(text_controll.data[HostRow], "Character/Idols/Idol_Hair/mh_s_39_b", "host/survival");
+
+    public static Voice Fan => new(text_controll.data[FanRow], "icon_138");
 
     /// <summary>The jury: two judges, the presenter between them, and a guest.</summary>
-    public static Voice FirstJudge => new(text_controll.data[64], TeacherHeads + "reco_th_9");
+    public static Voice FirstJudge => new(text_controll.data[FirstJudgeRow], TeacherHeads + "reco_th_9");
 
-    public static Voice SecondJudge => new(text_controll.data[68], TeacherHeads + "reco_th_7");
+    public static Voice SecondJudge => new(text_controll.data[SecondJudgeRow], TeacherHeads + "reco_th_7");
 
-    public static Voice Presenter => new(text_controll.data[65], TeacherHeads + "reco_th_1");
+    public static Voice Presenter => new(text_controll.data[PresenterRow], TeacherHeads + "reco_th_1");
 
-    public static Voice GuestJudge => new(text_controll.data[1812], TeacherHeads + "comp_th_0");
+    public static Voice GuestJudge => new(text_controll.data[GuestJudgeRow], TeacherHeads + "comp_th_0");
 
     public static Voice Of(Contestant contestant) =>
         new(contestant.ShownName, ShowFigure.HeadOf(contestant), ShowFigure.FaceOf(contestant));
