@@ -51,7 +51,10 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
     const float SkipWidth = 390;
     const float SkipHeight = 126;
 
-    public static Rect BestSkipPlace => s_skipPlaces[0];
+    public static Rect SkipInTheCorner => s_skipPlaces[0];
+
+    /// <summary>The corners of the main screen belong to the tips, which come and go.</summary>
+    public static Rect SkipInTheSky => s_skipPlaces[2];
 
     readonly Rect[] _words = [.. wordBoxes];
 

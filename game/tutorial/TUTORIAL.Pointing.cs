@@ -41,9 +41,9 @@ public partial class TUTORIAL
     /// <summary>What stood in the field that is meant when the pointer came to it.</summary>
     string _textBefore = "";
 
-    /// <summary>Where Skip stands, and the page on which it has found that place.</summary>
-    Rect _skipPlace = FreeRoom.BestSkipPlace;
-    Node? _skipsPage;
+    /// <summary>Where Skip stands, and the page and step for which it has found that place.</summary>
+    Rect _skipPlace = FreeRoom.SkipInTheSky;
+    (Node? Page, Step? Step) _skipFoundFor;
 
     /// <summary>Where the light and the guide are going.</summary>
     Rect _lightGoal;
@@ -281,13 +281,13 @@ public partial class TUTORIAL
         _guideGoal = _step.Height;
     }
 
-    /// <summary>Skip stays where it is as long as it hides nothing there; on another page it tries the corners first.</summary>
+    /// <summary>Skip stays where it is as long as it hides nothing there; with a new page or step it looks anew.</summary>
     void PlaceSkip(Node? top, Rect[] words)
     {
-        if (!Window && top != _skipsPage)
+        if (!Window && (top, _step) != _skipFoundFor)
         {
-            _skipsPage = top;
-            _skipPlace = FreeRoom.BestSkipPlace;
+            _skipFoundFor = (top, _step);
+            _skipPlace = top == null ? FreeRoom.SkipInTheSky : FreeRoom.SkipInTheCorner;
         }
 
         var buttons = top?.Family().Where(IsButton).Select(WordsInSight.BoxOf) ?? [];

@@ -85,6 +85,18 @@ public class PicturesTest : GameTest
     }
 
     [Fact]
+    public void A_tinted_head_keeps_the_hair_that_reaches_beyond_its_box()
+    {
+        const int besideTheBox = 53;
+        var head = Show("<picture sprite=\"Character/Idols/Idol_Hair/fh_co_2_b\" size=\"100\"/>");
+        head.Tint = Styles.Colour("black");
+
+        using var map = Shot();
+
+        Assert.Contains(Enumerable.Range(-50, 100), y => At(map, besideTheBox, y) == SKColors.Black);
+    }
+
+    [Fact]
     public void Tint_multiplies_and_saturates_and_strength_fades_the_whole()
     {
         var n = Show("<panel sprite=\"test/halves\" size=\"100\"/>");

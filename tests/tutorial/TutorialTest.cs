@@ -35,17 +35,17 @@ public class TutorialTest : GameTest
         : LooksForAButton;
 
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
-    int Follow(int step, Action? beforeEachTap = null)
+    int Follow(int step, Action? beforeEachTap = null, float look = Look)
     {
         var taps = 0;
         for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
             var before = Now;
-            _play.Wait(Look);
+            _play.Wait(look);
             if (Now != before)
                 idle = 0;
 
-            Assert.True(idle < Patience, $"nothing to tap at step {Now}");
+            Assert.True(idle * look < Patience * Look, $"nothing to tap at step {Now}");
             if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
@@ -77,6 +77,17 @@ public class TutorialTest : GameTest
         Follow(Step.Last);
         _play.Tap("LuckyResultCard(Clone)/ExitBtn");
         Assert.Equal(1000, Money_controll.alone);
+        IsPlayable();
+        NoErrors();
+    }
+
+    /// <summary>Also the dialogs that would close by themselves are closed by a tap.</summary>
+    [Fact]
+    public void Who_taps_without_reading_gets_to_the_end_too()
+    {
+        Follow(Step.Last, look: .4f);
+        _play.Wait(Look);
+        Do(Tutorial_controll.TutorialObj!.Meant!);
         IsPlayable();
         NoErrors();
     }

@@ -183,7 +183,7 @@ for n_, p in PAL.items():
         lambda d, p=p: (
             screen(d, 14, 14, 300, 170, 'waves', a=p['a'], b=p['b'], soft=0.3, r=14),
             emblem(d, 164, 99, 46, p),
-            d.lines([(60, 194, 60, 232), (268, 194, 268, 232)], p['b'], 10),
+            fairy(d, 194, 14, 300, sag=8, bulbs=12, cord=p['b']),
         ),
         f"{p['n']} studio screen",
         (0, 0, 328, 236),

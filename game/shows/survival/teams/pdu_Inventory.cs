@@ -25,6 +25,7 @@ public class pdu_Inventory : Component
     Node special_buttons;
     Node no_clothes;
     Node no_specials;
+    Node free_places;
 
     /// <summary>Clothes, special.</summary>
     Node[] TitleBtn = [];
@@ -131,6 +132,7 @@ public class pdu_Inventory : Component
         var things = kind.Owned.Where(item => item.Exists && fits(item)).ToList();
         no_clothes.Active = things.Count == 0 && !kind.IsSpecial;
         no_specials.Active = things.Count == 0 && kind.IsSpecial;
+        free_places.Active = things.Count > 0;
         if (things.Count > 0)
             scroll_list.Size = new(ListWidth, FirstRowHeight + HeightOfACell * (things.Count - 1));
 
