@@ -62,7 +62,7 @@ public static class Stored
 
     /// <summary>
     /// A whole number with the seven digits of a float, as ranks and totals are counted. One that is too great for
-    /// 64 bits becomes the least of all. Never store the result back.
+    /// 64 bits becomes the least of all.
     /// </summary>
     public static long ParseRounded(string text)
     {

@@ -55,6 +55,7 @@ public class DialogTest : GameTest
     [Theory]
     [InlineData(2, 29, 0, "Raise your company level first!")]
     [InlineData(2, 30, 0, "Upgrade the other studios first!", 29)]
+    [InlineData(2, 30, 0, "Upgrade the other studios first!")]
     [InlineData(4, 90, 3, "Build the office higher in the city!")]
     [InlineData(4, 90, 4, "Upgrade the other studios first!", 49)]
     [InlineData(4, 90, 4, "This is as high as it goes for now!")]

@@ -71,6 +71,7 @@ public class PurchaseTest : GameTest
         HAIR_CLO_PAC_2_Idol.NowBuyingSolo = costumes.Find("S_new1")!.Get<HAIR_CLO_PAC_2_Idol>();
         HAIR_CLO_PAC_2_Idol.NowBuyingSolo!.ItemNumber = 40;
         Contest_Group_idol.NowBuyingGroup = costumes.Find("G_Animal1")!.Get<Contest_Group_idol>();
+        Contest_Group_idol.NowBuyingGroup!.SetItemNumber();
         Store.Set("SSNumber", 143);
         Draw.Script("gacha_controll", [143, 141]);
         Interior.NowSelectRoom = 3;

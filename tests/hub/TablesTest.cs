@@ -42,11 +42,12 @@ public class TablesTest : GameTest
         Assert.Equal(lower, logo_controll.IsVersionLower(current, target));
 
     [Theory]
-    [InlineData("KEY,VALUE\r\n\"Update_aos\" , \"1.0.1\"\r\nUPDATE_AOS,0.1", true)]
-    [InlineData("\uFEFFupdate_aos\t1.0.0", false)]
-    [InlineData("UPDATE_IOS,9", false)]
-    [InlineData(null, false)]
-    public void An_old_version_is_asked_to_update(string? table, bool asks)
+    [InlineData("KEY,VALUE\r\n\"Update_aos\" , \"1.0.1\"\r\nUPDATE_AOS,0.1", true, "창 표시")]
+    [InlineData("\uFEFFupdate_aos\t1.0.0", false, "창 미표시")]
+    [InlineData("UPDATE_AOS,\nUPDATE_AOS,9", false, "값이 비어있음")]
+    [InlineData("UPDATE_IOS,9", false, "값을 찾지 못함")]
+    [InlineData(null, false, "시트 로드 실패")]
+    public void An_old_version_is_asked_to_update(string? table, bool asks, string why)
     {
         logo_controll.forceUpdateSheetURL = "https://example.org/versions";
         if (table != null)
@@ -58,6 +59,7 @@ public class TablesTest : GameTest
         Scene.Advance(.02f);
         Scene.Advance(.02f);
         Assert.Equal(asks, title.Find("UpdatePlz(Clone)") != null);
+        Assert.Contains(why, Lines.Last(line => line.StartsWith("[ForceUpdate]")));
     }
 
     [Theory]

@@ -58,6 +58,22 @@ public class OfficeLifeTest : GameTest
         Assert.Equal(figures.Length, walked.Count);
     }
 
+    // ---------------------------------------------------------------- resting
+
+    [Theory]
+    [InlineData(30, "ui/bar_mint")]
+    [InlineData(29.9f, "ui/bar_coral")]
+    public void The_bar_warns_only_below_thirty_percent(float hp, string bar)
+    {
+        Enter(members: 1);
+        s_first.MaxHP = 100;
+        s_first.HP = hp;
+
+        Room.Figures[0].HPSetting();
+
+        Assert.Equal(bar, Play.Object("HpBar_Img")!.Sprite);
+    }
+
     // ---------------------------------------------------------------- learning
 
     [Theory]

@@ -201,6 +201,11 @@ public class CastingTest : HubTest
         Drawn(100, 6);
         gacha_controll.Gacha_InternetCasting();
         Assert.Equal(0, gacha_controll.HowManySame);
+
+        who.Fans = 123_456_789;
+        Drawn(0, 31);
+        gacha_controll.Gacha_InternetCasting();
+        Assert.Equal(123_456_792 + who.Base(Stat.Fan), who.Fans); // from the number that the profile shows
     }
 
     [Fact]

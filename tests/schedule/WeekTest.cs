@@ -164,6 +164,16 @@ public class WeekTest : MonthTest
             call NewTopic.ExitBtn
             back
 
+            set cat_love 5
+            put GotoLiving.gift_int 1
+            open "Prefab/SCHE_NOTIFI"
+            tap "btn_week[4]"
+            tap "btn_week[4]"
+            expect store cat_love 6
+            expect shown "SCHE_NOTIFI(Clone)"
+            tap "ExitBtn"
+            expect hidden "SCHE_NOTIFI(Clone)"
+
             put GotoLiving.gift_int 2
             open "Prefab/SCHE_NOTIFI"
             tap "btn_week[4]"

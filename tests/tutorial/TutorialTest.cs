@@ -165,6 +165,22 @@ public class TutorialTest : GameTest
         Assert.Equal("name_btn", Tutorial_controll.TutorialObj!.Meant!.Name);
     }
 
+    [Fact]
+    public void The_guide_waits_for_who_is_still_dressing_an_idol()
+    {
+        Follow(55);
+        _play.Tap("Next_btn").Wait(.5f);
+        var tutorial = Tutorial_controll.TutorialObj!;
+        var hair = Scene.Get<Inventory>()!.Node.Family().First(node => node.Shown && node.Get<ItemCard>() != null);
+        Play.Press(hair);
+        _play.Wait(2 * Look);
+        Assert.Equal((57, "pro_Inven_SelectIdol_panel"), (Now, Panels.TopName));
+        Assert.False(tutorial.Node.Find("Guide")!.Shown);
+        Assert.True(tutorial.Meant!.IsIn(Panels.Top!.Node));
+        Follow(58);
+        NoErrors();
+    }
+
     static IEnumerable<Step> StepsWithALine => Step.All.Where(step => step.Number < Step.Last);
 
     /// <summary>Every step as it begins, and again after each of its taps but the last.</summary>

@@ -6,6 +6,9 @@ public partial class concert_result_cont : Component
     /// <summary>No cheer greets a profit of this size.</summary>
     const long BeyondCheers = 10_000_000_000_000_000;
 
+    /// <summary>The singers fill the middle first, then the left: two or four of them step so far to the right.</summary>
+    const float HalfAPlace = 140;
+
     const string TotalRow = "487";
     const string AudienceRow = "769";
 
@@ -79,8 +82,16 @@ public partial class concert_result_cont : Component
         GroupStick.ShowReadyMade(light_stick);
         sold_out.Active = concert_controll.IsHallFull;
         congratulations.Active = total_profit_ong >= 0;
+
+        var isLopsided = singer.Count(figure => figure.Active) % 2 == 0;
         foreach (var figure in singer)
+        {
             figure.Person.Face = congratulations.Active ? "laugh" : "sad";
+            if (!congratulations.Active)
+                figure.Animation = "still/shy";
+            if (isLopsided)
+                figure.X += HalfAPlace;
+        }
     }
 
     // ---------------------------------------------------------------- the bill

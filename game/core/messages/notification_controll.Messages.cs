@@ -99,6 +99,7 @@ public partial class notification_controll
             Ladder.Need.CompanyLevel => NeedsCompanyLevelRow,
             Ladder.Need.City => NeedsCityRow,
             Ladder.Need.Studios => NeedsStudiosRow,
+            _ when Studio.Stage + 1 < Studio.LastStage => NeedsStudiosRow,
             _ => null,
         };
     }

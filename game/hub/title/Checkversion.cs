@@ -15,7 +15,12 @@ public class Checkversion : Component
     {
         var instance = Scene.Get<Checkversion>();
         if (instance == null)
-            Log.Write(nameof(Checkversion), "nothing in the scene compares versions");
+        {
+            Log.Write(
+                nameof(Checkversion),
+                "There needs to be one active Checkversion script on a VersionCheckManager in your scene."
+            );
+        }
 
         return instance;
     }

@@ -100,6 +100,9 @@ public partial class logo_controll
         if (NumofIdols <= FrontSeats)
         {
             Idol_folder?.At = new(isEven ? HalfASeat : 0, OnlyRowY);
+            if (isEven)
+                Idol_folder_2?.At = new(HalfASeat, OnlyRowY);
+
             return;
         }
 

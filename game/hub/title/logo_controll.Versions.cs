@@ -18,7 +18,7 @@ public partial class logo_controll
         if (forceUpdateSheetURL == "")
             return;
 
-        LogVersion("this is version " + Device.Now.Version);
+        LogVersion("Current App Version : " + Device.Now.Version);
         Device.Now.AskText(forceUpdateSheetURL, CompareVersions);
     }
 
@@ -29,20 +29,33 @@ public partial class logo_controll
 
         if (table == null)
         {
-            LogVersion("the table of versions cannot be read");
+            LogVersion("시트 로드 실패: " + forceUpdateSheetURL);
             return;
         }
 
-        var lowest = LowestVersion(table);
-        if (string.IsNullOrEmpty(lowest))
-        {
-            LogVersion(lowest == null ? $"the table has no {VersionRow}" : $"{VersionRow} is empty");
-            return;
-        }
+        LogVersion("csvData : " + table);
+        if (LowestVersion(table) is { } lowest)
+            CompareWith(lowest);
+        else
+            LogVersion($"시트에서 {VersionRow} 값을 찾지 못함");
+    }
 
+    void CompareWith(string lowest)
+    {
         LogVersion($"{VersionRow} = {lowest}");
-        if (IsVersionLower(Device.Now.Version, lowest))
+        if (lowest == "")
+        {
+            LogVersion($"{VersionRow} 값이 비어있음");
+        }
+        else if (IsVersionLower(Device.Now.Version, lowest))
+        {
+            LogVersion("현재 버전이 시트 기준보다 낮음 → 강제 업데이트 창 표시");
             SetUpdatePlz();
+        }
+        else
+        {
+            LogVersion("현재 버전이 시트 기준 이상 → 강제 업데이트 창 미표시");
+        }
     }
 
     static string? LowestVersion(string table) =>

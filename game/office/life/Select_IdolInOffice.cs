@@ -7,9 +7,6 @@ public partial class Select_IdolInOffice : Component
     const float RestSeconds = 12;
     const float BoostedRestSeconds = 6;
 
-    /// <summary>Below this share of its strength the bar warns.</summary>
-    const float LowShare = .3f;
-
     Node HpBar,
         HpBar_Img;
 
@@ -66,7 +63,7 @@ public partial class Select_IdolInOffice : Component
     public void HPSetting()
     {
         HpBar_Img.Fill = Who.HPShare;
-        HpBar_Img.Sprite = (IsGuest, IsLow: Who.HP < LowShare * Who.MaxHP) switch
+        HpBar_Img.Sprite = (IsGuest, IsLow: Character.IsLowHP(Who.HP, Who.MaxHP)) switch
         {
             (IsGuest: false, IsLow: false) => "ui/bar_mint",
             (IsGuest: false, IsLow: true) => "ui/bar_coral",

@@ -99,8 +99,11 @@ public partial class gacha_controll
     {
         fan_f = who.RoundedFans;
         CalculRank();
-        foreach (var stat in Stat.Abilities.Append(Stat.Fan))
+        foreach (var stat in Stat.Abilities)
             who.Add(stat, who.Base(stat));
+
+        // The fans grow from the number that the profiles show, with the precision of a float.
+        who.Fans = Stored.Sum(who.RoundedFans, who.RoundedBaseFans);
     }
 
     /// <summary>The grade before it grew, for the result card.</summary>

@@ -12,6 +12,9 @@ public sealed partial record Character(int Id)
 
     const float TiredShare = .3f;
 
+    /// <summary>Below so many tenths a bar of strength warns.</summary>
+    const int LowTenths = 3;
+
     /// <summary>So many came with the game; newer master data may bring more.</summary>
     const int Packaged = 152;
 
@@ -173,6 +176,9 @@ public sealed partial record Character(int Id)
 
     /// <summary>Less than a third of its strength is left.</summary>
     public bool IsTired => HP <= TiredShare * MaxHP;
+
+    /// <summary>Compared in tenths, for three tenths of a hundred come out a little above thirty as a float.</summary>
+    public static bool IsLowHP(float hp, float maxHP) => 10 * hp < LowTenths * maxHP;
 
     public float MissingHP => MathF.Max(0, MaxHP - HP);
 

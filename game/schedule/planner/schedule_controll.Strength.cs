@@ -7,9 +7,6 @@ public partial class schedule_controll
     const float Drain = .2f;
     const float BuffedDrain = .14f;
 
-    /// <summary>Below so many tenths a bar turns red.</summary>
-    const int LowTenths = 3;
-
     /// <summary>While one of these is there, the soloist keeps her composure.</summary>
     static readonly string[] s_composed = ["pre_award(Clone)", "AWARD_NOTIFI(Clone)", "pre_F_count_down_MC_s(Clone)"];
 
@@ -78,7 +75,7 @@ public partial class schedule_controll
 
     void ShowStrength(int seat, int place)
     {
-        var isLow = 10 * Idol_HP[place] < LowTenths * Idol_HPMax[place];
+        var isLow = Character.IsLowHP(Idol_HP[place], Idol_HPMax[place]);
         Idol_Thumnail_bar[seat].Fill = Idol_HP[place] / Idol_HPMax[place];
         Idol_Thumnail_bar[seat].Sprite = isLow ? "ui/bar_coral" : "ui/bar_mint";
     }

@@ -24,7 +24,7 @@ public partial class sche_notifi_controll
 
     Node OfferButton => btn_week[Week.Count];
 
-    /// <summary>Takes the offer. The cat's can be taken once; after that the button only closes.</summary>
+    /// <summary>Takes the offer. The cat's can be taken once, and the notice stays to show its affection.</summary>
     public void Go_To_living()
     {
         if (_matter == Matter.Bird)
@@ -89,6 +89,6 @@ public partial class sche_notifi_controll
 
         ShowAffection();
         Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
-        OfferButton.Tapped = exitBtn;
+        OfferButton.CanTap = false;
     }
 }

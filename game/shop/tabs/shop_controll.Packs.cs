@@ -75,10 +75,5 @@ public partial class shop_controll
         gacha_controll.QuestCheck();
     }
 
-    public static void PlusSameData()
-    {
-        var who = gacha_controll.Found;
-        who.Fans = who.RoundedFans;
-        gacha_controll.Strengthen(who);
-    }
+    public static void PlusSameData() => gacha_controll.Strengthen(gacha_controll.Found);
 }
