@@ -63,12 +63,7 @@ public static partial class Painter
     {
         if (n.Covered)
             return;
-        var at = n._at;
-        var scale = n._scale;
-        var turn = n._turn;
-        var alpha = n._alpha;
-        n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
-        n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
+        var (at, scale, turn, alpha) = AsSeen(n);
         if (alpha <= 0 || n.Worn && n.Children.Count == 0)
             return; // the person shows a layer's picture, but not what the game has put on it
         x += at.X;
@@ -90,6 +85,18 @@ public static partial class Painter
         c.GetLocalClipBounds(out seen);
         Body(c, n, 0, 0, seen, dots * MathF.Sqrt(MathF.Abs(n._scale.X * n._scale.Y)), alpha);
         c.Restore(); // pictures are made for its size at rest
+    }
+
+    /// <summary>How an object stands at this moment, with what its animation and its movements add.</summary>
+    static (Vector2 At, Vector2 Scale, float Turn, float Alpha) AsSeen(Node n)
+    {
+        var at = n._at;
+        var scale = n._scale;
+        var turn = n._turn;
+        var alpha = n._alpha;
+        n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
+        n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
+        return (at, scale, turn, alpha);
     }
 
     /// <summary>How many lists we are in.</summary>
@@ -238,7 +245,7 @@ public static partial class Painter
         var beyond = Overhang + coat.Shadow * 2;
         var longest = MathF.Max(n._size.X, n._size.Y);
         if (n.View != null || n.Played?.Effect != null)
-            beyond += MathF.Max(n.View?.Reach ?? Overhang * 2, longest / 2);
+            beyond += MathF.Max(n.View?.Reach ?? LightReach, longest / 2);
         else if (!n.Worn && n.Shows is { Length: > 0 } && n.Picture is { } picture)
             beyond += picture.Rim * longest;
         var all = SKRect.Inflate(n.Box, beyond, beyond);
@@ -256,15 +263,13 @@ public static partial class Painter
     /// <summary>Room for what reaches over an object's box, like the outline of its words.</summary>
     const float Overhang = 45;
 
+    /// <summary>The least room for the light that an animation puts around its object.</summary>
+    const float LightReach = 90;
+
     /// <summary>From an object's point to its parent's, as it is drawn at this moment.</summary>
     static SKMatrix Placing(Node n, Vector2 slide)
     {
-        var at = n._at;
-        var scale = n._scale;
-        var turn = n._turn;
-        var alpha = n._alpha;
-        n.Played?.Move(ref at, ref scale, ref turn, ref alpha);
-        n.Sway?.Move(ref at, ref scale, ref turn, ref alpha);
+        var (at, scale, turn, _) = AsSeen(n);
         var (sin, cos) = float.SinCosPi(-turn / 180);
         var wide = n.Mirrored ? -scale.X : scale.X;
         return new(cos * wide, -sin * scale.Y, at.X + slide.X, sin * wide, cos * scale.Y, -at.Y - slide.Y, 0, 0, 1);

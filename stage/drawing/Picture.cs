@@ -63,8 +63,8 @@ public sealed class Picture
         _nine = nine;
     }
 
-    /// <summary>How far a ponytail or a bun reaches beyond the box of its picture.</summary>
-    const float Overhang = .16f;
+    /// <summary>How far a ponytail or a rug reaches beyond its box, as a part of its size.</summary>
+    internal const float Overhang = .16f;
 
     /// <summary>Draws it into a box; dots is how many pixels a unit has.</summary>
     public void Draw(SKCanvas c, SKRect box, float dots, SKPaint? paint = null)

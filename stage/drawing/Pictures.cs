@@ -177,7 +177,7 @@ public static partial class Pictures
         return new(size, c => new Svg(File.ReadAllText(file)).Draw(c))
         {
             AnyThread = true,
-            Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? .16f : 0,
+            Rim = start.IndexOf("overflow=\"visible\""u8) > 0 ? Picture.Overhang : 0,
         };
     }
 
