@@ -19,8 +19,8 @@ public abstract class GameTest : IDisposable
         Scene.Rewind();
         FinishPictures();
         Store.InMemory = true;
-        Draw.Forget();
-        Draw.Seed(1);
+        Dice.Forget();
+        Dice.Seed(1);
         Stage.Device.Now = Device = new TestDevice();
         Directory.CreateDirectory(Device.Files.Folder);
         Play.Anew();

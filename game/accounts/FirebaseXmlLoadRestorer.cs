@@ -1,10 +1,9 @@
 using System.Text;
-using System.Xml.Linq;
 
 namespace Lumora;
 
 /// <summary>Puts an unpacked backup into the store: all of it in one transaction, or nothing.</summary>
-public static class FirebaseXmlLoadRestorer
+public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
@@ -45,16 +44,6 @@ public static class FirebaseXmlLoadRestorer
         Album.State = AlbumState.None;
         if (AlbumSale.Phase != SalePhase.None)
             AlbumSale.Clear();
-    }
-
-    /// <summary>Whether the save file's game data gives this key back as a text.</summary>
-    public static bool IsGameDataStringKey(string key)
-    {
-        var section = new XElement("GameData");
-        var values = new Dictionary<string, object>();
-        SaveLists.GameData(new SaveSection(section));
-        SaveLists.GameData(new SaveSection(section, values));
-        return values.GetValueOrDefault(key) is string;
     }
 }
 

@@ -1,12 +1,10 @@
 namespace Lumora;
 
 /// <summary>The members of the finished album stand in one row, or from six on in two.</summary>
-public class producedone_controll : Component
+public partial class producedone_controll : Component
 {
     Node IdolParent,
         IdolParent_2;
-
-    public static string[] proIdol_Numbers => [.. Album.Members.Select(member => member.ToString())];
 
     protected override void FirstFrame() => Instant();
 

@@ -53,13 +53,13 @@ public class HouseCard : Component
     static T DrawAnother<T>(IReadOnlyList<T> all, string last)
     {
         var others = all.Where(one => $"{one}" != last).ToList();
-        return others.Count == 0 ? all[0] : others[Draw.Loose.Next(others.Count)];
+        return others.Count == 0 ? all[0] : others[Dice.Loose.Next(others.Count)];
     }
 
     void ShowDancer(Character idol)
     {
         Wardrobe.Dress(dancer, idol);
-        dancer.Animation = "schedule/Animation/sche_idol_" + s_dances[Draw.Loose.Next(s_dances.Length)];
+        dancer.Animation = "schedule/Animation/sche_idol_" + s_dances[Dice.Loose.Next(s_dances.Length)];
         name_text.Text = idol.Name;
         ribbon.Active = idol.Name != "";
     }

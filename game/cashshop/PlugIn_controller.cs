@@ -1,13 +1,13 @@
 namespace Lumora;
 
 /// <summary>The banner at the top of the main screen: a tip, and another one after a while.</summary>
-public class PlugIn_controller : Component
+public partial class PlugIn_controller : Component
 {
     const float SecondsForATip = 20;
 
     public static PlugIn_controller? _PlugIn_controller;
 
-    int _tip = Draw.Loose.Next(Tip.All.Count);
+    int _tip = Dice.Loose.Next(Tip.All.Count);
     Node? tip_text;
 
     protected override void Created() => _PlugIn_controller = this;
@@ -30,6 +30,4 @@ public class PlugIn_controller : Component
     public void RequestBanner() => Node.Active = shop_controll.BUFF_AD == 0;
 
     public void Destroy_BannerAds() => Node.Active = false;
-
-    public void Reward() => UnityAds_controller.GetReward();
 }

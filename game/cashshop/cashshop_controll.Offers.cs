@@ -11,24 +11,6 @@ public partial class cashshop_controll
     Node[] watch = [],
         rest = [];
 
-    public static int time_first_check_Cash_1
-    {
-        get => (int)GemOffer.Small.State;
-        set => GemOffer.Small.State = (OfferState)value;
-    }
-
-    public static int time_first_check_Cash_2
-    {
-        get => (int)GemOffer.Middle.State;
-        set => GemOffer.Middle.State = (OfferState)value;
-    }
-
-    public static int time_first_check_Cash_3
-    {
-        get => (int)GemOffer.Large.State;
-        set => GemOffer.Large.State = (OfferState)value;
-    }
-
     void StartOffers()
     {
         Every(1, CountOffers);

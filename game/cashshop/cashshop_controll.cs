@@ -99,32 +99,6 @@ public partial class cashshop_controll : Component, ISpeaks
         Money_controll.GiveMoney(ChosenPack.Money);
     }
 
-    static void GiveMoney(int pack)
-    {
-        BuyMoney_i = pack;
-        rear_btn_money();
-    }
-
-    public static void rear_btn_money_1() => GiveMoney(1);
-
-    public static void rear_btn_money_2() => GiveMoney(2);
-
-    public static void rear_btn_money_3() => GiveMoney(3);
-
-    public static void rear_btn_money_4() => GiveMoney(4);
-
-    public static void rear_btn_money_5() => GiveMoney(5);
-
-    public static void rear_btn_money_6() => GiveMoney(6);
-
-    public static void rear_btn_money_7() => GiveMoney(7);
-
-    public static void rear_btn_money_8() => GiveMoney(8);
-
-    public static void rear_btn_money_9() => GiveMoney(9);
-
-    public static void rear_btn_money_10() => GiveMoney(10);
-
     /// <summary>Says that there are too few gems.</summary>
     public static void notifi_1() => notification_controll.Show(Notice.NotEnoughGems);
 

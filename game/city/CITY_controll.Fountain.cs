@@ -43,7 +43,7 @@ public partial class CITY_controll
     void ShowFountain()
     {
         if (GemsWait && ran_Gem <= 0)
-            ran_Gem = Draw.Int(FewestGems, MostGems + 1);
+            ran_Gem = Dice.Int(FewestGems, MostGems + 1);
 
         fountain_img.Sprite = FountainFlows ? "City/fountain_1" : "City/fountain_0";
         fountain_spray.Active = FountainFlows;

@@ -44,7 +44,7 @@ public class Get_iron : Component
     static int DrawAmount() =>
         manage_controll.manager_N switch
         {
-            0 => Draw.Int(1, 4),
+            0 => Dice.Int(1, 4),
             8 => 2,
             9 => 3,
             _ => 1,

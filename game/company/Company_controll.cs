@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
-public class Company_controll : Component
+public partial class Company_controll : Component
 {
     static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
 
@@ -61,17 +61,6 @@ public class Company_controll : Component
         Main_controll.SetButton(btn_interior, Company.MayDecorate);
         ReportLevel();
     }
-
-#if DEBUG
-    /// <summary>For developers: five levels at once, without their notices.</summary>
-    public void TestBtn()
-    {
-        const int Levels = 5;
-        Company_Lv += Levels;
-        SetText();
-        office_controll.OnView?.CheckOfficeLevel();
-    }
-#endif
 
     static void RaiseLevel()
     {

@@ -44,8 +44,6 @@ public partial class manage_company
     int remainYear,
         remainMonth;
 
-    public string GroupProfit_text => group_profit_t.Text;
-
     public static string FanClubName
     {
         get => Group.Current.FanClub;

@@ -4,7 +4,7 @@ namespace Lumora;
 /// Every sound of the game by name. Music and three kinds of effects play side by side; a new clip replaces the one
 /// before it.
 /// </summary>
-public class audio_controll : Component
+public partial class audio_controll : Component
 {
     /// <summary>For the buttons that play nothing themselves.</summary>
     public const string ClickClip = "BGM/effect/btn_1";
@@ -105,8 +105,6 @@ public class audio_controll : Component
     public static void yeah() => Play(Scene.Find("COMPANY_LOGO") != null ? Main_Sound : Extra_Sound_2, "effect/yeah");
 
     public static void cheering() => Play(Extra_Sound, "effect/yeah");
-
-    public static void cheer_again() => Extra_Sound.Clip = null;
 
     public static void notifi() => Play(Extra_Sound, "effect/notifi");
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The coupon window.</summary>
-public class coupon_controll : Component
+public partial class coupon_controll : Component
 {
     /// <summary>What the support codes found out about the casting.</summary>
     public static string CastingList = "";
@@ -73,8 +73,6 @@ public class coupon_controll : Component
     public static void QuestCheck() => gacha_controll.QuestCheck();
 
     public static void GotoOffice() => Places.GoToOffice();
-
-    public static void SetTeacherImage() => Move_notifi.SetTeacherImage();
 
     public static void Expulsion() => Disbanding.Run();
 

@@ -130,13 +130,6 @@ public partial class IDOLHOME
         Pay(action.Fixture, action.Seat);
     }
 
-    /// <summary>Whoever sat down first gets up.</summary>
-    public void SetBackNormal()
-    {
-        if (_actions is [var oldest, ..])
-            Complete(oldest);
-    }
-
     void Complete(HomeAction action)
     {
         if (SendBack(action))

@@ -73,7 +73,7 @@ public partial class IDOLHOME
     {
         Table_Food_Img.Active = true;
         PlaceDish();
-        randomFoodN_i = Draw.Int(0, Dishes);
+        randomFoodN_i = Dice.Int(0, Dishes);
         ShowDish(bite: 0);
     }
 
@@ -112,7 +112,7 @@ public partial class IDOLHOME
             Tv_Img.Active = true;
         }
 
-        do ran = Draw.Int(0, TV_Use.Length);
+        do ran = Dice.Int(0, TV_Use.Length);
         while (TV_Use[ran]);
 
         Begin(new(Fixture.Tv, ran, figure));
@@ -121,7 +121,7 @@ public partial class IDOLHOME
     /// <summary>Another programme; it neither switches the TV on nor off.</summary>
     public void TV_imageSetting()
     {
-        _programme = Draw.Int(0, Programmes);
+        _programme = Dice.Int(0, Programmes);
         ShowProgramme();
     }
 

@@ -220,4 +220,21 @@ public partial class IDOLHOME
 
     /// <summary>1 while the TV is on.</summary>
     public int firstTV => Tv_Img.Active ? 1 : 0;
+
+    /// <summary>Whoever sat down first gets up.</summary>
+    public void SetBackNormal()
+    {
+        if (_actions is [var oldest, ..])
+            Complete(oldest);
+    }
+
+    public void btn_Room0_sup() => GiveSupportOf(DormRoom.Bedrooms[0]);
+
+    public void btn_Room1_sup() => GiveSupportOf(DormRoom.Bedrooms[1]);
+
+    public void btn_Room2_sup() => GiveSupportOf(DormRoom.Bedrooms[2]);
+
+    public void btn_Room3_sup() => GiveSupportOf(DormRoom.Bedrooms[3]);
+
+    public void btn_Room4_sup() => GiveSupportOf(DormRoom.Bedrooms[4]);
 }

@@ -35,7 +35,7 @@ public partial class IDOLHOME
             return;
         }
 
-        var disturbed = others.Count == 1 ? others[0] : others[Draw.Int(0, others.Count)];
+        var disturbed = others.Count == 1 ? others[0] : others[Dice.Int(0, others.Count)];
         Play_gift_Idol.BathroomUsingMember = UserIn(disturbed)!.Id;
         Open(RefusalAt(disturbed));
     }
@@ -77,16 +77,6 @@ public partial class IDOLHOME
     }
 
     // ---------------------------------------------------------------- the fans' gifts
-
-    public void btn_Room0_sup() => GiveSupportOf(DormRoom.Bedrooms[0]);
-
-    public void btn_Room1_sup() => GiveSupportOf(DormRoom.Bedrooms[1]);
-
-    public void btn_Room2_sup() => GiveSupportOf(DormRoom.Bedrooms[2]);
-
-    public void btn_Room3_sup() => GiveSupportOf(DormRoom.Bedrooms[3]);
-
-    public void btn_Room4_sup() => GiveSupportOf(DormRoom.Bedrooms[4]);
 
     void GiveSupportOf(DormRoom room)
     {

@@ -136,7 +136,7 @@ public class play_gift : Component
     {
         while (choices.Any(fits))
         {
-            var drawn = choices[Draw.Int(0, choices.Count)];
+            var drawn = choices[Dice.Int(0, choices.Count)];
             if (fits(drawn))
                 return drawn;
         }
@@ -163,7 +163,7 @@ public class play_gift : Component
         if (disturbed != null)
             second.ShowDisturbed(disturbed, scene);
 
-        talk_t.Row = $"{FirstRefusalRow + Draw.Int(0, Refusals)}";
+        talk_t.Row = $"{FirstRefusalRow + Dice.Int(0, Refusals)}";
         After(AdviceAfter, Advise);
     }
 

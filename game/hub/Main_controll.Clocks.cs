@@ -103,12 +103,6 @@ public partial class Main_controll
 
     static void Get_CASH_3_Time() => GemOffer.Large.LoadTime();
 
-    public void RepeatCount_CASH_1_Time() => RepeatOffer(GemOffer.Small);
-
-    public void RepeatCount_CASH_2_Time() => RepeatOffer(GemOffer.Middle);
-
-    public void RepeatCount_CASH_3_Time() => RepeatOffer(GemOffer.Large);
-
     /// <summary>A clock that runs already is not started again.</summary>
     public void RepeatOffer(GemOffer offer)
     {

@@ -5,7 +5,6 @@ public partial class Main_controll
 {
     const string ConcertRestKey = "time_int";
     const int ShortRestSeconds = 3 * 60;
-    const int LongRestSeconds = 5 * 60;
     const string ConcertRow = "6";
 
     /// <summary>Seconds until the next concert.</summary>
@@ -19,8 +18,6 @@ public partial class Main_controll
         schedule_img;
 
     public void concert_time_start() => BeginConcertRest(ShortRestSeconds);
-
-    public void concert_time_start_2() => BeginConcertRest(LongRestSeconds);
 
     void ResumeConcertRest()
     {

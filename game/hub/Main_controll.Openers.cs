@@ -112,12 +112,6 @@ public partial class Main_controll
 
     public void open_cashshop_pinkgamstone() => OpenCashShop(cashshop_controll.LoveGemsTab);
 
-    public void open_cashshop_money_2() => open_cashshop_money();
-
-    public void open_cashshop_gamstone_2() => open_cashshop_gamstone();
-
-    public void open_cashshop_pinkgamstone_2() => open_cashshop_pinkgamstone();
-
     void OpenCashShop(int tab)
     {
         Press();
@@ -237,8 +231,6 @@ public partial class Main_controll
 
     public static void open_producing_done() => Open("Prefab/PRODUCING_DONE");
 
-    public void open_producing_done2() => open_producing_done();
-
     public static void open_producing_title()
     {
         audio_controll.btn_1();
@@ -262,8 +254,6 @@ public partial class Main_controll
     public static void open_trainee_select() => Open("Prefab/TRAINEE_SELECT");
 
     public static void open_MakeGroup() => Open("Prefab/MAKE_GROUP");
-
-    public static void notifi_1() => notification_controll.Show(Notice.CouponAccepted);
 
     public static void notifi_7() => notification_controll.Show(Notice.SomethingMissing);
 

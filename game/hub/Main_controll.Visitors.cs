@@ -8,9 +8,9 @@ public partial class Main_controll
     const float CatSoonest = 100;
     const float VisitLatest = 300;
 
-    public void Random_LuckyBox() => Every(Draw.Float(BirdSoonest, VisitLatest), InvokeSetLuckyBox);
+    public void Random_LuckyBox() => Every(Dice.Float(BirdSoonest, VisitLatest), InvokeSetLuckyBox);
 
-    public void Random_SetGotoLiving() => Every(Draw.Float(CatSoonest, VisitLatest), InvokeSetGotoLiving);
+    public void Random_SetGotoLiving() => Every(Dice.Float(CatSoonest, VisitLatest), InvokeSetGotoLiving);
 
     public void CanelInvokeSetGotoLiving() => Cancel(InvokeSetGotoLiving);
 

@@ -11,16 +11,6 @@ public partial class Main_controll : Component
 
     const float AlbumSaleY = -1340;
 
-    /// <summary>Messages and questions lie over the panels and are answered first.</summary>
-    static readonly string[] s_boxes =
-    [
-        "NOTIFICATION(Clone)",
-        "BUYORNOT(Clone)",
-        "ReallyExpulsion(Clone)",
-        "HELP(Clone)",
-        "learn_more",
-    ];
-
     public static Main_controll? _Main_controll2;
 
     /// <summary>The last panel that was opened, and the path of its template.</summary>
@@ -41,17 +31,6 @@ public partial class Main_controll : Component
     /// <summary>The usual parent of panels.</summary>
     public static Node Main_Panel => Scene.Find("Main_panel") ?? Scene.Root;
 
-    /// <summary>
-    /// Name of the panel, or of the window inside it, that the back key closes when no message or question lies over
-    /// it; "" when none is open.
-    /// </summary>
-    public static string GameOBJ_name => Panels.Front(static open => !IsBox(open))?.Name ?? "";
-
-    public static bool CashShopOpen => Panels.IsOpen("CASH_SHOP(Clone)");
-
-    /// <summary>A message or a question waits for an answer.</summary>
-    public static bool NotificationOpened => Panels.All.Any(IsBox);
-
     /// <summary>Picture of the season outside, in the real world.</summary>
     public static string SeasonIcon => YearSeason.Now.Icon;
 
@@ -61,8 +40,6 @@ public partial class Main_controll : Component
         get => Store.Int("notice_int_72");
         set => Store.Set("notice_int_72", value);
     }
-
-    static bool IsBox(Panels.Open open) => s_boxes.Contains(open.Name);
 
     /// <summary>Opens "Prefab/QUEST" under the main panel or another parent; a second call a second one.</summary>
     public static Node Open(string path, string parent = "Main_panel")
@@ -146,22 +123,6 @@ public partial class Main_controll : Component
             OFFICE_OBj.Size = OfficeParent.Size;
         if (Season.IsOnAir)
             Places.Hide();
-    }
-
-    /// <summary>The game needs no connection, so a lost one changes nothing.</summary>
-    public static void HandleConnectFailure() { }
-
-    /// <summary>For developers: any member gets a medal of the sports day, for any place.</summary>
-    public static void TestTrophy()
-    {
-        const int Places = 4;
-
-        var members = Group.Current.Members;
-        if (members.Count == 0)
-            return;
-
-        var place = Draw.Int(0, Places);
-        TrophyRecord.AddMedal(AhYukDae_Select.Sports_N, place, members[Draw.Int(0, members.Count)]);
     }
 
     // ---------------------------------------------------------------- back, pause and end

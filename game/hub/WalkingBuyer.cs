@@ -37,9 +37,9 @@ public abstract class WalkingBuyer : Component
     protected static int? DrawLook(string gender) =>
         gender switch
         {
-            "m" => FirstBoyGroupLook + Draw.Int(0, BoyGroupLooks),
-            "f" => FirstLook + Draw.Int(0, Looks),
-            "x" => DrawLook(Draw.Int(0, 2) == 1 ? "f" : "m"),
+            "m" => FirstBoyGroupLook + Dice.Int(0, BoyGroupLooks),
+            "f" => FirstLook + Dice.Int(0, Looks),
+            "x" => DrawLook(Dice.Int(0, 2) == 1 ? "f" : "m"),
             _ => null,
         };
 
@@ -54,7 +54,7 @@ public abstract class WalkingBuyer : Component
     /// <summary>Draws whether this one is a big spender.</summary>
     protected void DrawFire()
     {
-        fire.Active = Draw.Int(0, FireLots) == 0;
+        fire.Active = Dice.Int(0, FireLots) == 0;
         if (!fire.Active)
             return;
 

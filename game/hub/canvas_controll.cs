@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The canvas of the whole game: room for the banner, and the clocks of the city.</summary>
-public class canvas_controll : Component
+public partial class canvas_controll : Component
 {
     /// <summary>A banner at the top takes so much room.</summary>
     const float Banner = 150;
@@ -68,12 +68,6 @@ public class canvas_controll : Component
             Every(1, clock, first: 0);
     }
 
-    public void artrium_time_repeat_1() => Count(Workbench.Iron);
-
-    public void artrium_time_repeat_2() => Count(Workbench.Bricks);
-
-    public void artrium_time_repeat_3() => Count(Workbench.Apples);
-
     void artrium_devtime_1() => Develop(Workbench.Iron, artrium_devtime_1);
 
     void artrium_devtime_2() => Develop(Workbench.Bricks, artrium_devtime_2);
@@ -116,8 +110,6 @@ public class canvas_controll : Component
     public void repeat_cancle() => Cancel(ab_time);
 
     // ---------------------------------------------------------------- for everybody
-
-    public void screen_on() => start_panel?.Active = true;
 
     /// <summary>The purse above all panels opens the cash shop.</summary>
     public void open_cashshop_money() => Main_controll._Main_controll2?.open_cashshop_money();

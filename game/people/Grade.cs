@@ -49,8 +49,6 @@ public static partial class Grade
     /// <summary>"F-" to "PP+"; null below 0, where whatever stands there stays.</summary>
     public static string? Of(long value) => value < 0 ? null : s_names[Step(value)];
 
-    public static string NameOf(int step) => s_names[step];
-
     /// <summary>The scouts' card of an SS trainee knows no sign from P upward, and begins P later.</summary>
     public static string? OnOffer(long value) => value >= Least("P+") ? "P" : Of(Math.Min(value, Least("P-") - 1));
 

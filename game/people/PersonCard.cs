@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// Fills the cards on which people are shown: the part "person" of the kit and whatever is built like it.
 /// </summary>
-public static class PersonCard
+public static partial class PersonCard
 {
     /// <summary>Who it is, as dressed now, with this name, on the background of the fans.</summary>
     public static void Show(Node card, Character? who, string name)
@@ -38,19 +38,5 @@ public static class PersonCard
 
         if (who != null)
             Wardrobe.Dress(card, who);
-    }
-
-    /// <summary>A small picture at the top: the centre's crown, the special idol's star; "" takes it away.</summary>
-    public static void Mark(Node card, string picture)
-    {
-        if (card.Find("mark") is { } mark)
-            mark.Sprite = picture;
-    }
-
-    /// <summary>The tick of somebody who is picked.</summary>
-    public static void Tick(Node card, bool picked)
-    {
-        if (card.Find("tick") is { } tick)
-            tick.Active = picked;
     }
 }

@@ -250,7 +250,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
 
     void Say(int firstRow)
     {
-        iodl_talk_text.Row = $"{firstRow + Draw.Int(0, LinesOfAKind)}";
+        iodl_talk_text.Row = $"{firstRow + Dice.Int(0, LinesOfAKind)}";
         iodl_talk_text_2.Row = SighRow;
     }
 }

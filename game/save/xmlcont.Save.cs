@@ -26,12 +26,6 @@ public partial class xmlcont
             new(.68f, "자", WriteChecked),
         ];
 
-    /// <summary>Saves and shows it in the open box of the backup. See Saved for the result.</summary>
-    public void SaveFile() => SaveFileInternal(useSaveUi: true);
-
-    /// <summary>Saves silently.</summary>
-    public bool SaveFileForFirebase() => SaveFileInternal(useSaveUi: false);
-
     public bool SaveFileInternal(bool useSaveUi)
     {
         var mode = useSaveUi ? "Normal" : "Firebase";

@@ -42,8 +42,6 @@ public partial class xmlcont : Component
     public static int NumOfChar => Store.Int(CharacterKeys.Counter);
     public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
     public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
-    public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;
-    public static int NumOfSpClo => MainPlayerprefs.NumOfAllSpClo;
 
     static PlayerFiles Files => Device.Now.Files;
     string Place => Files.Place(filename);

@@ -13,9 +13,9 @@ namespace Lumora;
 public sealed record Following(
     long Fans,
     int FanBuff,
-    DrawRange Viewers,
-    DrawRange WeekFans,
-    DrawRange HeartFans,
+    DiceRange Viewers,
+    DiceRange WeekFans,
+    DiceRange HeartFans,
     long MemberCost,
     int GiftChance,
     int SecondGiftChance,
@@ -38,5 +38,5 @@ public sealed record Following(
     /// <summary>That of the group whose month it is; null below no fans at all.</summary>
     public static Following? Now => s_all.LastOrDefault(band => schedule_controll.test_tatal_rank >= band.Fans);
 
-    public DrawRange BadMoodFans => new(-HeartFans.From, -HeartFans.Until);
+    public DiceRange BadMoodFans => new(-HeartFans.From, -HeartFans.Until);
 }

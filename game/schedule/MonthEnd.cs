@@ -80,7 +80,7 @@ public static class MonthEnd
     {
         if (Company.Month == January)
             Writer_Noti.Announce(Programme.Survival);
-        else if (Draw.Int(0, 100) < MaskedShowChance)
+        else if (Dice.Int(0, 100) < MaskedShowChance)
             Writer_Noti.Announce(Programme.Masked);
     }
 }

@@ -72,7 +72,7 @@ public class SNS_posts : Component
 
     protected override void FirstFrame() => AwaitPost();
 
-    void AwaitPost() => After(Draw.Loose.Next(ShortestPause, LongestPause + 1), Post);
+    void AwaitPost() => After(Dice.Loose.Next(ShortestPause, LongestPause + 1), Post);
 
     void Post()
     {
@@ -83,6 +83,6 @@ public class SNS_posts : Component
         var accounts = Group.Current.Members.SelectMany(member => member.Accounts);
         var open = accounts.Where(account => account.IsOpen).ToList();
         if (open.Count > 0)
-            SNS_notice.Show(open[Draw.Loose.Next(open.Count)]);
+            SNS_notice.Show(open[Dice.Loose.Next(open.Count)]);
     }
 }

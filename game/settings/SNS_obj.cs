@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The card of an idol's social account. It is named "SNS/2/57": the account's kind and the idol.</summary>
-public class SNS_obj : Component
+public partial class SNS_obj : Component
 {
     /// <summary>The name of the first network; those of the others follow.</summary>
     public const int FirstNetworkRow = 140;
@@ -12,9 +12,6 @@ public class SNS_obj : Component
 
     /// <summary>What each kind of account brings.</summary>
     static readonly string[] s_effectIcons = ["ui/icon_passion", "ui/icon_fans", "ui/concept_cute", "icon_12"];
-
-    /// <summary>The kind that is being built: 0 photos, 1 friends, 2 short messages, 3 videos.</summary>
-    public static int SNS_Number;
 
     /// <summary>The level that a card of each kind has shown last.</summary>
     public static int SNS_Insta_Lv,

@@ -59,7 +59,7 @@ public class notice_controll : Component
 
         var members = Group.Current.Members;
         if (members.Count > 0)
-            Wardrobe.Dress(greeter, members[Draw.Loose.Next(members.Count)]);
+            Wardrobe.Dress(greeter, members[Dice.Loose.Next(members.Count)]);
     }
 
     public void btn_3() => Open("Prefab/QUEST");

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Those words of the shop that are put together; all others are rows in its template.</summary>
-public class shop_text : Component, ISpeaks
+public partial class shop_text : Component, ISpeaks
 {
     const string UpgradeRow = "58";
     const string UnlockRow = "480";
@@ -29,9 +29,6 @@ public class shop_text : Component, ISpeaks
 
     public Node[] upgrade_text = [];
     public Node[] buy_text = [];
-    public Node[] use_ads_text = [];
-    public Node[] use_money_text = [];
-    public Node[] use_gem_text = [];
     public Node[] more_info_text = [];
 
     Node beverage_text;
@@ -52,8 +49,6 @@ public class shop_text : Component, ISpeaks
     public string GenderT = "";
 
     protected override void FirstFrame() => change_lang();
-
-    public static int GetLangIndex() => Texts.Language - 1;
 
     public void change_lang()
     {

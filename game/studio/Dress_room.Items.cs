@@ -176,9 +176,6 @@ public partial class Dress_room
             model.Person.SpecialClothes = id;
     }
 
-    /// <summary>For the cell that was tapped last.</summary>
-    public void Btn_SelectItem() => TryOn(Touch.Last?.Children.FirstOrDefault());
-
     void TryOn(Node? picture)
     {
         audio_controll.btn_1();

@@ -158,4 +158,7 @@ public partial class Dress_room
     public void Set_SP_Hair_part() => ShowSpecial(Catalogue.SpHair);
 
     public void Set_SP_Clo_part() => ShowSpecial(Catalogue.SpClo);
+
+    /// <summary>For the cell that was tapped last.</summary>
+    public void Btn_SelectItem() => TryOn(Touch.Last?.Children.FirstOrDefault());
 }

@@ -79,7 +79,7 @@ public partial class Dress_room
     void Strike(Node model)
     {
         var pose = ModelPose.All[NowPoseNumber];
-        model.Animation = pose.Variants > 1 ? pose.Animation + Draw.Int(1, pose.Variants + 1) : pose.Animation;
+        model.Animation = pose.Variants > 1 ? pose.Animation + Dice.Int(1, pose.Variants + 1) : pose.Animation;
         if (pose.State != null)
             model.PlayState(pose.State);
     }
@@ -137,7 +137,7 @@ public partial class Dress_room
 
     public void fan_position()
     {
-        randomX = Draw.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
+        randomX = Dice.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
         randomY = Gathering.RowY(FanN);
         Main_controll.Open(Gathering.FanTemplate, Down_fan.Name).At = new(randomX, randomY);
     }

@@ -56,7 +56,7 @@ public partial class Dress_room : Component
         ShowBars(true);
         pose_text_in.Text = TypeLabel(NowPoseNumber);
 
-        var colour = Draw.Int(1, StudioPaper.Count + 1);
+        var colour = Dice.Int(1, StudioPaper.Count + 1);
         After(0, () => Paint(colour));
         foreach (var (number, swatch) in swatches.Index())
             swatch[0].Tint = new StudioPaper(number + 1).Colour;

@@ -5,6 +5,8 @@ namespace Lumora.Stage;
 /// </summary>
 public static class Resources
 {
+    const string Icons = "icons/";
+
     static Dictionary<string, string>? s_files;
 
     /// <summary>Where all of it lies.</summary>
@@ -33,9 +35,12 @@ public static class Resources
     {
         var d = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (var f in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories))
-            d[f[(Folder.Length + 1)..].Replace('\\', '/')] = f;
+            d[PathOf(f[(Folder.Length + 1)..].Replace('\\', '/'))] = f;
         return d;
     }
+
+    /// <summary>Icons go by their bare name: "icon_100" lies in icons/.</summary>
+    static string PathOf(string file) => file.StartsWith(Icons, StringComparison.Ordinal) ? file[Icons.Length..] : file;
 
     /// <summary>Beside the program when it is published, else in the source tree above it.</summary>
     static string Locate()

@@ -28,7 +28,7 @@ public static class Effects
         bool loops = false
     ) =>
         Kinds.TryGetValue(kind, out var how)
-            ? new(kind, how, sprites, count, seed == 0 ? Draw.Loose.Next(1, 9999) : seed) { Loops = loops }
+            ? new(kind, how, sprites, count, seed == 0 ? Dice.Loose.Next(1, 9999) : seed) { Loops = loops }
             : null;
 
     /// <summary>

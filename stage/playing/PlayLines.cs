@@ -50,8 +50,8 @@ public sealed partial class Play
         Log.Written = log ?? (_ => { });
         Device.Now = new TestDevice(folder);
         Store.InMemory = true;
-        Draw.Forget();
-        Draw.Seed(1);
+        Dice.Forget();
+        Dice.Seed(1);
         Anew();
         Store.Open(folder);
         try
@@ -132,12 +132,26 @@ public sealed partial class Play
 
     static List<Line> Used(Line line, string file, int depth)
     {
-        var other = Path.Combine(Path.GetDirectoryName(file) ?? "", line.Words[1].Text);
-        if (!File.Exists(other))
-            throw new PlayFailed($"{line.Place}: there is no play {other}");
+        var other =
+            Nearest(Path.Combine(Path.GetDirectoryName(file) ?? "", line.Words[1].Text))
+            ?? throw new PlayFailed($"{line.Place}: there is no play {line.Words[1].Text}");
         if (depth > 20)
             throw new PlayFailed($"{line.Place}: these plays use each other for ever");
         return Read(other, File.ReadAllText(other), depth + 1);
+    }
+
+    /// <summary>A play that is not in its folder lies in one above, for several folders to use.</summary>
+    static string? Nearest(string play)
+    {
+        var name = Path.GetFileName(play);
+        for (
+            var folder = Path.GetDirectoryName(Path.GetFullPath(play));
+            folder != null;
+            folder = Path.GetDirectoryName(folder)
+        )
+            if (Path.Combine(folder, name) is var file && File.Exists(file))
+                return file;
+        return null;
     }
 
     /// <summary>Words and texts in quotes; what follows a # is a comment.</summary>
@@ -354,7 +368,7 @@ public sealed partial class Play
             throw new PlayFailed(wrong + " is no number");
         if (name != null)
             Class(name);
-        Draw.Script(name, numbers.Select(n => n.Number));
+        Dice.Script(name, numbers.Select(n => n.Number));
     }
 
     // ---------------------------------------------------------------- what is expected

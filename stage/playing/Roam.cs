@@ -67,8 +67,8 @@ public sealed partial class Roam
         }
         void Begin()
         {
-            Draw.Forget();
-            Draw.Seed(seed);
+            Dice.Forget();
+            Dice.Seed(seed);
             var roam = new Roam(seed, what => Tell($"seed {seed}: {what}"));
             roam.Go(Scene.Time + minutes * 60);
             tell(

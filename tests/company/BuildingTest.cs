@@ -4,7 +4,7 @@ public class BuildingTest : GameTest
 {
     void Follow(string lines) => Assert.Empty(Play.Follow(lines));
 
-    void Enter() => Follow($"use {Plays.File("shop/00-ready.play")}\nset living_text \"99000000\"\nstart\nenter");
+    void Enter() => Follow($"use {Plays.File("00-ready.play")}\nset living_text \"99000000\"\nstart\nenter");
 
     static void SetLevels(params int[] levels)
     {
@@ -63,7 +63,7 @@ public class BuildingTest : GameTest
     [InlineData(5)]
     public void Every_lesson_can_be_chosen_without_scrolling(int stage)
     {
-        Follow($"use {Plays.File("shop/00-ready.play")}\nset Office_N {stage}\nstart\nenter");
+        Follow($"use {Plays.File("00-ready.play")}\nset Office_N {stage}\nstart\nenter");
         Follow("set Me_Idol_HP_20 10f\ntap Me_Idol_AI_/0/20");
 
         var buttons = Scene.Root.Below<RoomButton>().Select(button => button.Node).ToList();

@@ -15,7 +15,7 @@ public class ContractTest : GameTest
     void EndContract(string before) =>
         Follow(
             $"""
-            use {Plays.File("album/00-ready.play")}
+            use {Plays.File("00-ready.play")}
             set year_0 5
             set ContractYear0 5
             {before}

@@ -261,7 +261,7 @@ public class DialogTest : GameTest
         Store.Set("BCD_N_Clo_1", "fc_2");
         void Open(params double[] draws)
         {
-            Draw.Script(null, draws);
+            Dice.Script(null, draws);
             Main_controll.Open("Prefab/GameQuit", "Money_panel");
             Scene.Settle();
         }

@@ -73,7 +73,7 @@ public class PurchaseTest : GameTest
         Contest_Group_idol.NowBuyingGroup = costumes.Find("G_Animal1")!.Get<Contest_Group_idol>();
         Contest_Group_idol.NowBuyingGroup!.SetItemNumber();
         Store.Set("SSNumber", 143);
-        Draw.Script("gacha_controll", [143, 141]);
+        Dice.Script("gacha_controll", [143, 141]);
         Interior.NowSelectRoom = 3;
 
         foreach (var purchase in Enum.GetValues<Purchase>().Except([Purchase.Nothing, Purchase.MoneyPack]))

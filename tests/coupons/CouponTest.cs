@@ -25,7 +25,7 @@ public class CouponTest : GameTest
 
     static void Follow(string lines) => Assert.Empty(Play.Follow(lines));
 
-    static void Open(string before = "", string play = "foundation/00-ready.play") =>
+    static void Open(string before = "", string play = "00-ready.play") =>
         Follow($"use {Plays.File(play)}\n{before}\nstart\nenter\ntap setting_btn\ntap coupon");
 
     /// <summary>Gives the message that answered, and closes whatever has opened.</summary>

@@ -41,5 +41,5 @@ public abstract class EventsTest : HubTest
         return Popup!;
     }
 
-    protected static void Draws(params double[] numbers) => Draw.Script(nameof(Event_controller), numbers);
+    protected static void Draws(params double[] numbers) => Dice.Script(nameof(Event_controller), numbers);
 }

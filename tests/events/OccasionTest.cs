@@ -35,7 +35,7 @@ public class MonthOccasionTest : MonthTest
         Group.First.Month = March;
         StartMonth(2, 2, 2, 2);
         s_occasions[story]();
-        Draw.Script(nameof(Event_controller), [0, 0]);
+        Dice.Script(nameof(Event_controller), [0, 0]);
         Settle();
         Assert.True(Event.IsOpen);
         Assert.Equal(story, Event.Event_N);
@@ -49,7 +49,7 @@ public class MonthOccasionTest : MonthTest
         idol.Fans = 30_000;
         Group.First.Month = March;
         StartMonth(2, 2, 2, 2);
-        Draw.Script(nameof(Event_controller), [0]);
+        Dice.Script(nameof(Event_controller), [0]);
         Settle();
         Assert.True(Event.IsOpen);
         Assert.Equal((61, idol.Id), (Event.Event_N, Event.EventIdol_Number));

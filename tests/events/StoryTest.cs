@@ -54,13 +54,13 @@ public partial class StoryTest : EventsTest
             var popup = Tell(story.Number);
             var gemsAfter = Gems + (story.Answers == StoryAnswers.TakeGems ? 5 : 0) - (refuses ? 0 : popup.Price_alone);
             var moneyAfter = Money - (refuses ? 0 : popup.Price_living);
-            Draw.Script(nameof(Change), [2, 2, 2]);
+            Dice.Script(nameof(Change), [2, 2, 2]);
 
             Answer(popup, story, refuses);
             Answer(popup, story, !refuses);
             Scene.Run(popup.event_Yes_Result);
 
-            Draw.Forget();
+            Dice.Forget();
             Assert.Equal(
                 (story.Number, gemsAfter, moneyAfter),
                 (story.Number, Money_controll.alone, Money_controll.living)

@@ -45,7 +45,7 @@ public class TriggerTest : EventsTest
         Assert.Equal((story, idol), (Told, Event.EventIdol_Number));
 
         Popup?.Node.Remove();
-        Draw.Forget();
+        Dice.Forget();
         Draws(lot, Miss);
         Scene.Run(Triggers.EventFromIdol);
         Assert.Null(Told);

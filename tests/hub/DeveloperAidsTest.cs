@@ -11,7 +11,7 @@ public class DeveloperAidsTest : HubTest
         Store.Set("GroupName_0", "Nova");
         Enter();
         AhYukDae_Select.Sports_N = 1;
-        Draw.Script("Main_controll", [2, 1]);
+        Dice.Script("Main_controll", [2, 1]);
 
         Scene.Run(Main_controll.TestTrophy);
 
@@ -23,7 +23,7 @@ public class DeveloperAidsTest : HubTest
     public void A_trial_casting_costs_nothing_and_leaves_no_panel_behind()
     {
         Enter();
-        Draw.Script("gacha_controll", [99, 7]);
+        Dice.Script("gacha_controll", [99, 7]);
 
         Scene.Run(casting_controll.StreetCasitng_2);
         Assert.True(casting_controll.Running);

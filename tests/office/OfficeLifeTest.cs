@@ -101,7 +101,7 @@ public class OfficeLifeTest : GameTest
         Enter(members: 1);
         s_first[Stat.Cute] = 5_000_000_000;
 
-        Draw.Script(null, [1, 1]);
+        Dice.Script(null, [1, 1]);
         Room.Figures[0].Twi_Concept();
 
         Assert.Equal(5_000_000_001, s_first[Stat.Cute]);
@@ -135,7 +135,7 @@ public class OfficeLifeTest : GameTest
 
     static string Say(params double[] draws)
     {
-        Draw.Script(nameof(Talkbox_controll), draws);
+        Dice.Script(nameof(Talkbox_controll), draws);
         Talkbox_controll.Bubble.SetData();
         return Scene.Find("Talk_t")!.Text;
     }

@@ -15,8 +15,8 @@ public class CastingTest : HubTest
 
     static void Drawn(params double[] numbers)
     {
-        Draw.Forget();
-        Draw.Script("gacha_controll", numbers);
+        Dice.Forget();
+        Dice.Script("gacha_controll", numbers);
     }
 
     static string Message()
@@ -516,7 +516,7 @@ public class CastingTest : HubTest
         var street = Scene.Find("Main_panel")!;
         foreach (var (number, clothes) in new[] { (14, "mc_co_3_b"), (15, "fc_co_3_b") })
         {
-            Draw.Script("casting_trainee_controll2", [2, number, 3]);
+            Dice.Script("casting_trainee_controll2", [2, number, 3]);
             var passer = Templates.Place("Prefab/casting_trainee_2", street);
             Scene.Advance(1 / 60f);
             Assert.Equal(

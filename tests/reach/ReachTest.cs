@@ -18,7 +18,7 @@ public abstract class ReachTest : EventsTest
     protected ReachTest()
     {
         Store.DeleteAll();
-        Use("events/00-ready");
+        Use("00-ready");
         Store.Set("FirstOnce", 1);
     }
 

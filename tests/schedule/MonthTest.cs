@@ -47,7 +47,7 @@ public abstract class MonthTest : GameTest
     /// </summary>
     protected void Settle()
     {
-        Draw.Script(nameof(sche_result_controll), [9, 99]);
+        Dice.Script(nameof(sche_result_controll), [9, 99]);
         Player.Open("Prefab/SCHE_RESULT").Tap("btn_exitscheresult");
     }
 }

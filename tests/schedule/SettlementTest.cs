@@ -34,7 +34,7 @@ public class SettlementTest : MonthTest
         income_controll.income_long = 1_000_000;
         sche_result_controll.sche_member_N = 0;
         Store.Set("TQ_1_schedule_pt", 9f);
-        Draw.Script(nameof(sche_result_controll), [9, 99]);
+        Dice.Script(nameof(sche_result_controll), [9, 99]);
         Player.Open("Prefab/SCHE_RESULT");
 
         var report = Scene.Get<sche_result_controll>()!;
@@ -72,12 +72,12 @@ public class SettlementTest : MonthTest
         OpenPlanner();
         sche_result_controll.PrizeInfo.Add(trophy);
         Player.Open("schedule/prefab/AWARD_NOTIFI");
-        Draw.Script(nameof(sche_result_controll), [9, 99]);
+        Dice.Script(nameof(sche_result_controll), [9, 99]);
         Follow("call award_notifi_controll.btn_go3");
         if (isClosed)
         {
             Player.Quit();
-            Draw.Forget();
+            Dice.Forget();
             Player = Play.Start().Enter();
             OpenPlanner();
             Settle();
@@ -185,7 +185,7 @@ public class SettlementTest : MonthTest
         Group.First.Month = 3;
         new Character(Trio[1]).SoloVarietyShows = 100;
         StartMonth(job, 2, 2, 2);
-        Draw.Script(nameof(Event_controller), [299]);
+        Dice.Script(nameof(Event_controller), [299]);
         Settle();
         Assert.Equal(story, Event.Event_N);
     }

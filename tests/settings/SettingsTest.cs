@@ -229,7 +229,7 @@ public class SettingsTest : HubTest
         Wait(.1);
         Scene.Get<Event_controller>()!.CacleInvokeRandomTimeEvent();
         Scene.Get<Event_controller>()!.CacleInvokeEventFromIdol();
-        Draw.Script("Event_controller", [12]);
+        Dice.Script("Event_controller", [12]);
         for (var t = 0; t < 310 && Scene.Find("SNS_notice/31/2") == null; t++)
             Wait(1);
         Assert.NotNull(Scene.Find("SNS_notice/31/2"));

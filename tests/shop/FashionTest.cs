@@ -4,7 +4,7 @@ public class FashionTest : GameTest
 {
     void Follow(string lines) => Assert.Empty(Play.Follow(lines));
 
-    void Enter(string before) => Follow($"use {Plays.File("fashion/00-ready.play")}\n{before}\nstart\nenter");
+    void Enter(string before) => Follow($"use {Plays.File("00-ready.play")}\n{before}\nstart\nenter");
 
     [Theory]
     [InlineData("5", "10", "35")]

@@ -6,7 +6,7 @@ public class ShopTest : GameTest
 
     void OpenShop(string before)
     {
-        Follow($"use {Plays.File("shop/00-ready.play")}\n{before}\nstart\nenter");
+        Follow($"use {Plays.File("00-ready.play")}\n{before}\nstart\nenter");
         Follow("call Main_controll.open_shop_2");
     }
 

@@ -37,7 +37,7 @@ public class SeasonRulesTest : GameTest
     public void The_camera_test_moves_the_others_by_a_draw(int from, int draw, int to, int arrow)
     {
         var roster = Field([.. Enumerable.Repeat(ShowGrade.D, 7)]);
-        Draw.Script(null, [draw]);
+        Dice.Script(null, [draw]);
         Assert.Equal((to, arrow), Regrading.OfOther(new(from, 0, "Alora"), Regrading.CountLetters(roster)));
     }
 
@@ -47,7 +47,7 @@ public class SeasonRulesTest : GameTest
         Contestant[] field = [new(4, 12, "A"), new(4, 7, "B"), new(3, 1, "C"), new(4, 2, "D"), new(8, 0, "")];
         var ballot = new pdu_center_vote();
         ballot.OpenBallot(field);
-        Draw.Script(null, [2]);
+        Dice.Script(null, [2]);
         ballot.CastVote(showPoints: 0);
 
         Assert.Equal(["D", "C", "B", "A", ""], ballot.Result.Select(contestant => contestant.Name));
@@ -63,7 +63,7 @@ public class SeasonRulesTest : GameTest
     {
         var ballot = new pdu_center_vote();
         ballot.OpenBallot([new(3, 0, "A"), new(4, 1, ""), new(8, 2, "B")]);
-        Draw.Script(null, [0, draw, 0]);
+        Dice.Script(null, [0, draw, 0]);
         Assert.Equal(winsIt, ballot.CastVote(points).IsEntrant);
     }
 

@@ -482,10 +482,10 @@ public class CoreTest : GameTest
         HashSet<float> part = [];
         for (var i = 0; i < 2000; i++)
         {
-            up.Add(Draw.Int(-2, 3));
-            down.Add(Draw.Int(3, -2));
-            near.Add(Draw.Int(4, 4));
-            var f = Draw.Float(2, -1);
+            up.Add(Dice.Int(-2, 3));
+            down.Add(Dice.Int(3, -2));
+            near.Add(Dice.Int(4, 4));
+            var f = Dice.Float(2, -1);
             Assert.InRange(f, -1, 2);
             part.Add(f);
         }
@@ -493,10 +493,10 @@ public class CoreTest : GameTest
         Assert.Equal([-1, 0, 1, 2, 3], down.Order());
         Assert.Equal([4], near);
         Assert.True(part.Count > 1900);
-        _ = Draw.Int(int.MinValue, int.MaxValue);
-        Draw.Seed(7);
-        var first = Draw.Int(0, 1000000);
-        Draw.Seed(7);
-        Assert.Equal(first, Draw.Int(0, 1000000));
+        _ = Dice.Int(int.MinValue, int.MaxValue);
+        Dice.Seed(7);
+        var first = Dice.Int(0, 1000000);
+        Dice.Seed(7);
+        Assert.Equal(first, Dice.Int(0, 1000000));
     }
 }

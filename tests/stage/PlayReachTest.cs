@@ -17,7 +17,7 @@ public abstract class booth_frame : Component
 
     void RollLater(string key) => After(1, () => Roll(key));
 
-    void Roll(string key) => Store.Set($"{key}_{GetType().Name}", Draw.Int(0, 10));
+    void Roll(string key) => Store.Set($"{key}_{GetType().Name}", Dice.Int(0, 10));
 }
 
 public class darts_booth : booth_frame;

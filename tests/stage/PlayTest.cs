@@ -30,7 +30,7 @@ public class kiosk_controll : Component
         Sound.Effect.Play();
         balloons--;
         balloon[balloons].Active = false;
-        sold_t.Text = $"{++sold} sold\nto {Draw.Int(0, 100)}";
+        sold_t.Text = $"{++sold} sold\nto {Dice.Int(0, 100)}";
         Store.Set("sold", sold);
         Store.Set("sold_part", sold / 3f);
         After(1, () => Store.Set("paid", "yes"));
@@ -40,7 +40,7 @@ public class kiosk_controll : Component
 
     public static void restock(int more = 3) => balloons = more;
 
-    public void draw_dice() => Store.Set("dice", Draw.Int(1, 7));
+    public void draw_dice() => Store.Set("dice", Dice.Int(1, 7));
 }
 
 public class kiosk_title : Component

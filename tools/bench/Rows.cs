@@ -48,7 +48,7 @@ static class Rows
         Device.Now = new TestDevice();
         Store.Open(null);
         Scene.Clear();
-        Draw.Seed(1);
+        Dice.Seed(1);
     }
 
     static double Time(Action what)

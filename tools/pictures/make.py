@@ -30,13 +30,18 @@ BY_HAND = {
 }
 
 
+def file_of(path):
+    """Pictures without a folder of their own are icons."""
+    return RESOURCES / ('' if '/' in path else 'icons') / (path + '.svg')
+
+
 def main(words):
     check = words == ['--check']
     files = {}
     for part in places, props:  # props show vans, which are places
         for path, (what, draw) in part.pictures().items():
             if check or not words or any(w in path or w in what for w in words):
-                files[RESOURCES / (path + '.svg')] = draw()
+                files[file_of(path)] = draw()
     if check or not words:
         files |= {RESOURCES / 'nine.tsv': props.nine(), RESOURCES / 'rooms.tsv': places.rooms.table(), ROOT / 'docs' / 'places.tsv': places.book.table()}
     changed = [f for f, text in files.items() if not f.exists() or f.read_text(encoding='utf-8') != text]
@@ -45,7 +50,7 @@ def main(words):
         if not check:
             f.parent.mkdir(parents=True, exist_ok=True)
             f.write_text(files[f], encoding='utf-8')
-    known = files.keys() | {RESOURCES / (path + '.svg') for path in BY_HAND}
+    known = files.keys() | {file_of(path) for path in BY_HAND}
     alone = [f for f in RESOURCES.rglob('*.svg') if f not in known and 'people' not in f.parts] if check else []
     for f in alone:
         print('nobody draws', f.relative_to(ROOT))

@@ -80,7 +80,7 @@ public class sell_motion_controll : AlbumBuyer
     }
 
     /// <summary>Draws how many, and shows it.</summary>
-    long Buy(Lots lots)
+    long Buy(DiceRange lots)
     {
         var drawn = lots.Roll();
         var copies = Factor * drawn + album_sell_controll.Bonus(drawn);

@@ -33,14 +33,14 @@ public class sell_motion_controll_2 : AlbumBuyer
         if (_look is { } look)
             Wear(look);
 
-        After(Draw.Int(1, LongestSilence + 1), sell_talk);
+        After(Dice.Int(1, LongestSilence + 1), sell_talk);
     }
 
     protected override void FixedStep() => Walk(-Speed);
 
     public void sell_talk()
     {
-        if (Draw.Int(0, TalkLots) == 0)
+        if (Dice.Int(0, TalkLots) == 0)
             Templates.Place("Prefab/sell_talk", Node).At = s_bubbleAt;
     }
 

@@ -16,7 +16,7 @@ public class sell_talk_controll : Component
     {
         After(Seconds, Node.Remove);
         var isAtAwards = Scene.Find("pre_award(Clone)") != null;
-        var row = isAtAwards ? FirstAwardRow + Draw.Int(0, AwardLines) : FirstStreetRow + Draw.Int(0, StreetLines);
+        var row = isAtAwards ? FirstAwardRow + Dice.Int(0, AwardLines) : FirstStreetRow + Dice.Int(0, StreetLines);
         talk_text.Row = $"{row}";
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Who makes the album: the members' cards, the ticked ones in the studio, and the staff's cards.</summary>
-public class ProducingIdol_controll : Component
+public partial class ProducingIdol_controll : Component
 {
     const int CardsInARow = 5;
 
@@ -43,24 +43,12 @@ public class ProducingIdol_controll : Component
 
     readonly MemberRow<produce_member> _row = new();
 
-    public static string? BestVocal_Number => Crew.Of(Craft.Vocal).Idol?.ToString();
-    public static string? BestDancer_Number => Crew.Of(Craft.Dance).Idol?.ToString();
-    public static string? BestWriter_Number => Crew.Of(Craft.Lyrics).Idol?.ToString();
-    public static string? BestComposer_Number => Crew.Of(Craft.Composing).Idol?.ToString();
-
-    public static List<long> BestVocal_list => Crew.Of(Craft.Vocal).Abilities;
-    public static List<long> BestDancer_list => Crew.Of(Craft.Dance).Abilities;
-    public static List<long> BestWriter_list => Crew.Of(Craft.Lyrics).Abilities;
-    public static List<long> BestComposer_list => Crew.Of(Craft.Composing).Abilities;
-
     /// <summary>The ticked members, in the order in which they were ticked.</summary>
     public IReadOnlyList<Character> Picked => _row.Picked;
 
     /// <summary>Their ids; the places behind them are null.</summary>
     public string?[] ProduceIdolNumbers =>
         [.. Enumerable.Range(0, Album.MemberPlaces).Select(place => Picked.ElementAtOrDefault(place)?.ToString())];
-
-    public int NumofIdols => _row.Cards.Count;
 
     Producing_controll Panel => Node.Get<Producing_controll>()!;
 

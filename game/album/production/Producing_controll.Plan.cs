@@ -41,31 +41,6 @@ public partial class Producing_controll : Component
     public static long Vera_p => s_averages[Craft.Lyrics.Number];
     public static long com_Sco_av => s_averages[Craft.Composing.Number];
 
-    /// <summary>How many are hired for each craft.</summary>
-    public static int NumofVocalT
-    {
-        get => Crew.Of(Craft.Vocal).Count;
-        set => Crew.Of(Craft.Vocal).Count = value;
-    }
-
-    public static int NumofDanceT
-    {
-        get => Crew.Of(Craft.Dance).Count;
-        set => Crew.Of(Craft.Dance).Count = value;
-    }
-
-    public static int NumofLyricT
-    {
-        get => Crew.Of(Craft.Lyrics).Count;
-        set => Crew.Of(Craft.Lyrics).Count = value;
-    }
-
-    public static int NumofCompT
-    {
-        get => Crew.Of(Craft.Composing).Count;
-        set => Crew.Of(Craft.Composing).Count = value;
-    }
-
     public static string budget_total_string => Album.BudgetText;
     public static int album_N => Album.Number;
 

@@ -34,16 +34,4 @@ public partial class Producing_controll
         if (head_and_foot.Parent != parent)
             head_and_foot.MoveTo(parent, index: inWardrobe ? parent.Children.Count - 1 : -1);
     }
-
-    public void btn_hair_controll() => Dressing.HairBtn();
-
-    public void btn_clo_controll() => Dressing.CloBtn();
-
-    public void btn_concept2_COOL() => Dressing.CoolBtn();
-
-    public void btn_concept2_CUTE() => Dressing.CuteBtn();
-
-    public void btn_concept2_PRETTY() => Dressing.PrettyBtn();
-
-    public void btn_concept2_SEXY() => Dressing.SexyBtn();
 }

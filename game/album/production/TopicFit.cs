@@ -66,7 +66,7 @@ public sealed record TopicFit(Stat Fits, Stat? Risky)
             return Match;
 
         if (Risky is { } risky && concept == Album.NameOf(risky))
-            return Draw.Int(0, Lots) == 0 ? Hit : Flop;
+            return Dice.Int(0, Lots) == 0 ? Hit : Flop;
 
         return 0;
     }

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The player gives the album its title.</summary>
-public class album_title_controll : Component
+public partial class album_title_controll : Component
 {
     const int UntitledRow = 221;
 
@@ -9,9 +9,6 @@ public class album_title_controll : Component
     public static int title_N;
 
     Node title_text;
-
-    /// <summary>The title that was entered for this album, or "".</summary>
-    public static string title_string => Album.HasTitle ? Album.Title : "";
 
     protected override void FirstFrame()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Somebody of the staff says which second concept will be mixed into the album.</summary>
-public class produ_concept_cotroll : Component
+public partial class produ_concept_cotroll : Component
 {
     /// <summary>Drawn anew whenever the window opens; the album gets it with OK.</summary>
     public static string sub_concept = "";
@@ -35,12 +35,12 @@ public class produ_concept_cotroll : Component
     static string DrawSubConcept()
     {
         var concepts = Stat.Concepts.Select(Album.NameOf).ToList();
-        var drawn = concepts[Draw.Int(0, concepts.Count)];
+        var drawn = concepts[Dice.Int(0, concepts.Count)];
         if (drawn != Album.Concept)
             return drawn;
 
         concepts.Remove(drawn);
-        return concepts[Draw.Int(0, concepts.Count)];
+        return concepts[Dice.Int(0, concepts.Count)];
     }
 
     static void ShowIcon(Node icon, string name)
@@ -52,10 +52,10 @@ public class produ_concept_cotroll : Component
     /// <summary>Draws who speaks.</summary>
     public void SetImg()
     {
-        var craft = Craft.All[Draw.Int(0, Craft.All.Count)];
+        var craft = Craft.All[Dice.Int(0, Craft.All.Count)];
         var crew = Crew.Of(craft);
-        var level = crew.TeacherLevels.ElementAtOrDefault(Draw.Int(0, crew.TeacherLevels.Count));
-        var idolSpeaks = crew.IdolIsHired && (!crew.TeacherCameLast || Draw.Int(0, 2) == 1);
+        var level = crew.TeacherLevels.ElementAtOrDefault(Dice.Int(0, crew.TeacherLevels.Count));
+        var idolSpeaks = crew.IdolIsHired && (!crew.TeacherCameLast || Dice.Int(0, 2) == 1);
         if (idolSpeaks)
         {
             leg1.Active = true;
@@ -67,9 +67,6 @@ public class produ_concept_cotroll : Component
         Head.Sprite = TeacherCard.HeadOf(craft, level);
         Clo.Sprite = TeacherCard.ClothesOf(craft, level);
     }
-
-    /// <summary>Takes the signs of the concepts away.</summary>
-    public static void ClearSigns() => Scene.Find("check_folder")?.Clear();
 
     public void btn_okey()
     {
@@ -86,11 +83,4 @@ public class produ_concept_cotroll : Component
         panel.FillWardrobe();
         panel.concept_check_controll();
     }
-
-    // ---------------------------------------------------------------- the crew's teachers, by their old names
-
-    public static List<int> SelectedTeacher_vocal_N => Crew.Of(Craft.Vocal).TeacherLevels;
-    public static List<int> SelectedTeacher_dance_N => Crew.Of(Craft.Dance).TeacherLevels;
-    public static List<int> SelectedTeacher_write_N => Crew.Of(Craft.Lyrics).TeacherLevels;
-    public static List<int> SelectedTeacher_comp_N => Crew.Of(Craft.Composing).TeacherLevels;
 }

@@ -48,7 +48,7 @@ public class produ_notifi_controll : Component
     public void ignore()
     {
         audio_controll.btn_1();
-        talk2_text.Row = s_givingInRows[Draw.Int(0, s_givingInRows.Length)];
+        talk2_text.Row = s_givingInRows[Dice.Int(0, s_givingInRows.Length)];
         btn_selet_agian.Active = false;
         btn_lgnore.Active = false;
         manager.Animation = "nod";

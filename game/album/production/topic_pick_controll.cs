@@ -24,12 +24,6 @@ public partial class topic_pick_controll : Component, ISpeaks
 
     public static int concept_count => Topics.Offered;
 
-    /// <summary>The topic behind each button; the first topic where none has been found.</summary>
-    public int[] OpenedTopic_N => [.. topic_button.Select((_, place) => (int)(Topics.At(place) ?? default))];
-
-    /// <summary>The topics found, each once.</summary>
-    public List<int> TopicCheckList { get; } = [];
-
     protected override void FirstFrame()
     {
         Panels.Enter(Node, btn_exit, holds: true);
@@ -86,15 +80,5 @@ public partial class topic_pick_controll : Component, ISpeaks
         audio_controll.btn_1();
         if (!Tutorial_controll.Runs)
             Node.Remove();
-    }
-
-    public void CheckTopics()
-    {
-        foreach (var topic in Topics.Found)
-        {
-            Log.Write(nameof(topic_pick_controll), $"{TopicCheckList.Count}");
-            if (!TopicCheckList.Contains((int)topic))
-                TopicCheckList.Add((int)topic);
-        }
     }
 }

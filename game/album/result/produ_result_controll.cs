@@ -41,8 +41,6 @@ public partial class produ_result_controll : Component
     public static string Before_sub => Album.LastConcept;
     public static int rank_award_int => Album.AwardRank;
 
-    public long real_totla_profit => _bill.Profit;
-
     protected override void FirstFrame()
     {
         // Two bills for one album would pay twice.
@@ -137,6 +135,4 @@ public partial class produ_result_controll : Component
         Main_controll.Open("Prefab/exp_ani", "Money_panel").At = s_expAt;
         Company_controll.Earn(1);
     }
-
-    public void get_data() => album_sell_controll.LoadFigures();
 }

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>Whether a buyer comes: a lot of 1 to 100 and so many times the sales factor must reach the least.</summary>
 public sealed record BuyerChance(long MostScore, int FactorWeight, int Least)
 {
-    static readonly Lots s_lots = new(1, 101);
+    static readonly DiceRange s_lots = new(1, 101);
 
     /// <summary>While nobody watches the street, every album has the same chance.</summary>
     public static readonly BuyerChance Unseen = new(long.MaxValue, FactorWeight: 2, Least: 81);

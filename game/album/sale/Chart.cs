@@ -7,7 +7,7 @@ public static class Chart
     public const int LastPlace = 100;
 
     /// <param name="Share">Of <see cref="SalesGrade.FullRecords"/>, at least.</param>
-    sealed record Band(float Share, Lots Places);
+    sealed record Band(float Share, DiceRange Places);
 
     static readonly Band[] s_bands =
     [

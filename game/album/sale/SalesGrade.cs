@@ -1,11 +1,5 @@
 namespace Lumora;
 
-/// <summary>Whole numbers from Low up to, but without, High.</summary>
-public readonly record struct Lots(int Low, int High)
-{
-    public int Roll() => Draw.Int(Low, High);
-}
-
 /// <summary>How well an album sells, by its journal score. The lists have one entry for each week.</summary>
 /// <param name="PreOrders">What one buyer orders before the sale.</param>
 /// <param name="Records">What one buyer takes home.</param>
@@ -15,10 +9,10 @@ public readonly record struct Lots(int Low, int High)
 public sealed record SalesGrade(
     string Letter,
     long MostScore,
-    Lots PreOrders,
-    Lots[] Records,
-    Lots[] Streams,
-    Lots[] Views,
+    DiceRange PreOrders,
+    DiceRange[] Records,
+    DiceRange[] Streams,
+    DiceRange[] Views,
     float FullStreams,
     float FullViews,
     Action<Event_controller> News

@@ -19,14 +19,7 @@ public partial class album_completion_controll : Component
     /// <summary>The step of each of the eight grades, 0 to 26.</summary>
     readonly long[] _steps = new long[s_crafts.Length + Stat.Concepts.Count];
 
-    public long Lyric_p => _steps[0];
-    public long Comp_p => _steps[1];
-    public long Vocal_p => _steps[2];
     public long Dance_p => _steps[3];
-    public long Cool_p => _steps[4];
-    public long Cute_p => _steps[5];
-    public long Pretty_p => _steps[6];
-    public long Sexy_p => _steps[7];
 
     public int _concetp_int => ScoreOf(Album.Concept);
     public int _sub_concetp_int => ScoreOf(Album.SubConcept);

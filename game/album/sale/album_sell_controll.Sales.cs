@@ -71,7 +71,7 @@ public partial class album_sell_controll
     /// <summary>The score decides what is drawn, and how much fills a bar.</summary>
     public void Rank_data() => album_completion_controll.journal_long = AlbumSale.JournalScore;
 
-    static long Sold(Lots lots)
+    static long Sold(DiceRange lots)
     {
         var drawn = lots.Roll();
         return drawn + Bonus(drawn);

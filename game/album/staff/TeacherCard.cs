@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A teacher for hire. Each of the five cards of a craft, "VocalT/1" to "VocalT/5", has two levels.</summary>
-public abstract class TeacherCard(Craft craft) : StaffCard
+public abstract partial class TeacherCard(Craft craft) : StaffCard
 {
     public const int Tiers = 5;
     const int LevelsInATier = 2;
@@ -16,8 +16,6 @@ public abstract class TeacherCard(Craft craft) : StaffCard
     /// <summary>Counted from 0.</summary>
     protected int Level { get; private set; }
 
-    /// <summary>What a teacher of each level costs, and brings.</summary>
-    protected static long[] Costs => [.. StaffFee.Teachers.Select(fee => fee.Cost)];
     protected static long[] Points => [.. StaffFee.Teachers.Select(fee => fee.Points)];
 
     public static string HeadOf(Craft craft, int level) =>
@@ -30,7 +28,7 @@ public abstract class TeacherCard(Craft craft) : StaffCard
     {
         var tier = NumberInName;
         if (tier is >= 1 and <= Tiers)
-            Level = Draw.Int(LevelsInATier * (tier - 1), LevelsInATier * tier);
+            Level = Dice.Int(LevelsInATier * (tier - 1), LevelsInATier * tier);
 
         lv_text.Text = $"LV.{Level + 1}";
         SetData();

@@ -41,7 +41,7 @@ public partial class Downtown_controll : Component
         _walkers = 0;
         _talks = 0;
         _isComplete = false;
-        _firstTownsperson = Draw.Loose.Next(Townspeople);
+        _firstTownsperson = Dice.Loose.Next(Townspeople);
         end_window.Active = false;
         ShowCount();
 
@@ -74,10 +74,10 @@ public partial class Downtown_controll : Component
     /// <summary>Every other time one of the six who is not with the agency.</summary>
     static Character? DrawTalent()
     {
-        if (Draw.Int(0, 2) != 0)
+        if (Dice.Int(0, 2) != 0)
             return null;
 
-        return Character.OfDowntown.Where(who => who.Group == null && !Roster.Contains(who)).ToArray().DrawOne();
+        return Character.OfDowntown.Where(who => who.Group == null && !Roster.Contains(who)).ToArray().PickOne();
     }
 
     /// <summary>Somebody can be talked to until the fifth talk.</summary>

@@ -67,7 +67,7 @@ public class TalentCard : Component
             row.Text = _who.HasTold(number) ? s_facts[number](_who) : Unknown;
 
         var asksToJoin = !Untold.Any();
-        line_t.Row = asksToJoin ? QuestionRow : $"lang_DownTown {FirstLine + Draw.Int(0, Lines)}";
+        line_t.Row = asksToJoin ? QuestionRow : $"lang_DownTown {FirstLine + Dice.Int(0, Lines)}";
         answers.Active = asksToJoin;
         btn_ok.Active = !asksToJoin;
     }

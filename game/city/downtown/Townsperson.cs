@@ -73,7 +73,7 @@ public class Townsperson : Stroller
     {
         hearts.Text = $"{Stored.Count("NPC_heart_" + _number)}";
         hearts.Active = true;
-        line_t.Row = $"lang_DownTown {Draw.Int(0, Lines)}";
+        line_t.Row = $"lang_DownTown {Dice.Int(0, Lines)}";
         bubble.X = Math.Clamp(Node.X, -BubbleReach, BubbleReach) - Node.X;
         bubble.Active = true;
         Downtown.CountTalk();

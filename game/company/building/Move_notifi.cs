@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The window that leads to the two places where the player is not.</summary>
-public class Move_notifi : Component
+public partial class Move_notifi : Component
 {
     /// <summary>The company's level from which on the idols have a home.</summary>
     public const int HomeLevel = 10;
@@ -73,8 +73,6 @@ public class Move_notifi : Component
         audio_controll.btn_1();
         Node.Remove();
     }
-
-    public static void SetTraineeStop() => office_controll.SetTraineeStop();
 
     public static void SetTeacherImage() => Job_offer_controller.SetTeacherImage();
 }

@@ -49,14 +49,14 @@ public class OfficeManager : Component
     public void SetTalkBoxFalse()
     {
         TalkBox.Active = false;
-        After(Draw.Int(ShortestSilence, LongestSilence), SetTalkBoxTrue);
+        After(Dice.Int(ShortestSilence, LongestSilence), SetTalkBoxTrue);
     }
 
     public void SetTalkBoxTrue()
     {
         TalkBox.Active = true;
         if (manager_N is >= 0 and < Managers)
-            TalkT.Row = $"{FirstSayingRow + SayingsEach * manager_N + Draw.Int(0, SayingsEach)}";
+            TalkT.Row = $"{FirstSayingRow + SayingsEach * manager_N + Dice.Int(0, SayingsEach)}";
         After(TalkSeconds, SetTalkBoxFalse);
     }
 

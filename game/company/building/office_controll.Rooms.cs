@@ -88,20 +88,6 @@ public partial class office_controll
         _isUnseen = false;
     }
 
-    public void SetOffice() => Place(Studio.Lobby);
-
-    public void SetPrac() => Place(Studio.Dance);
-
-    public void SetReco() => Place(Studio.Vocal);
-
-    public void SetVera() => Place(Studio.Variety);
-
-    public void SetAct() => Place(Studio.Acting);
-
-    public void SetWrite() => Place(Studio.Lyrics);
-
-    public void SetComp() => Place(Studio.Composing);
-
     /// <summary>A room that is there already is only furnished anew, around its teacher and a running lesson.</summary>
     void Place(Studio studio)
     {

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// A group's contract is over: its story ends as its fans deserve, the player gets gems, and renews or lets it go.
 /// </summary>
-public class ENDING : Component
+public partial class ENDING : Component
 {
     const float SongDelay = 2;
     const int GemsForAYear = 50;
@@ -61,11 +61,9 @@ public class ENDING : Component
     int GetAlone;
 
     public string groupName => _group.Name;
-    public int NumofIdols => _group.MemberCount;
     public int NumofTitle => _group[GroupKeys.TitleCount];
     public long AllFan => _group.TotalFans;
     public float AllFanAverage => _group.AverageFans;
-    public string GroupRank => Grade.NameOf(Rank_i);
 
     protected override void FirstFrame()
     {
@@ -83,7 +81,7 @@ public class ENDING : Component
 
     void SetUIText()
     {
-        ManagerTalk_t.Row = $"{LookingBackRow + Draw.Int(0, LinesOfAKind)}";
+        ManagerTalk_t.Row = $"{LookingBackRow + Dice.Int(0, LinesOfAKind)}";
         Content_t.Text = Joins.Say("contract_over", groupName);
 
         var disband = text_controll.data[DisbandRow];
@@ -159,7 +157,7 @@ public class ENDING : Component
     void AskWhatNow()
     {
         Content_t.Text = groupName + text_controll.data[WouldStayRow];
-        ManagerTalk_t.Row = $"{WhatNowRow + Draw.Int(0, LinesOfAKind)}";
+        ManagerTalk_t.Row = $"{WhatNowRow + Dice.Int(0, LinesOfAKind)}";
         DisbandOrNotBtn_obj.Active = true;
     }
 

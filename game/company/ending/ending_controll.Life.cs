@@ -56,8 +56,8 @@ public partial class ending_controll
     void LetSomebodyPass()
     {
         Node?[] lanes = [people_1, people_2, people_3];
-        var fromLeft = Draw.Int(0, 2) == 1;
-        var lane = Draw.Int(0, lanes.Length);
+        var fromLeft = Dice.Int(0, 2) == 1;
+        var lane = Dice.Int(0, lanes.Length);
 
         var passer = Templates.Place(fromLeft ? "Prefab/casting_trainee" : "Prefab/casting_trainee_2", lanes[lane]!);
         passer.At = new(fromLeft ? -StreetEnd : StreetEnd, s_laneHeights[lane]);
@@ -66,7 +66,7 @@ public partial class ending_controll
 
     void LetFanCome()
     {
-        var x = Draw.Float(-CrowdEnd, CrowdEnd);
+        var x = Dice.Float(-CrowdEnd, CrowdEnd);
         var row = s_fanRows[_fanRow];
         if (fan_N < row.Full)
         {
@@ -83,8 +83,8 @@ public partial class ending_controll
 
     void Flash()
     {
-        var x = Draw.Float(-FlashEnd, FlashEnd);
-        var y = Draw.Float(LowestFlash, HighestFlash);
+        var x = Dice.Float(-FlashEnd, FlashEnd);
+        var y = Dice.Float(LowestFlash, HighestFlash);
         Templates.Place("Prefab/flash_effect", Node).At = new(x, y);
     }
 }

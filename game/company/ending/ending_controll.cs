@@ -29,11 +29,6 @@ public partial class ending_controll : Component
         light_stcik_18 = [],
         light_stcik = [];
 
-    public int NumofIdols => Group.Current.MemberCount;
-
-    /// <summary>The members' ids, the most loved one first.</summary>
-    public List<string> IDolNumberslist => [.. Group.Current.MembersByFans.Select(member => member.ToString())];
-
     protected override void FirstFrame()
     {
         var number = int.Parse(string.Concat(Node.Name.Where(char.IsAsciiDigit)));
@@ -50,12 +45,6 @@ public partial class ending_controll : Component
         ShowLightSticks();
         Begin(scene.Life);
     }
-
-#if DEBUG
-    /// <summary>For developers: the best ending, without five years before it.</summary>
-    public static void test_btn() =>
-        Templates.Place("ending/prefab/ending_" + (EndingScene.All.Count - 1), "Main_panel").At = default;
-#endif
 
     void TellLines()
     {

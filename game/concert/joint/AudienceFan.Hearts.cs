@@ -17,7 +17,7 @@ public abstract partial class AudienceFan
     const float TalkSeconds = 3;
     const int TalkLots = 10;
 
-    static readonly Lots s_groupPause = new(5, 7);
+    static readonly DiceRange s_groupPause = new(5, 7);
     static readonly Vector2 s_heartOffset = new(50, -100);
     static readonly string[] s_throws = ["delete/paper_airplane", "delete/paper_airplane2"];
     static readonly int[] s_talkRows = [641, 640, 617, 616, 835, 320, 325, 326, 327, 328, 318];
@@ -59,7 +59,7 @@ public abstract partial class AudienceFan
 
     public void gran_p() => MaybeDropHeart(percent: 50);
 
-    void React(Action[] reactions, long fans, Lots pauses)
+    void React(Action[] reactions, long fans, DiceRange pauses)
     {
         var pause = pauses.Roll();
         if (reactions.ElementAtOrDefault(Grade.Letter(fans, Grade.P)) is { } reaction)
@@ -74,7 +74,7 @@ public abstract partial class AudienceFan
 
     void MaybeDropHeart(int percent)
     {
-        if (Draw.Int(0, 100) < percent)
+        if (Dice.Int(0, 100) < percent)
             Main_controll.Open("Prefab/allcon_love", "love_box").At = Node.At + s_heartOffset;
     }
 
@@ -99,7 +99,7 @@ public abstract partial class AudienceFan
 
     public void motion_reset()
     {
-        Node.Animation = s_throws.DrawOne();
+        Node.Animation = s_throws.PickOne();
         After(ThrowingSeconds, motion_reset2);
     }
 
@@ -115,11 +115,11 @@ public abstract partial class AudienceFan
 
     public void talk_box_cont_on()
     {
-        if (Draw.Int(0, TalkLots) != 0)
+        if (Dice.Int(0, TalkLots) != 0)
             return;
 
         talk_box.Active = true;
-        talk_Text.Row = $"{s_talkRows.DrawOne()}";
+        talk_Text.Row = $"{s_talkRows.PickOne()}";
         Cancel(talk_box_cont_off);
         After(TalkSeconds, talk_box_cont_off);
     }

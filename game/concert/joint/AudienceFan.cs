@@ -9,7 +9,7 @@ public class allcon_fan_front() : AudienceFan(Facing.Front, unitPause: new(5, 10
 /// <summary>Somebody in the audience of the joint concert: a fan of one group, with that group's light stick.</summary>
 /// <param name="unitPause">Seconds between two chances of a heart while a unit performs.</param>
 [OwnDraws]
-public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Component
+public abstract partial class AudienceFan(Facing facing, DiceRange unitPause) : Component
 {
     /// <summary>Nobody moves quite like the next one: by up to this share.</summary>
     const float PaceSpread = .15f;
@@ -44,7 +44,7 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
     {
         setting_fan();
         Node.Animation = "schedule/Animation/sche_fan_3";
-        Node.AnimationSpeed = 1 + PaceSpread * (2 * Draw.Loose.NextSingle() - 1);
+        Node.AnimationSpeed = 1 + PaceSpread * (2 * Dice.Loose.NextSingle() - 1);
     }
 
     // ---------------------------------------------------------------- whose fan it is
@@ -53,7 +53,7 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
     public void setting_fan()
     {
         var shares = allcon_2.group_list;
-        var lot = Draw.Int(0, shares.LastOrDefault() + 1);
+        var lot = Dice.Int(0, shares.LastOrDefault() + 1);
         if (lot > 0)
         {
             My_idol_N = shares.SkipLast(1).Count(upTo => lot > upTo);
@@ -66,7 +66,7 @@ public abstract partial class AudienceFan(Facing facing, Lots unitPause) : Compo
 
     void Dress()
     {
-        var isMale = gender == "x" ? Draw.Int(0, 2) == 1 : gender == "m";
+        var isMale = gender == "x" ? Dice.Int(0, 2) == 1 : gender == "m";
         if (isMale)
             img_setting_m();
         else if (gender is "f" or "x")

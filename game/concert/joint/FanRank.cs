@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>What the fans of an act mean for the joint concert.</summary>
 /// <param name="Back">The background of its card; an animation where it shines.</param>
 /// <param name="NewFans">What each of its idols wins.</param>
-public sealed record FanRank(string Back, string Mark, Lots NewFans, bool Shines = false)
+public sealed record FanRank(string Back, string Mark, DiceRange NewFans, bool Shines = false)
 {
     /// <summary>F to P, as <see cref="Grade.Letter"/> counts them.</summary>
     static readonly FanRank[] s_ladder =

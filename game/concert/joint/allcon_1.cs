@@ -10,7 +10,7 @@ public class allcon_1 : Component
     const float WalkSeconds = 4;
     const float ChatSeconds = 2;
 
-    static readonly Lots s_chatRows = new(2270, 2273);
+    static readonly DiceRange s_chatRows = new(2270, 2273);
 
     /// <summary>The looks of the four passers-by.</summary>
     static readonly int[][] s_companies =
@@ -29,7 +29,7 @@ public class allcon_1 : Component
         "Animation/street_img 2",
         "Animation/street_img 3",
     ];
-    static readonly Lots s_endLots = new(2, 6);
+    static readonly DiceRange s_endLots = new(2, 6);
 
     Node content_text,
         fan_motion,
@@ -61,7 +61,7 @@ public class allcon_1 : Component
 
     void DressPassersBy()
     {
-        foreach (var (i, look) in s_companies.DrawOne()!.Select(FanLook.Numbered).Index())
+        foreach (var (i, look) in s_companies.PickOne()!.Select(FanLook.Numbered).Index())
         {
             head[i].Sprite = look.Head;
             clo[i].Sprite = look.Clothes;
@@ -92,7 +92,7 @@ public class allcon_1 : Component
         foreach (var words in talk_box_text)
             words.Row = $"{s_chatRows.Roll()}";
 
-        var jumper = s_endLots.Roll() - s_endLots.Low;
+        var jumper = s_endLots.Roll() - s_endLots.From;
         fan_motion.Animation = s_ends[jumper];
         foreach (var (i, bubble) in talk_box.Index())
         {

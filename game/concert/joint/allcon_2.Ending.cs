@@ -31,7 +31,7 @@ public partial class allcon_2
         flower.Active = true;
         MoveCurtain("delete/closeing_panel");
 
-        var holdsUpHearts = Draw.Int(0, 2) == 0;
+        var holdsUpHearts = Dice.Int(0, 2) == 0;
         foreach (var fan in Audience)
         {
             fan.talk_invoke();

@@ -56,7 +56,7 @@ public partial class allcon_2
             return;
 
         love_f = 0;
-        switch (Draw.Int(0, GaugePrizes))
+        switch (Dice.Int(0, GaugePrizes))
         {
             case 0:
                 Win(ref gem_int, GaugeGems, gem_text);

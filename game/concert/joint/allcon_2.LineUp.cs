@@ -204,16 +204,6 @@ public partial class allcon_2
             Confirm(unit);
     }
 
-    public void dance_idol_setting() => Confirm(Unit.Dance);
-
-    public void vocal_idol_setting() => Confirm(Unit.Vocal);
-
-    public void hiphap_idol_setting() => Confirm(Unit.HipHop);
-
-    public void talk_idol_setting() => Confirm(Unit.Talk);
-
-    public void game_idol_setting() => Confirm(Unit.Game);
-
     void Confirm(Unit unit)
     {
         if (Picked.Count == 0)

@@ -178,7 +178,7 @@ public partial class allcon_2
 
     void DrawEncore()
     {
-        if (Draw.Int(0, EncoreLots) == EncoreLots - 1)
+        if (Dice.Int(0, EncoreLots) == EncoreLots - 1)
         {
             manager_content_text.Row = EncoreRow;
             _next = NoticeStep.Start;
@@ -216,7 +216,7 @@ public partial class allcon_2
 
     void DrawConcept()
     {
-        concep_allcon = Album.NameOf(Stat.Concepts.DrawOne());
+        concep_allcon = Album.NameOf(Stat.Concepts.PickOne());
         concpet_stage[stage_step - 1] = concep_allcon;
 
         var words = text_controll.data[ConceptRow];

@@ -24,8 +24,8 @@ public partial class allcon_2
     const float GamePictureSeconds = 3;
     const string IdolMove = "schedule/Animation/sche_idol_";
 
-    static readonly Lots s_gamePictures = new(3, 6);
-    static readonly Lots s_chatMoves = new(1, 6);
+    static readonly DiceRange s_gamePictures = new(3, 6);
+    static readonly DiceRange s_chatMoves = new(1, 6);
     static readonly Vector2 s_tableForTwo = new(24, 199);
 
     /// <summary>A concept's song, and the dance of a group whose last album had that concept.</summary>
@@ -204,7 +204,7 @@ public partial class allcon_2
     {
         var unit = Act.Current?.Unit;
         if (unit == Unit.Dance || unit == Unit.HipHop)
-            LetAllDance(s_freeDances.DrawOne());
+            LetAllDance(s_freeDances.PickOne());
         if (unit == Unit.Vocal || unit == Unit.HipHop)
             LetAllSing();
         if (unit == Unit.Talk || unit == Unit.Game)
@@ -213,18 +213,12 @@ public partial class allcon_2
             PerformLastAlbum(group);
     }
 
-    public void onemore_start()
-    {
-        MoveCurtain("delete/onemore_panel");
-        real_start_allcon();
-    }
-
     void PerformLastAlbum(Group group)
     {
         var concept = group[GroupKeys.LastAlbumConcept];
         if (concept == "")
         {
-            var lot = Draw.Int(0, s_songs.Length);
+            var lot = Dice.Int(0, s_songs.Length);
             s_songs[lot].Play();
             LetAllDance(s_freeDances[lot]);
         }

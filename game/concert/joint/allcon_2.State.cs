@@ -20,29 +20,6 @@ public partial class allcon_2
     /// <summary>The shares added up, group by group.</summary>
     public static readonly List<int> group_list = [];
 
-    public static List<int> Idol_Numbers__1 => MemberIds(0);
-    public static List<int> Idol_Numbers__2 => MemberIds(1);
-    public static List<int> Idol_Numbers__3 => MemberIds(2);
-    public static List<int> Idol_Numbers__4 => MemberIds(3);
-    public static List<int> Idol_Numbers__5 => MemberIds(4);
-
-    public static string?[] Idol_Numbers_List_1 => MemberPlaces(0);
-    public static string?[] Idol_Numbers_List_2 => MemberPlaces(1);
-    public static string?[] Idol_Numbers_List_3 => MemberPlaces(2);
-    public static string?[] Idol_Numbers_List_4 => MemberPlaces(3);
-    public static string?[] Idol_Numbers_List_5 => MemberPlaces(4);
-
-    static IEnumerable<Character> MembersOf(int slot) => new Group(slot).Members.Take(nowgroup_n_list[slot]);
-
-    static List<int> MemberIds(int slot) => [.. MembersOf(slot).Select(member => member.Id)];
-
-    static string?[] MemberPlaces(int slot) =>
-        [
-            .. Enumerable
-                .Range(0, Group.MostMembers)
-                .Select(place => MembersOf(slot).ElementAtOrDefault(place)?.ToString()),
-        ];
-
     // ---------------------------------------------------------------- the units
 
     /// <summary>The idols of each kind of <see cref="Unit"/>.</summary>
@@ -54,18 +31,6 @@ public partial class allcon_2
         [],
         [],
     ];
-
-    public static List<int> Dance_list => Unit.Dance.LineUp;
-    public static List<int> Vocal_list => Unit.Vocal.LineUp;
-    public static List<int> HipHap_list => Unit.HipHop.LineUp;
-    public static List<int> Talk_list => Unit.Talk.LineUp;
-    public static List<int> Game_list => Unit.Game.LineUp;
-
-    public static int dance_selec => Dance_list.Count;
-    public static int vocal_selec => Vocal_list.Count;
-    public static int hiphap_selec => HipHap_list.Count;
-    public static int talk_selec => Talk_list.Count;
-    public static int game_selec => Game_list.Count;
 
     /// <summary>The <see cref="Unit.PickerCode"/> of the open picker, or 0.</summary>
     public static int unit_stage_check;

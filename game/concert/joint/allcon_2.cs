@@ -181,22 +181,6 @@ public partial class allcon_2 : Component, ISpeaks
         figures[0].ToFront();
     }
 
-    /// <summary>The figures of the groups sink to their knees, unless they are at rest.</summary>
-    public void idol_ani_cont()
-    {
-        const float kneelingY = 45;
-
-        foreach (var (slot, figures) in GroupFigures.Index())
-        {
-            if (figures[0].Animation == "schedule/Animation/sche_idol_6")
-                continue;
-
-            idol_transform[slot].At = new(0, kneelingY);
-            foreach (var figure in figures)
-                figure.Animation = "schedule/Animation/sche_idol_9";
-        }
-    }
-
     /// <summary>Shares the hall by the groups' average fans. The first group gets what rounding leaves over.</summary>
     public void _ratio()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>An idol in the parade of the encore.</summary>
-public class allcon_endingidol : Component
+public partial class allcon_endingidol : Component
 {
     /// <summary>World units in one fixed step.</summary>
     const float Stride = .01f;
@@ -49,9 +49,7 @@ public class allcon_endingidol : Component
         Node.Above<allcon_2>()?.PauseParade();
     }
 
-    public void motion_cont() => Node.Animation = s_moves.DrawOne();
-
-    public void reply_get_idol() => Node.Above<allcon_2>()?.ending_idol_repeat();
+    public void motion_cont() => Node.Animation = s_moves.PickOne();
 
     /// <summary>The step that ends one leg also begins the next.</summary>
     protected override void FixedStep()

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A heart from the audience of the joint concert: one point of the love gauge.</summary>
-public class allcon_love : Collectable
+public partial class allcon_love : Collectable
 {
     const float SecondsInShow = 3;
     const float SecondsInEncore = 5;
@@ -9,8 +9,6 @@ public class allcon_love : Collectable
     protected override float Seconds => allcon_talkbox.talk_step == ChatPhase.Encore ? SecondsInEncore : SecondsInShow;
 
     public void btn_click() => btn_love();
-
-    public void destroy() => _destroy();
 
     protected override void Collect()
     {

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The result of a joint concert: new fans at once, and one of three rewards when it is closed and paid.
 /// </summary>
-public class allcon_result : Component
+public partial class allcon_result : Component
 {
     const int FansRow = 1633;
 
@@ -114,9 +114,6 @@ public class allcon_result : Component
     public void select_ps() => Choose(2);
 
     public void select_em() => Choose(3);
-
-    /// <summary>There is no way back to having chosen nothing.</summary>
-    public void _select_0() { }
 
     void Choose(int number)
     {

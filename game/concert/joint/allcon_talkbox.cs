@@ -82,7 +82,7 @@ public class allcon_talkbox : Component
 
     // ---------------------------------------------------------------- fans
 
-    static Group AnyGroup() => new(Draw.Int(0, Group.All.Count));
+    static Group AnyGroup() => new(Dice.Int(0, Group.All.Count));
 
     public void fan_setting_before_start() => LetFanSpeak(AnyGroup(), s_waitingRows);
 
@@ -103,7 +103,7 @@ public class allcon_talkbox : Component
     /// <summary>The fans of other groups know a group only from rank B upward.</summary>
     void TalkAbout(Group performing, long fans)
     {
-        if (Draw.Int(0, SpeakerLots) >= FirstOwnFanLot)
+        if (Dice.Int(0, SpeakerLots) >= FirstOwnFanLot)
         {
             LetFanSpeak(performing, s_ownFanRows);
             return;
@@ -184,7 +184,7 @@ public class allcon_talkbox : Component
         return title == "" ? s_songlessRows.Any() : $"{s_songRows.Any()} <{title}>!";
     }
 
-    static Character RandomIdol(Act act) => act.Idols[Draw.Int(0, act.Idols.Count)];
+    static Character RandomIdol(Act act) => act.Idols[Dice.Int(0, act.Idols.Count)];
 
     /// <summary>The same for a unit, whose speaker goes into the log.</summary>
     static Character unitIdol(Act act)

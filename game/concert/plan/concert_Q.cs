@@ -1,16 +1,11 @@
 namespace Lumora;
 
 /// <summary>Lets the player peek at the outfits that a full house in space brings.</summary>
-public class concert_Q : Component
+public partial class concert_Q : Component
 {
     const float PeekSeconds = 3;
 
     Node[] btn_open_img = [];
-
-    /// <summary>1 once the Moon, Mars and the galaxy have been sold out.</summary>
-    public static int concert_Q1 => Store.Int(KeyOf(Venue.Moon));
-    public static int concert_Q2 => Store.Int(KeyOf(Venue.Moon + 1));
-    public static int concert_Q3 => Store.Int(KeyOf(Venue.Galaxy));
 
     public static void MarkSoldOut(int venue) => Store.Set(KeyOf(venue), 1);
 

@@ -196,8 +196,8 @@ public partial class concert_controll
 
     PriceClass DrawPriceClass()
     {
-        var patience = PatienceStep * Draw.Int(LeastPatience, MostPatience + 1);
-        lucky_price = average_price - SmallStep * Draw.Int(-LuckySteps, LuckySteps);
+        var patience = PatienceStep * Dice.Int(LeastPatience, MostPatience + 1);
+        lucky_price = average_price - SmallStep * Dice.Int(-LuckySteps, LuckySteps);
         if (ticket_price_int == lucky_price)
             return PriceClass.Lucky;
 

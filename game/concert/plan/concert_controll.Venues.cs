@@ -30,7 +30,6 @@ public partial class concert_controll
     long budget_long,
         spec_long;
 
-    public static long[] concert_venue_price => [.. Venue.All.Select(venue => venue.Rent)];
     public static long[] concert_ppl => [.. Venue.Halls.Select(hall => hall.Seats)];
 
     /// <summary>The budget that the last arrow has shown.</summary>

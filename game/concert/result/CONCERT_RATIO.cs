@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>How the singers take an uneven split of a concert's takings; the leader speaks for them.</summary>
-public class CONCERT_RATIO : Component
+public partial class CONCERT_RATIO : Component
 {
     const string RoseRow = "889";
     const string DroppedRow = "863";
@@ -16,12 +16,6 @@ public class CONCERT_RATIO : Component
         gloom;
 
     public static string GroupName => Group.Current.Name;
-
-    /// <summary>What the split does to each singer's passion.</summary>
-    public static float PlusPassion => Split.Current.Passion;
-
-    /// <summary>The id of who speaks for them.</summary>
-    public static string? LeaderN => Speaker?.ToString();
 
     static Character? Speaker => Group.Current.Leader ?? Concert.Singers.FirstOrDefault();
 
@@ -50,7 +44,7 @@ public class CONCERT_RATIO : Component
         var split = Split.Current;
         Content.Text = Report(split, GroupName);
 
-        var line = Draw.Int(0, 2);
+        var line = Dice.Int(0, 2);
         if (split.FirstRow > 0)
             LeaderTalk.Row = $"{split.FirstRow + line}";
 
@@ -102,6 +96,4 @@ public class CONCERT_RATIO : Component
                 return;
         }
     }
-
-    public void ResetConcertData() => Concert.Dismiss();
 }

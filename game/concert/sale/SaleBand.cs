@@ -27,7 +27,7 @@ sealed record SaleBand(long Fans, float Pace, int Flowers, Range? OneMoreAt = nu
         if (OneMoreAt is not { } lucky)
             return Flowers;
 
-        var lot = Draw.Int(0, FlowerLots);
+        var lot = Dice.Int(0, FlowerLots);
         return lot >= lucky.Start.Value && lot < lucky.End.Value ? Flowers + 1 : Flowers;
     }
 }
@@ -59,5 +59,5 @@ sealed record Takings(long Fans, long Order, long Purchase, Range? Times = null)
 
     public long DrawPurchase() => Purchase * DrawTimes();
 
-    int DrawTimes() => Times is { } times ? Draw.Int(times.Start.Value, times.End.Value) : 1;
+    int DrawTimes() => Times is { } times ? Dice.Int(times.Start.Value, times.End.Value) : 1;
 }

@@ -18,12 +18,6 @@ public partial class concert_sell : ISpeaks
     public static string main_string => StoredConcert.MainConcept;
     public static string sub_string => StoredConcert.SubConcept;
 
-    // What all who sing have of each concept together; only the two that were drawn count.
-    public static int TotalCool => Total(Stat.Cool);
-    public static int TotalCute => Total(Stat.Cute);
-    public static int TotalPretty => Total(Stat.Pretty);
-    public static int TotalSexy => Total(Stat.Sexy);
-
     /// <summary>The same by the concept's word; 0 for one that is none.</summary>
     public static int Total(string word) =>
         Stat.Concepts.Where(concept => Album.NameOf(concept) == word).Sum(StoredConcert.Total);
@@ -50,7 +44,7 @@ public partial class concert_sell : ISpeaks
     /// <summary>Takes one of those that are left, keeps what the singers have of it, and gives its word.</summary>
     static string DrawConcept(List<Stat> left)
     {
-        var concept = left[Draw.Int(0, left.Count)];
+        var concept = left[Dice.Int(0, left.Count)];
         left.Remove(concept);
 
         var total = Stored.Total(Concert.Singers.Select(singer => singer[concept]), int.MaxValue);

@@ -101,10 +101,10 @@ public partial class concert_sell : Component
         if (PriceClass.Current is not { } price)
             return;
 
-        if (isPanelDown && Draw.Int(0, price.BuyerLots) < Hits)
+        if (isPanelDown && Dice.Int(0, price.BuyerLots) < Hits)
             get_pre_order();
 
-        var lot = Draw.Int(0, price.BuyerLots);
+        var lot = Dice.Int(0, price.BuyerLots);
         if (lot < Hits)
             SendBuyer(s_lanes[lot]);
     }

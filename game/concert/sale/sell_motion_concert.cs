@@ -69,7 +69,7 @@ public class sell_motion_concert : WalkingBuyer
         if (Node.X < ShopAt)
             return;
 
-        if (Draw.Int(0, 2) == 0)
+        if (Dice.Int(0, 2) == 0)
             Buy();
 
         Cancel(_move);

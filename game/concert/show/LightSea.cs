@@ -121,7 +121,7 @@ public sealed class LightSea : Component
         return _glows.FirstOrDefault(glow => across < glow.UpTo) ?? _glows[^1];
     }
 
-    static float Loose => Draw.Loose.NextSingle();
+    static float Loose => Dice.Loose.NextSingle();
 
     Effect Make(string sprite, EffectKind.Path path) =>
         new("sea", new([sprite], _seats.Count, Lasts: 0, path) { Dense = true });

@@ -95,7 +95,7 @@ public partial class concert_controll
         var size = nearness * float.Lerp(FirstSizeInSmallest, FirstSizeInLargest, HallSize);
 
         var fan = Templates.Place("schedule/prefab/sche_fan_1_1", Down_fan);
-        fan.At = new(Draw.Float(FanLeft, FanRight), s_fanRows[row]);
+        fan.At = new(Dice.Float(FanLeft, FanRight), s_fanRows[row]);
         fan.Scale = new(size, size / Down_fan.Scale.Y);
     }
 

@@ -34,8 +34,6 @@ public partial class concert_controll
 
     IReadOnlyList<Character> _singers = [];
 
-    public IReadOnlyList<string> PlayMember_Number => [.. _singers.Select(singer => singer.ToString())];
-
     /// <summary>How full the hall is, 0 to 1.</summary>
     static float Fullness => IsHallFull ? 1 : concert_spectator / spec_real_int;
 

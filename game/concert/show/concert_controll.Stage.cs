@@ -46,12 +46,10 @@ public partial class concert_controll
     /// <summary>The singers, who has the most fans first.</summary>
     List<Character> _byFans = [];
 
-    public IReadOnlyList<string> IDolNumberslist => [.. _byFans.Select(singer => singer.ToString())];
-
     public void avenu_check_controll()
     {
         avenu_check = Math.Clamp(StoredConcert.Venue, 1, Venue.Galaxy);
-        var hall = avenu_check == Venue.WorldTour ? Draw.Int(1, Venue.WorldTour) : avenu_check;
+        var hall = avenu_check == Venue.WorldTour ? Dice.Int(1, Venue.WorldTour) : avenu_check;
         hall_img.Sprite = "concert/_" + hall;
         BG_panel.Sprite = hall_img.Sprite; // by this the fans know where they are
 

@@ -37,7 +37,7 @@ public class GameQuit : Component
             SetIdolImg(idol);
 
         var goodbyes = idol != null ? s_idolGoodbyeRows : s_plainGoodbyeRows;
-        Talk_t.Row = goodbyes[Draw.Int(0, goodbyes.Length)];
+        Talk_t.Row = goodbyes[Dice.Int(0, goodbyes.Length)];
     }
 
     void WarnOfStartingOver()
@@ -50,12 +50,12 @@ public class GameQuit : Component
     /// <summary>Every other time it is one of the group who says goodbye, if there is one.</summary>
     static Character? DrawIdol()
     {
-        var comes = Draw.Int(0, 2) == 1;
+        var comes = Dice.Int(0, 2) == 1;
         var group = Group.Current;
         if (!comes || Tutorial_controll.Runs || group.MemberCount == 0)
             return null;
 
-        return group.MemberAt(Draw.Int(0, group.MemberCount));
+        return group.MemberAt(Dice.Int(0, group.MemberCount));
     }
 
     void SetIdolImg(Character idol)

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager has found a new topic for albums. Closing the popup pays gems.</summary>
-public class NewTopic : Component
+public partial class NewTopic : Component
 {
     const int RewardGems = 50;
     const int FirstTitleRow = 174;
@@ -50,9 +50,6 @@ public class NewTopic : Component
     }
 
     static void sound() => audio_controll.door_bell();
-
-    /// <summary>The gems wait for the popup's end, so nothing is shown before.</summary>
-    public static void gem_effect() { }
 
     void SetTopicText()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora;
@@ -87,10 +86,6 @@ public static partial class Joins
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));
-
-    /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
-    public static string Month(int year, int month) =>
-        new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
 
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Lumora;
 
 /// <summary>The player's language: the device's own at the first start, later the one chosen in the settings.</summary>
-public class text_controll : Component
+public partial class text_controll : Component
 {
     // How far the loading gauge has come with each step, in percent.
     const int LanguageSettled = 50;
@@ -13,7 +13,6 @@ public class text_controll : Component
 
     public static readonly TextTable data = new("langua1");
     public static readonly TextTable data_talk = new("langua2");
-    public static readonly TextTable data_produname = new("langua_Produ_name");
     public static readonly TextTable data_downtown = new("lang_DownTown");
 
     /// <summary>Stands behind an amount of money.</summary>

@@ -1,14 +1,12 @@
 namespace Lumora;
 
 /// <summary>Floats over the main screen for a few seconds. Only a tap collects it.</summary>
-public abstract class EventPickup : Collectable
+public abstract partial class EventPickup : Collectable
 {
     protected override float Seconds => 5;
     protected override bool CollectsItself => false;
 
     public void _click() => btn_love();
-
-    public void destroy_click() => _destroy();
 }
 
 /// <summary>The ghost of the season, worth one seasonal point.</summary>
@@ -71,7 +69,7 @@ public class event_x_mas : EventPickup
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        x_mas_obj.Animation = "Animation/x_mas_" + Draw.Int(0, Looks);
+        x_mas_obj.Animation = "Animation/x_mas_" + Dice.Int(0, Looks);
     }
 
     protected override void Collect() => Money_controll.GiveEmeralds(1, from: Node);

@@ -47,7 +47,7 @@ public class click_event : Surprise
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        ran = Draw.Int(1, Looks + 1);
+        ran = Dice.Int(1, Looks + 1);
         _img.Sprite = "event_" + ran;
     }
 
@@ -82,14 +82,14 @@ public class Click_goast2 : Surprise
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        Real_goast.Sprite = "event_x_mas_" + Draw.Int(0, Looks);
+        Real_goast.Sprite = "event_x_mas_" + Dice.Int(0, Looks);
     }
 
     public void goast_click() => Open();
 
     protected override void Give()
     {
-        var luck = s_luck.DrawOne()!;
+        var luck = s_luck.PickOne()!;
         goast_text.Active = true;
         goast_text.Text = "+" + luck.Amount;
         Real_goast.Sprite = luck.Icon;

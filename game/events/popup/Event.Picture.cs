@@ -230,7 +230,7 @@ public partial class Event
 
         var sex = Group.Current.Gender;
         if (sex == "x")
-            sex = Draw.Int(0, 2) == 0 ? "m" : "f";
+            sex = Dice.Int(0, 2) == 0 ? "m" : "f";
 
         if (sex is not ("m" or "f"))
             return;
@@ -251,7 +251,7 @@ public partial class Event
     public void StartFlashes() => Every(FlashSeconds, flash_effect_drop, first: 0);
 
     public void flash_effect_drop() =>
-        Templates.Place("Prefab/flash_effect", BG_panel).At = new(Draw.Float(-200, 241), Draw.Float(-200, -30));
+        Templates.Place("Prefab/flash_effect", BG_panel).At = new(Dice.Float(-200, 241), Dice.Float(-200, -30));
 
     public void fan_drop()
     {

@@ -32,7 +32,6 @@ public partial class Event : Component
 
     /// <summary>The group that the stories are about, and how many are in it.</summary>
     public static string GroupName => Group.Current.Name;
-    public static int NumofIdols => Group.Current.Members.Count;
 
     public int Price_alone;
     public long Price_living;
@@ -65,8 +64,6 @@ public partial class Event : Component
     public static bool IsOpen => Scene.Find(OwnName) != null;
 
     public Character Idol { get; } = new(EventIdol_Number);
-
-    public string EventIdol_Name => Idol.Name;
 
     Node Content => _layout == StoryLayout.Everybody ? Content_t_3 : Content_t;
 
@@ -107,7 +104,7 @@ public partial class Event : Component
         if (_story == null)
             return;
 
-        if (_story.Variant != null && Draw.Int(0, 2) == 1)
+        if (_story.Variant != null && Dice.Int(0, 2) == 1)
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
@@ -171,8 +168,6 @@ public partial class Event : Component
         Price_living = ForRank(price.Amounts);
         money_text();
     }
-
-    public void article_price() => Price_living = ForRank(Stories.ArticlePrices);
 
     static long ForRank(IReadOnlyList<long> amounts) =>
         amounts.ElementAtOrDefault(Array.IndexOf(Grade.Letters, EventGroupRank));

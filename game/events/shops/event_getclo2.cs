@@ -70,7 +70,7 @@ public partial class event_getclo2 : Component
     public void costume_change()
     {
         var hairSex = DrawSex();
-        var style = $"{Item.Code(Stat.Concepts.DrawOne())}_{Draw.Int(0, ModelledItems)}";
+        var style = $"{Item.Code(Stat.Concepts.PickOne())}_{Dice.Int(0, ModelledItems)}";
         var clothes = $"Character/Idols/Idol_Clo/{DrawSex()}c_{style}";
 
         head.Sprite = $"Character/Idols/Idol_Hair/{hairSex}h_{style}_b";
@@ -79,7 +79,7 @@ public partial class event_getclo2 : Component
         Movement.Jump(model);
     }
 
-    static string DrawSex() => Draw.Int(0, 2) == 0 ? Girls : Boys;
+    static string DrawSex() => Dice.Int(0, 2) == 0 ? Girls : Boys;
 
     // ---------------------------------------------------------------- buying
 

@@ -73,5 +73,5 @@ public partial class morvel_contect
     }
 
     public void get_flash() =>
-        Templates.Place("Prefab/flash_effect", contract_panel).At = new(Draw.Float(-716, 716), Draw.Float(-165, 302));
+        Templates.Place("Prefab/flash_effect", contract_panel).At = new(Dice.Float(-716, 716), Dice.Float(-165, 302));
 }

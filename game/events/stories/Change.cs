@@ -73,7 +73,7 @@ public sealed record Change(int? Row, Func<Character, string> Apply, string Amou
 
     static string WinLuckyFans(Character idol)
     {
-        var percent = Draw.Int(0, MostLuckyPercent) + 1;
+        var percent = Dice.Int(0, MostLuckyPercent) + 1;
         SetFans(idol, idol.Fans * (1 + percent / 100f));
         return Signed(percent) + "%";
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Puts the tabs of the events at the edges of the main screen, and lets their pickups appear.</summary>
-public class week_event_controll : Component
+public partial class week_event_controll : Component
 {
     const float GhostSeconds = 10;
     const float CostumeSeconds = 25;
@@ -78,17 +78,13 @@ public class week_event_controll : Component
 
     public void time_check() => Scatter("Prefab/click_goast");
 
-    public void time_check_4() => Scatter("Prefab/goast_text");
-
     public void time_check_5() => Scatter("Prefab/click_getclo");
-
-    public void time_check_3() => Drop("Prefab/event_new_year", new(1.199834f, Draw.Float(-863, 528)));
 
     /// <summary>A pickup appears anywhere on the main screen, but not while the tutorial points at things.</summary>
     public static void Scatter(string template)
     {
         if (!Tutorial_controll.Runs)
-            Drop(template, new(Draw.Float(-PickupHalfWidth, PickupHalfWidth), Draw.Float(LowestPickup, HighestPickup)));
+            Drop(template, new(Dice.Float(-PickupHalfWidth, PickupHalfWidth), Dice.Float(LowestPickup, HighestPickup)));
     }
 
     static void Drop(string template, Vector2 at) => Templates.Place(template, "event_panel").At = at;

@@ -48,7 +48,7 @@ static class Chances
         public bool Holds(int lot) => lot >= FirstLot && lot <= LastLot;
     }
 
-    public static bool Hits(int percent) => Draw.Int(0, Hundred) < percent;
+    public static bool Hits(int percent) => Dice.Int(0, Hundred) < percent;
 
     public static Chance? For(this IReadOnlyList<Chance> chances, int lot) =>
         chances.FirstOrDefault(chance => lot <= chance.LastLot);

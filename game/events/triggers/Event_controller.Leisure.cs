@@ -8,7 +8,7 @@ public partial class Event_controller
         if (!Chances.Hits(Chances.LeisurePercent) || NowEvent)
             return;
 
-        var lot = Draw.Int(0, Chances.Lots);
+        var lot = Dice.Int(0, Chances.Lots);
         if (DrawMember() is not { } idol)
             return;
 
@@ -26,7 +26,7 @@ public partial class Event_controller
         if (NowEvent)
             return;
 
-        var lot = Draw.Int(0, Chances.Lots);
+        var lot = Dice.Int(0, Chances.Lots);
         var twinsMet = 0;
         foreach (var member in Group.Current.Members)
         {
@@ -79,7 +79,7 @@ public partial class Event_controller
         if (NowEvent)
             return;
 
-        var drawn = Chances.Posts.For(Draw.Int(0, Chances.Lots));
+        var drawn = Chances.Posts.For(Dice.Int(0, Chances.Lots));
         if (drawn != null && drawn.Fits(new(Event.EventIdol_Number)))
             Tell(drawn.Story);
     }

@@ -74,7 +74,7 @@ public partial class Event_controller
 
     public void EventFromHomeMaster()
     {
-        if (NowEvent || HomeMaster != 0 || Draw.Int(0, Chances.Lots) >= Chances.FanSiteLots)
+        if (NowEvent || HomeMaster != 0 || Dice.Int(0, Chances.Lots) >= Chances.FanSiteLots)
             return;
 
         HomeMaster = 1;
@@ -87,7 +87,7 @@ public partial class Event_controller
         if (NowEvent || Group.Current.Members.Count == 0)
             return;
 
-        if (Chances.AfterReport.For(Draw.Int(0, Chances.Lots)) is not { } drawn)
+        if (Chances.AfterReport.For(Dice.Int(0, Chances.Lots)) is not { } drawn)
             return;
 
         var idol = drawn.About switch

@@ -30,7 +30,7 @@ public partial class Event_controller
 
     public void EventFromAlbum()
     {
-        if (!NowEvent && Draw.Int(0, Chances.Lots) == 0 && DrawMember() is { } idol)
+        if (!NowEvent && Dice.Int(0, Chances.Lots) == 0 && DrawMember() is { } idol)
             Tell(CopiedSongStory, idol);
     }
 
@@ -42,8 +42,6 @@ public partial class Event_controller
     public void EventFromMSRank10() => Tell(93);
 
     public void EventFromMSRank3() => Tell(94);
-
-    public void EventFromMSRankOut() => Tell(95);
 
     /// <summary>
     /// At the end of its sale: it was number one in every week, in the first, or never in the charts.

@@ -74,9 +74,9 @@ public partial class Event_controller
             return;
 
         SetNumber();
-        if (candidates().DrawOne() is { } idol && drawn.Fits(idol))
+        if (candidates().PickOne() is { } idol && drawn.Fits(idol))
             Tell(drawn.Story, idol);
     }
 
-    static Chance? DrawInHundred(IReadOnlyList<Chance> chances) => chances.For(Draw.Int(0, Chances.Hundred));
+    static Chance? DrawInHundred(IReadOnlyList<Chance> chances) => chances.For(Dice.Int(0, Chances.Hundred));
 }

@@ -109,15 +109,7 @@ public partial class Event_controller : Component
             Every(Minute, RandomTimeEvent);
     }
 
-    public void InvokeEventFromIdol()
-    {
-        if (!NowEvent)
-            Every(Minute, EventFromIdol);
-    }
-
     public void CacleInvokeRandomTimeEvent() => Cancel(RandomTimeEvent);
-
-    public void CacleInvokeEventFromIdol() => Cancel(EventFromIdol);
 
     public void CacleInvokeRandomTimeFromSche()
     {
@@ -153,9 +145,9 @@ public partial class Event_controller : Component
 
     static void TellRarely(int story)
     {
-        if (!NowEvent && Draw.Int(0, Chances.Lots) == 0)
+        if (!NowEvent && Dice.Int(0, Chances.Lots) == 0)
             Tell(story);
     }
 
-    static Character? DrawMember() => Group.Current.Members.DrawOne();
+    static Character? DrawMember() => Group.Current.Members.PickOne();
 }

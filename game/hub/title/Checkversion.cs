@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Compares with the version that the game's page in the store names.</summary>
-public class Checkversion : Component
+public partial class Checkversion : Component
 {
     /// <summary>The page names the version within so many characters from this word on.</summary>
     const string VersionMark = "softwareVersion";
@@ -11,20 +11,6 @@ public class Checkversion : Component
     public bool isTestMode;
     public bool isSamePlayStoreVersion;
 
-    public static Checkversion? GetInstance()
-    {
-        var instance = Scene.Get<Checkversion>();
-        if (instance == null)
-        {
-            Log.Write(
-                nameof(Checkversion),
-                "There needs to be one active Checkversion script on a VersionCheckManager in your scene."
-            );
-        }
-
-        return instance;
-    }
-
     protected override void FirstFrame()
     {
         if (isTestMode)
@@ -32,8 +18,6 @@ public class Checkversion : Component
         else
             PlayStoreVersionCheck();
     }
-
-    public void Call_PlayStoreVersionCheck() => PlayStoreVersionCheck();
 
     void PlayStoreVersionCheck()
     {

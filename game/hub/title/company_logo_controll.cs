@@ -22,7 +22,7 @@ public class company_logo_controll : Component
     {
         Panels.Enter(Node, back: null, holds: true);
 
-        var background = Draw.Int(1, Backgrounds + 1);
+        var background = Dice.Int(1, Backgrounds + 1);
         BG?.Sprite = "logo/BG_" + background;
         main?.Active = false;
         After(SecondsUntilTitle, next_);

@@ -32,7 +32,7 @@ public partial class logo_controll
 
     void fan_position()
     {
-        var across = Draw.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
+        var across = Dice.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
         if (FanParent is not { Shown: true } crowd)
             return; // the player has gone in
 
@@ -53,7 +53,7 @@ public partial class logo_controll
     /// <summary>The whole crowd waves, one way or the other.</summary>
     public void fan_controll()
     {
-        var wave = Draw.Loose.Next(2) == 0 ? SecondWave : FirstWave;
+        var wave = Dice.Loose.Next(2) == 0 ? SecondWave : FirstWave;
         foreach (var fan in fan_box?.Below<fan_controll>() ?? [])
             fan.Move(wave);
     }

@@ -74,7 +74,7 @@ public partial class logo_controll
 
     void ShowStandIn()
     {
-        var drawn = Draw.Int(0, StandIns);
+        var drawn = Dice.Int(0, StandIns);
         dummy.ElementAtOrDefault(drawn)?.Active = true;
     }
 

@@ -44,7 +44,7 @@ public partial class logo_controll : Component
     protected override void Created()
     {
         if (Producing_controll.concetp_string == "")
-            random_idol_dance_N = Draw.Int(0, StandInDances);
+            random_idol_dance_N = Dice.Int(0, StandInDances);
 
         notice_twi?.Active = Addresses.Post != "";
     }

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// The cafeteria: a meal from the buffet makes an idol stronger, and the other groups come by to eat.
 /// </summary>
-public class CAFETERIA : Component, IFollowsGroup
+public partial class CAFETERIA : Component, IFollowsGroup
 {
     const int CameraPercent = 30;
     const int CameraRow = 1668;
@@ -51,14 +51,6 @@ public class CAFETERIA : Component, IFollowsGroup
         CAMERAteamText,
         buffet_hint;
 
-    /// <summary>Which seats are taken, table by table.</summary>
-    public bool[] Table0 => TakenAt(0);
-    public bool[] Table1 => TakenAt(1);
-    public bool[] Table2 => TakenAt(2);
-    public bool[] Table3 => TakenAt(3);
-    public bool[] Table4 => TakenAt(4);
-    public bool[] Table5 => TakenAt(5);
-
     static IEnumerable<int> OtherMembers =>
         Group.All.Where(group => group != Group.Current).SelectMany(group => group.Members).Select(member => member.Id);
 
@@ -75,7 +67,7 @@ public class CAFETERIA : Component, IFollowsGroup
         office_scroll_check();
 
         ClearAllList();
-        if (Draw.Int(0, 100) < CameraPercent)
+        if (Dice.Int(0, 100) < CameraPercent)
         {
             CAMERAteam.Active = true;
             CAMERAteamText_SetTrue();
@@ -100,11 +92,11 @@ public class CAFETERIA : Component, IFollowsGroup
 
     public void CAMERAteamText_SetTrue()
     {
-        CAMERAteamText.Row = $"{CameraRow + Draw.Int(0, CameraLines)}";
-        After(Draw.Int(0, LongestCameraPause), CAMERAteamText_SetFalse);
+        CAMERAteamText.Row = $"{CameraRow + Dice.Int(0, CameraLines)}";
+        After(Dice.Int(0, LongestCameraPause), CAMERAteamText_SetFalse);
     }
 
-    public void CAMERAteamText_SetFalse() => After(Draw.Int(0, LongestCameraPause), CAMERAteamText_SetTrue);
+    public void CAMERAteamText_SetFalse() => After(Dice.Int(0, LongestCameraPause), CAMERAteamText_SetTrue);
 
     // ---------------------------------------------------------------- the buffet
 
@@ -149,7 +141,7 @@ public class CAFETERIA : Component, IFollowsGroup
     {
         while (true)
         {
-            var seat = new CafeSeat(CafeSeat.OwnTable, Draw.Int(0, CafeSeat.PerTable));
+            var seat = new CafeSeat(CafeSeat.OwnTable, Dice.Int(0, CafeSeat.PerTable));
             if (IsFree(seat))
                 return seat;
         }
@@ -164,8 +156,6 @@ public class CAFETERIA : Component, IFollowsGroup
     }
 
     bool IsFree(CafeSeat seat) => !_seated.ContainsKey(seat);
-
-    bool[] TakenAt(int table) => [.. CafeSeat.At(table).Select(_seated.ContainsKey)];
 
     // ---------------------------------------------------------------- the other groups
 
@@ -191,7 +181,7 @@ public class CAFETERIA : Component, IFollowsGroup
     public void REPEAT_SetOtherGroupIdols()
     {
         Cancel(SetOtherGroupIdols);
-        Every(Draw.Int(SoonestGuests, LatestGuests), SetOtherGroupIdols, first: 0);
+        Every(Dice.Int(SoonestGuests, LatestGuests), SetOtherGroupIdols, first: 0);
     }
 
     public void SetOtherGroupIdols()
@@ -199,10 +189,10 @@ public class CAFETERIA : Component, IFollowsGroup
         if (AllGroupMemberN.Count == 0)
             return;
 
-        var rush = s_rushes[Draw.Int(0, s_rushes.Length)];
+        var rush = s_rushes[Dice.Int(0, s_rushes.Length)];
         for (var i = 0; i < Math.Min(AllGroupMemberN.Count, MostTries); i++)
         {
-            if (Draw.Int(0, 100) <= rush)
+            if (Dice.Int(0, 100) <= rush)
                 AddEatingMember();
         }
 
@@ -212,7 +202,7 @@ public class CAFETERIA : Component, IFollowsGroup
 
     public void AddEatingMember()
     {
-        var id = AllGroupMemberN[Draw.Int(0, AllGroupMemberN.Count)];
+        var id = AllGroupMemberN[Dice.Int(0, AllGroupMemberN.Count)];
         if (!NowEatingMemberN.Contains(id))
             InstantCAFE_eat_idol(new(id));
     }
@@ -220,7 +210,7 @@ public class CAFETERIA : Component, IFollowsGroup
     /// <summary>Who finds the drawn table full goes away again.</summary>
     void InstantCAFE_eat_idol(Character who)
     {
-        var table = s_guestTables[Draw.Int(0, s_guestTables.Length)];
+        var table = s_guestTables[Dice.Int(0, s_guestTables.Length)];
         if (CafeSeat.At(table).FirstOrDefault(IsFree) is not { } seat)
             return;
 

@@ -36,8 +36,8 @@ public class CAFE_eat_idol : Component
     protected override void FirstFrame()
     {
         ChooseLine();
-        After(Draw.Int(0, LongestPause), TalkingBox_SetTrue);
-        After(Draw.Int(ShortestStay, LongestStay), DestoryMyself);
+        After(Dice.Int(0, LongestPause), TalkingBox_SetTrue);
+        After(Dice.Int(ShortestStay, LongestStay), DestoryMyself);
     }
 
     public void SetFrontImage() => Eat(Facing.Front, "Me_Table");
@@ -60,7 +60,7 @@ public class CAFE_eat_idol : Component
             other.TalkingBox.Active = other == this;
 
         ChooseLine();
-        After(Draw.Int(0, LongestPause), TalkingBox_SetFalse);
+        After(Dice.Int(0, LongestPause), TalkingBox_SetFalse);
     }
 
     bool IsWithinEarshot(CAFE_eat_idol other) => Vector2.Distance(other.Node.At, Node.At) < Earshot;
@@ -68,10 +68,10 @@ public class CAFE_eat_idol : Component
     public void TalkingBox_SetFalse()
     {
         TalkingBox.Active = false;
-        After(Draw.Int(0, LongestPause), TalkingBox_SetTrue);
+        After(Dice.Int(0, LongestPause), TalkingBox_SetTrue);
     }
 
-    void ChooseLine() => TalkingT.Row = $"{FirstLineRow + Draw.Int(0, Lines)}";
+    void ChooseLine() => TalkingT.Row = $"{FirstLineRow + Dice.Int(0, Lines)}";
 
     public void DestoryMyself() => Node.Remove();
 

@@ -23,8 +23,6 @@ public partial class training_controll : Component
     /// <summary>The lesson that began last. New labels go over its pupil.</summary>
     Lesson _latest = Lesson.Dance;
 
-    public static string Train_SpecialIdol_N => $"{Roster.SpecialIdol}";
-
     /// <summary>It is there while the office is hidden too, and the lessons go on.</summary>
     public static training_controll? Rooms => Main_controll.OFFICE_OBj?.Get<training_controll>();
 
@@ -47,7 +45,7 @@ public partial class training_controll : Component
             return;
 
         if (lesson == Lesson.Dance)
-            TrainMeImage.random_dance = Draw.Int(0, Lesson.Dances);
+            TrainMeImage.random_dance = Dice.Int(0, Lesson.Dances);
 
         set_teacher.Of(lesson.Studio)?.Teach(lesson);
         WorkOutGain(lesson, pupil);
@@ -208,24 +206,6 @@ public partial class training_controll : Component
         if (!Tutorial_controll.Runs)
             Main_controll.Deselect();
     }
-
-    /// <summary>The same, and the drinks go too.</summary>
-    public static void DeleteTrainBtn()
-    {
-        if (!Tutorial_controll.Runs)
-            Main_controll.SetFalse_Train_Btn();
-    }
-
-    /// <summary>For a figure that carries this controller itself: it practises what its place stands for.</summary>
-    public void SetTeacherAnim() =>
-        Node.PlayState(
-            Node.Parent?.Name switch
-            {
-                "prac_parent" => "idol_dance",
-                "reco_parent" => "idol_sing",
-                _ => "defalt_trainAnim",
-            }
-        );
 
     public static void SetFalseTeacherImg()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A teacher gets better by one level: lessons teach more, and tire more.</summary>
-public static class Job_offer_controller
+public static partial class Job_offer_controller
 {
     const float PointsPerLevel = .05f;
 
@@ -11,18 +11,6 @@ public static class Job_offer_controller
         studio.LessonPoints += PointsPerLevel;
         SetTeacherImage();
     }
-
-    public static void DanceTrainer() => Train(Studio.Dance);
-
-    public static void VocalTrainer() => Train(Studio.Vocal);
-
-    public static void VarietyTrainer() => Train(Studio.Variety);
-
-    public static void ActTrainer() => Train(Studio.Acting);
-
-    public static void WriteTrainer() => Train(Studio.Lyrics);
-
-    public static void CompTrainer() => Train(Studio.Composing);
 
     public static void SetTeacherImage() => Main_controll.OFFICE_OBj?.Get<set_teacher>()?.SetTeacherImg();
 }

@@ -1,10 +1,9 @@
 using System.Numerics;
-using Lumora.Stage.People;
 
 namespace Lumora;
 
 /// <summary>An idol in a room: how it looks, walks, passes the time and uses the furniture.</summary>
-public class Me_Idol_controll : Walker
+public partial class Me_Idol_controll : Walker
 {
     internal const string Movements = "Character/Char_Animation/";
     const int WaysToWatchTV = 3;
@@ -36,20 +35,6 @@ public class Me_Idol_controll : Walker
     Node mood;
     Facing _facing;
 
-    public static string Me_Idol_Name_N => Stored.Write(Me_Idol_Name_N_i);
-
-    /// <summary>Id of the idol that it shows.</summary>
-    public string Idol_Numbers => Who?.ToString() ?? "";
-
-    public Idol_D _Idol_D
-    {
-        get => Direction;
-        set => Direction = value;
-    }
-
-    /// <summary>The number that was drawn for the direction, 1 to 5.</summary>
-    public int Idol_D_N => (int)Direction + 1;
-
     /// <summary>A little wider and deeper than a head, so that no face is ever hidden behind another.</summary>
     protected override Vector2 Elbows => new(88, 86);
 
@@ -70,18 +55,6 @@ public class Me_Idol_controll : Walker
 
     /// <summary>Wears what the player chose.</summary>
     public void GetHairCloID() => Face(_facing);
-
-    public void CheckHairCloID() => GetHairCloID();
-
-    public void SetLegImage() => GetHairCloID();
-
-    public void SetIdolHair_D() => Face(Facing.Front);
-
-    public void SetIdolHair_U() => Face(Facing.Back);
-
-    public void SetIdolHair_L() => Face(Facing.Left);
-
-    public void SetIdolHair_R() => Face(Facing.Right);
 
     void Face(Facing facing)
     {
@@ -138,8 +111,8 @@ public class Me_Idol_controll : Walker
         return met switch
         {
             PET => s_petting,
-            not null when Draw.Loose.Next(2) == 0 => s_chat,
-            _ => s_pastimes[Draw.Loose.Next(s_pastimes.Length)],
+            not null when Dice.Loose.Next(2) == 0 => s_chat,
+            _ => s_pastimes[Dice.Loose.Next(s_pastimes.Length)],
         };
     }
 
@@ -174,7 +147,7 @@ public class Me_Idol_controll : Walker
 
     public void SetRoomAct() => Act(Facing.Front, "Me_Room");
 
-    public void SetTVAct() => Act(Facing.Back, "Me_TV_" + Draw.Int(0, WaysToWatchTV));
+    public void SetTVAct() => Act(Facing.Back, "Me_TV_" + Dice.Int(0, WaysToWatchTV));
 
     public void SetWashAct() => SetKitchenAct();
 

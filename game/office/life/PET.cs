@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The agency's pet. It walks among the idols and brings a small gift now and then.</summary>
-public class PET : Walker
+public partial class PET : Walker
 {
     const int Gems = 10;
     const float LabelSeconds = 1;
@@ -53,8 +53,6 @@ public class PET : Walker
 
     public static Gift GiftOf(int kind) => s_gifts[kind];
 
-    public Idol_D _PET_D => Direction;
-
     protected override Vector2 Elbows => new(50, 40);
 
     protected override void Created()
@@ -77,10 +75,6 @@ public class PET : Walker
     void Look(Idol_D direction) => Node.Children[0].Animation = $"PET_ANIM/PET_{direction}_{Kind}";
 
     // ---------------------------------------------------------------- its gift; the room keeps the clock
-
-    public void SetPetBuff() => Place?.SetPetBuffInvoke();
-
-    public void Cancel_SetPetBuff() => Place?.StopPetClock();
 
     public void PetBuff()
     {

@@ -35,8 +35,8 @@ public partial class Select_IdolInOffice
 
     public void AutoPlusABInvoke()
     {
-        PlusType_i = Draw.Int((int)Gain.Practice, (int)Gain.Composing + 1);
-        AutoPlusAB_Time = Draw.Int(SoonestGain, LatestGain);
+        PlusType_i = Dice.Int((int)Gain.Practice, (int)Gain.Composing + 1);
+        AutoPlusAB_Time = Dice.Int(SoonestGain, LatestGain);
         After(AutoPlusAB_Time, AutoPlusAB);
     }
 
@@ -101,7 +101,7 @@ public partial class Select_IdolInOffice
         if (!CatchesOn(Face))
             return;
 
-        SNS_notice.GetAmount = Draw.Int(FewestNewFans, MostNewFans);
+        SNS_notice.GetAmount = Dice.Int(FewestNewFans, MostNewFans);
         Who.Add(Stat.Fan, SNS_notice.GetAmount);
     }
 
@@ -110,7 +110,7 @@ public partial class Select_IdolInOffice
         if (!CatchesOn(Twi))
             return;
 
-        SNS_notice.GetConcept_n = Draw.Int(0, Stat.Concepts.Count);
+        SNS_notice.GetConcept_n = Dice.Int(0, Stat.Concepts.Count);
         Who.Add(Stat.Concepts[SNS_notice.GetConcept_n], 1);
     }
 
@@ -131,14 +131,11 @@ public partial class Select_IdolInOffice
             return false;
 
         SNS_notice.Idol_Number = Who.Id;
-        var luck = Draw.Float(0, 100);
+        var luck = Dice.Float(0, 100);
         if (luck <= 0 || luck > Who.Account(kind).Level)
             return false;
 
         SNS_notice.SNS_N = kind;
         return true;
     }
-
-    /// <summary>The sign of the account that caught on last rises over the idol.</summary>
-    public void SetSNSUp() => Templates.Place("Prefab/PlusSNS", Node).Name = "SNS/" + SNS_notice.SNS_N;
 }

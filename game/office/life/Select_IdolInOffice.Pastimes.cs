@@ -176,8 +176,6 @@ public partial class Select_IdolInOffice
         HomeTimeBar.Fill = 0;
     }
 
-    public void SetPosition_Toilet() => SitAt(Fixture.Toilet[0]);
-
     public void SetFunTalk_RoomT() => Remark(BedroomRow);
 
     public void SetFunTalk_KitchenT() => Remark(KitchenRow);
@@ -192,7 +190,7 @@ public partial class Select_IdolInOffice
 
     public void SetFunTalk_TVT() => Remark(TVRow);
 
-    void Remark(int firstRow) => TalkObj_T.Row = $"{firstRow + Draw.Int(0, RemarksEach)}";
+    void Remark(int firstRow) => TalkObj_T.Row = $"{firstRow + Dice.Int(0, RemarksEach)}";
 
     // ---------------------------------------------------------------- a meal
 

@@ -32,8 +32,6 @@ public partial class Select_IdolInOffice
 
     Node Name_t;
 
-    public static string Seleced_Idol_name_subs => Stored.Write(Seleced_Idol_name_N);
-
     /// <summary>So many members lack strength.</summary>
     public static int NumofLackHPIdol => Group.Current.Members.Count(member => member.MissingHP > 0);
 

@@ -19,8 +19,6 @@ public partial class Select_IdolInOffice : Component
     public bool IsGuest { get; private set; }
 
     public string MyNumber => Who.ToString();
-    public float Me_Idol_HP => Who.HP;
-    public float Me_Idol_HPmax => Who.MaxHP;
 
     FigureName Name => field ??= FigureName.Of(Node) ?? new(0, new(0));
 
@@ -71,8 +69,6 @@ public partial class Select_IdolInOffice : Component
             (IsGuest: true, IsLow: true) => "ui/bar_pink",
         };
     }
-
-    public void HPSetting_SPIdol() => HPSetting();
 
     public void MinusHPFromIdolHome() => HPSetting();
 

@@ -66,7 +66,7 @@ public abstract class Walker : Component
 
     public void RandomDirection()
     {
-        Direction = s_directions[Draw.Int(1, s_directions.Length + 1) - 1];
+        Direction = s_directions[Dice.Int(1, s_directions.Length + 1) - 1];
         changeD = false;
         _waited = 0;
         if (Direction == Idol_D.S)

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Puts the idols and the pet into a room: office, dorm or cafeteria.</summary>
-public class setIdolsinOffice : Component
+public partial class setIdolsinOffice : Component
 {
     /// <summary>The name of its folder of figures tells which room it is.</summary>
     public const string OfficeFolder = "Idols_grp",
@@ -121,12 +121,7 @@ public class setIdolsinOffice : Component
             GetArray();
     }
 
-    /// <summary>Nothing is kept: after a change everybody begins at the own slot again.</summary>
-    public void SaveIdolPosition() { }
-
     public void DeleteCharacterBoxes() => Idol_obj_Parent.Clear();
-
-    public void DeleteOnlySPIdol() => Figures.FirstOrDefault(figure => figure.IsGuest)?.Node.Remove();
 
     public void SetIdols()
     {

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lumora;
 
 /// <summary>Rows of the idols' talk that follow each other, and those about the roles in a group.</summary>
@@ -46,5 +48,5 @@ public sealed record TalkRows(int First, int Last)
 
     public bool Holds(int row) => row >= First && row <= Last;
 
-    public int Draw() => First == Last ? First : Stage.Draw.Int(First, Last + 1);
+    public int PickOne([CallerFilePath] string file = "") => First == Last ? First : Dice.Int(First, Last + 1, file);
 }

@@ -68,12 +68,12 @@ public partial class Talkbox_controll
         }
 
         // Nobody has been marked as anything yet, but their ages are known.
-        return Others.MinBy(member => member.Age)!.Name + Line(TalkRows.AboutYoungest.Draw());
+        return Others.MinBy(member => member.Age)!.Name + Line(TalkRows.AboutYoungest.PickOne());
     }
 
     public string? YoungestMent()
     {
-        var row = TalkRows.Youngest.Draw();
+        var row = TalkRows.Youngest.PickOne();
         if (!TalkRows.YoungestOfMen.Holds(row))
             return Line(row);
 
@@ -82,14 +82,14 @@ public partial class Talkbox_controll
             {
                 "m" => row,
                 "f" => row + TalkRows.YoungestOfMen.Count,
-                _ => TalkRows.YoungestOfMixed(SpeakerIsMale) + Draw.Int(0, TalkRows.YoungestOfMen.Count),
+                _ => TalkRows.YoungestOfMixed(SpeakerIsMale) + Dice.Int(0, TalkRows.YoungestOfMen.Count),
             }
         );
     }
 
     public string? OldestMent()
     {
-        var row = TalkRows.Oldest.Draw();
+        var row = TalkRows.Oldest.PickOne();
         if (row != TalkRows.Oldest.Last)
             return Line(row);
 
@@ -106,7 +106,7 @@ public partial class Talkbox_controll
     /// <summary>The last of these lines is said by somebody else, about the leader.</summary>
     public string? LeaderMent()
     {
-        var row = TalkRows.Leader.Draw();
+        var row = TalkRows.Leader.PickOne();
         if (row != TalkRows.Leader.Last)
             return Line(row);
 
@@ -114,20 +114,20 @@ public partial class Talkbox_controll
         return nameS + Line(row);
     }
 
-    public string? CenterMent() => Line(TalkRows.Center.Draw());
+    public string? CenterMent() => Line(TalkRows.Center.PickOne());
 
     public string? PositionMent() =>
-        TalkRows.Positions.ElementAtOrDefault(_speaker.Position - 1) is { } rows ? Line(rows.Draw()) : null;
+        TalkRows.Positions.ElementAtOrDefault(_speaker.Position - 1) is { } rows ? Line(rows.PickOne()) : null;
 
-    public string? SoloMent() => Line(TalkRows.Solo.Draw());
+    public string? SoloMent() => Line(TalkRows.Solo.PickOne());
 
     public string? NoPositionMent()
     {
-        var row = TalkRows.AboutAges.Draw();
+        var row = TalkRows.AboutAges.PickOne();
         return LineAbout(TalkRows.AboutYoungest.Holds(row) ? YoungestName : Oldestname, row);
     }
 
     public string? NoLeaderMent() => LineAbout(LeaderName, TalkRows.AboutLeader);
 
-    public string? NoCenterMent() => LineAbout(CenterName, TalkRows.AboutCenter.Draw());
+    public string? NoCenterMent() => LineAbout(CenterName, TalkRows.AboutCenter.PickOne());
 }

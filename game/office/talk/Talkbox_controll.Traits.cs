@@ -18,14 +18,14 @@ public partial class Talkbox_controll
         if (!TraitTalk.All.TryGetValue(CharN, out var talk))
             return null;
 
-        ChangeToOhterMemberB = Others.Count > 0 && talk.Others != null && Draw.Int(0, 2) == 1;
+        ChangeToOhterMemberB = Others.Count > 0 && talk.Others != null && Dice.Int(0, 2) == 1;
         if (!ChangeToOhterMemberB)
             return OwnLine(CharN, talk);
 
         ChangeToOhterMember();
 
         // One trait is catching: the other one says the same things.
-        return talk.Others == talk.Own ? Line(talk.Own.Draw()) : MyRealName + Line(talk.Others!.Draw());
+        return talk.Others == talk.Own ? Line(talk.Own.PickOne()) : MyRealName + Line(talk.Others!.PickOne());
     }
 
     /// <summary>A line for which a name is missing gives way to another one of the trait.</summary>
@@ -35,7 +35,7 @@ public partial class Talkbox_controll
             return line;
 
         var others = Enumerable.Range(talk.Own.First, talk.Own.Count).Select(Worded).OfType<string>().ToList();
-        return others.Count > 0 ? others[Draw.Loose.Next(others.Count)] : null;
+        return others.Count > 0 ? others[Dice.Loose.Next(others.Count)] : null;
     }
 
     int DrawOwnRow(int trait, TraitTalk talk) =>
@@ -43,26 +43,26 @@ public partial class Talkbox_controll
         {
             TraitTalk.AboutSinging => DrawSingingRow(talk.Own),
             TraitTalk.ByGender => DrawRowByGender(talk.Own),
-            TraitTalk.AboutOtherGroups when Group.Count < 2 => (talk.Own with { Last = talk.Own.Last - 1 }).Draw(),
-            _ => talk.Own.Draw(),
+            TraitTalk.AboutOtherGroups when Group.Count < 2 => (talk.Own with { Last = talk.Own.Last - 1 }).PickOne(),
+            _ => talk.Own.PickOne(),
         };
 
     /// <summary>The first of the two lines does not suit a main vocal.</summary>
-    int DrawSingingRow(TalkRows rows) => Draw.Int(0, 2) == 0 && _speaker.Position != MainVocal ? rows.First : rows.Last;
+    int DrawSingingRow(TalkRows rows) => Dice.Int(0, 2) == 0 && _speaker.Position != MainVocal ? rows.First : rows.Last;
 
     int DrawRowByGender(TalkRows ofMen)
     {
         if (Group.Gender == "m")
-            return ofMen.Draw();
+            return ofMen.PickOne();
         if (Group.Gender != "f")
-            return SpeakerIsMale ? TraitTalk.ManAmongBoth.Draw() : TraitTalk.WomanAmongBoth;
+            return SpeakerIsMale ? TraitTalk.ManAmongBoth.PickOne() : TraitTalk.WomanAmongBoth;
 
         // Women share all but the men's last two lines, and have one of their own.
         var shared = ofMen with
         {
             Last = ofMen.Last - 1,
         };
-        var row = shared.Draw();
+        var row = shared.PickOne();
         return row == shared.Last ? TraitTalk.WomanAmongWomen : row;
     }
 

@@ -28,9 +28,6 @@ public partial class Talkbox_controll : Component
     /// <summary>The bubble of the main screen, also while that is hidden.</summary>
     public static Talkbox_controll Bubble => Scene.Root.Below<Talkbox_controll>().First();
 
-    /// <summary>Id of the member who speaks.</summary>
-    public int NowMemberN => _speaker.Id;
-
     static Group Group => Group.Current;
 
     IReadOnlyList<Character> Others => [.. Group.Members.Where(member => member != _speaker)];
@@ -82,7 +79,7 @@ public partial class Talkbox_controll : Component
     public void SetFalse()
     {
         TalkboxOBJ.Active = false;
-        After(Draw.Int(MinS, MaxS), SetData);
+        After(Dice.Int(MinS, MaxS), SetData);
     }
 
     void HandTo(Character speaker)
@@ -103,7 +100,7 @@ public partial class Talkbox_controll : Component
     /// <summary>Null for somebody who is alone.</summary>
     public string? RandomMemberName() => Others.Count > 0 ? AnyOf(Others).Name : null;
 
-    static T AnyOf<T>(IReadOnlyList<T> choices) => choices[Draw.Int(0, choices.Count)];
+    static T AnyOf<T>(IReadOnlyList<T> choices) => choices[Dice.Int(0, choices.Count)];
 
     static string Line(int row) => text_controll.data_talk[row];
 

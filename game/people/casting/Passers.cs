@@ -9,8 +9,8 @@ readonly record struct RandomHead(CastingGrade Grade, int Number)
 
     public static RandomHead Any()
     {
-        var grade = CastingGrade.All[Draw.Int(0, CastingGrade.All.Count)];
-        return new(grade, Draw.Int(0, grade.Count));
+        var grade = CastingGrade.All[Dice.Int(0, CastingGrade.All.Count)];
+        return new(grade, Dice.Int(0, grade.Count));
     }
 
     public string Picture(string view) => $"Character/Trains/Train_hair/{Grade.SmallLetter}{Number}{view}";
@@ -69,7 +69,7 @@ public class casting_trainee_controll2 : Component
     {
         var who = RandomHead.Any();
         var sex = who.IsBoy ? "m" : "f";
-        var outfit = Draw.Int(1, Outfits + 1);
+        var outfit = Dice.Int(1, Outfits + 1);
 
         head.Sprite = who.Picture("_c");
         clo.Sprite = $"Character/Idols/Idol_clo/{sex}c_co_{outfit}_b";
@@ -110,7 +110,7 @@ public class casting_love_controll : Component
 
     void MayRise(int oneIn)
     {
-        if (Draw.Int(0, oneIn) == 0)
+        if (Dice.Int(0, oneIn) == 0)
             Templates.Place("Prefab/casting_love", Node).At = s_overHead;
     }
 }

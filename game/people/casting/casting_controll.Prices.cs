@@ -13,9 +13,6 @@ public partial class casting_controll
         _10_window;
     Node[] CastingPrice_t;
 
-    /// <summary>What each paid method costs now.</summary>
-    public static long[] CastingPrice => [.. CastingMethod.Paid.Select(method => PriceOf(method).Amount)];
-
     static Price PriceOf(CastingMethod method) => new(Currency.Money, Wanted * method.Price);
 
     /// <summary>"5,000,000G", "500만원": written out, where a language does not count by ten thousands.</summary>
@@ -59,10 +56,6 @@ public partial class casting_controll
             CastingPrice_t[place].TextColour = Styles.Colour(PriceOf(method).IsAffordable ? "black" : "red");
     }
 
-    public void _10_times_on() => SwitchSix(true);
-
-    public void _10_times_off() => SwitchSix(false);
-
     public void _10_times() => SwitchSix(!CastsSix);
 
     void SwitchSix(bool on)
@@ -73,6 +66,4 @@ public partial class casting_controll
         CastsSix = on;
         ShowPrices();
     }
-
-    public void _10_esc() => _10_window.Active = false;
 }

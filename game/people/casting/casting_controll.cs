@@ -84,7 +84,7 @@ public partial class casting_controll : Component, ISpeaks
     }
 
     /// <summary>A good moment to tidy up: people come and go here.</summary>
-    void c_g_() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+    void c_g_() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Default, blocking: false);
 
     public static void CannotCasting() => notification_controll.Show(Notice.RosterFull);
 
@@ -101,17 +101,6 @@ public partial class casting_controll : Component, ISpeaks
     public void OverseasAuditon() => Cast(CastingMethod.OverseasAudition);
 
     public void TraineeScout() => Cast(CastingMethod.Scout);
-
-    /// <summary>For developers: a street casting that is free, drawn at once and ends without a card.</summary>
-    public static void StreetCasitng_2()
-    {
-        if (Running)
-            return;
-
-        casting_N = CastingMethod.Street.Number;
-        gacha_controll.Gacha_StreetCasitng();
-        gacha_controll.get_casting_window();
-    }
 
     void Cast(CastingMethod method)
     {

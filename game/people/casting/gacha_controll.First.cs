@@ -45,11 +45,11 @@ public partial class gacha_controll
 
     static void FirstCasting()
     {
-        TutoIdolPer = Draw.Float(0, CastingMethod.FullRoll);
+        TutoIdolPer = Dice.Float(0, CastingMethod.FullRoll);
         var luck = s_firstLuck.First(row => TutoIdolPer < row.Below);
         foreach (var (number, place) in s_firstPlaces.Index())
         {
-            var usual = place.Usual[Draw.Int(0, place.Usual.Length)];
+            var usual = place.Usual[Dice.Int(0, place.Usual.Length)];
             var who = new Character(place.Lucky.FirstOrDefault(id => luck.Lucky.Contains(id), usual));
             TutoTrainee[number] = who.Id;
             TutoIdolRank[number] = CastingGrade.Of(who).Letter;

@@ -56,20 +56,12 @@ public partial class gacha_controll : Component, ISpeaks
             Cast(CastingMethod.Internet);
     }
 
-    public static void Gacha_StreetCasitng() => Cast(CastingMethod.Street);
-
-    public static void Gacha_DomesticAuditon() => Cast(CastingMethod.DomesticAudition);
-
-    public static void Gacha_OverseasAuditon() => Cast(CastingMethod.OverseasAudition);
-
-    public static void Gacha_TraineeScout() => Cast(CastingMethod.Scout);
-
     public static void Gacha_CastingByAds() => Cast(CastingMethod.ShortBreak);
 
     /// <summary>One draw of a method; whoever it finds is welcomed.</summary>
     public static void Cast(CastingMethod method)
     {
-        Probability_i = Draw.Float(0, CastingMethod.FullRoll);
+        Probability_i = Dice.Float(0, CastingMethod.FullRoll);
         Find(method.GradeFor(Probability_i));
         if (CastingMethod.Paid.Contains(method) && PlaceAmongSix is { } place)
             TutoTrainee[place] = Result_Numbers_i;
@@ -101,7 +93,7 @@ public partial class gacha_controll : Component, ISpeaks
         Result_Rank = grade.SmallLetter;
     }
 
-    static Character AnybodyOf(CastingGrade grade) => new(Draw.Int(grade.FirstId, grade.EndId));
+    static Character AnybodyOf(CastingGrade grade) => new(Dice.Int(grade.FirstId, grade.EndId));
 
     /// <summary>Writes the draw down, counts it for the quest, and welcomes whoever was found.</summary>
     public static void CheckResult()
@@ -137,8 +129,6 @@ public partial class gacha_controll : Component, ISpeaks
     public static void CountQuest() => QUEST.Count(Quest.Trainees);
 
     // ---------------------------------------------------------------- trainees to collect
-
-    public static void SetQuest_notice() => QUEST.SetQuest_notice();
 
     public static void QuestCheck_Notice() => QUEST.QuestCheck_Notice();
 }

@@ -42,7 +42,7 @@ public partial class manage_Group
 
     static bool CanRise(SocialAccount account) => account.IsOpen && account.Level < SocialAccount.MostLevel;
 
-    static int DrawKind() => Draw.Int(0, SocialAccount.Kinds.Count);
+    static int DrawKind() => Dice.Int(0, SocialAccount.Kinds.Count);
 
     /// <summary>Draws among the selected member's accounts until one fits; null when none does.</summary>
     SocialAccount? DrawAccount(Func<SocialAccount, bool> fits)

@@ -16,9 +16,6 @@ public partial class manage_Group : Component, ISpeaks
     /// <summary>Those whom the page shows, in their order.</summary>
     IReadOnlyList<Character> _members = [];
 
-    /// <summary>Their ids.</summary>
-    public IReadOnlyList<string> Idol_Numbers => [.. _members.Select(member => member.ToString())];
-
     /// <summary>The member that the page is about; null while the group has none.</summary>
     public Character? Selected => _members.ElementAtOrDefault(Idol_Member.Idol_N_i);
 

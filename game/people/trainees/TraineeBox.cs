@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A trainee in the roster. Its object is named "TraineeBox/", its place and its id.</summary>
-public class TraineeBox : Component, ISpeaks
+public partial class TraineeBox : Component, ISpeaks
 {
     /// <summary>The tutorial asks for the last time that a trainee be tapped.</summary>
     const int LastTapStep = 26;
@@ -29,9 +29,6 @@ public class TraineeBox : Component, ISpeaks
         get => Character.Parse(ThisTraineeNumbers);
         set => ThisTraineeNumbers = value?.ToString() ?? "";
     }
-
-    /// <summary>The three parts of <see cref="ThisBoxname"/>.</summary>
-    public static string[] Name_N => ThisBoxname.Split('/');
 
     /// <summary>The page shows somebody in every box that it makes.</summary>
     public Character Trainee { get; private set; } = null!;

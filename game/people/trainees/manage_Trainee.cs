@@ -56,14 +56,6 @@ public partial class manage_Trainee : Component, ISpeaks
         set => Roster.Enlargements = value;
     }
 
-    /// <summary>The trainees in the order in which they came.</summary>
-    public IReadOnlyList<Character> OwnTrainee_Numbers => Roster.Trainees;
-    public IReadOnlyList<string> OwnTrainee_Sex => [.. OwnTrainee_Numbers.Select(trainee => trainee.Sex)];
-
-    /// <summary>Sexes and fans with the most popular first.</summary>
-    public IReadOnlyList<string> TraineeNumbersSEXlist => [.. TraineeNumberslist.Select(trainee => trainee.Sex)];
-    public IReadOnlyList<long> Traineefan_list => [.. TraineeNumberslist.Select(trainee => trainee.RoundedFans)];
-
     /// <summary>The page never shows fewer places than a new agency has, whatever is stored.</summary>
     static int ShownCapacity => Math.Max(Roster.Capacity, Roster.FirstCapacity);
 

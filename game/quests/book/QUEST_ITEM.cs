@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// The item books: a cell for every basic thing, dark until it is owned, and then with a gem on it once.
 /// </summary>
-public class QUEST_ITEM : Component
+public partial class QUEST_ITEM : Component
 {
     static readonly float[] PositionX = [-520, -261.8f, -3.3f, 255.5f, 514];
     static readonly float[] PositionY = [387, 152.2f, -83, -318, -553];
@@ -123,12 +123,6 @@ public class QUEST_ITEM : Component
         Node.Get<QUEST_Trainee>()!.Rq_Notice.Active = false;
         QUEST.ShowBadge();
     }
-
-    public void CheckNotice_MH() => CheckRQNotice();
-
-    public void CheckNotice_WC() => CheckRQNotice();
-
-    public void CheckNotice_MC() => CheckRQNotice();
 }
 
 /// <summary>The gem on a cell that has turned bright. Its object is named "QUESTGEM/", the page and the cell.</summary>

@@ -35,38 +35,6 @@ public partial class QUEST_Trainee
 
     public void Btn_Quest_15() => Claim(Collection.All[15]);
 
-    public void SetQuest_0() => Refresh(Collection.All[0]);
-
-    public void SetQuest_1() => Refresh(Collection.All[1]);
-
-    public void SetQuest_2() => Refresh(Collection.All[2]);
-
-    public void SetQuest_3() => Refresh(Collection.All[3]);
-
-    public void SetQuest_4() => Refresh(Collection.All[4]);
-
-    public void SetQuest_5() => Refresh(Collection.All[5]);
-
-    public void SetQuest_6() => Refresh(Collection.All[6]);
-
-    public void SetQuest_7() => Refresh(Collection.All[7]);
-
-    public void SetQuest_8() => Refresh(Collection.All[8]);
-
-    public void SetQuest_9() => Refresh(Collection.All[9]);
-
-    public void SetQuest_10() => Refresh(Collection.All[10]);
-
-    public void SetQuest_11() => Refresh(Collection.All[11]);
-
-    public void SetQuest_12() => Refresh(Collection.All[12]);
-
-    public void SetQuest_13() => Refresh(Collection.All[13]);
-
-    public void SetQuest_14() => Refresh(Collection.All[14]);
-
-    public void SetQuest_15() => Refresh(Collection.All[15]);
-
     public void hair_w_cool() => Turn(ItemBook.WomensHair, Stat.Cool);
 
     public void hair_w_cute() => Turn(ItemBook.WomensHair, Stat.Cute);

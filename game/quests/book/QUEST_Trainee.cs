@@ -108,12 +108,6 @@ public partial class QUEST_Trainee : Component, ISpeaks
         QUEST.ShowBadge();
     }
 
-    public void SetQuest_Rq()
-    {
-        Main_controll.Quest_Rq = Rq_Notice.Shown ? 1 : 0;
-        QUEST.ShowBadge();
-    }
-
     // ---------------------------------------------------------------- tabs
 
     public void Btn_Lv1()
@@ -144,11 +138,5 @@ public partial class QUEST_Trainee : Component, ISpeaks
 
         foreach (var other in book_set.Append(Panel))
             other.Active = other == page;
-    }
-
-    public void all_panel_false()
-    {
-        foreach (var page in book_set.Append(Panel))
-            page.Active = false;
     }
 }

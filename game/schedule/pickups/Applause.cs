@@ -6,7 +6,7 @@ namespace Lumora;
 public abstract class Applause : Collectable
 {
     /// <summary>From so many plays of a job on, what a heart and a note pay.</summary>
-    protected sealed record Routine(int Plays, DrawRange Heart, DrawRange Note);
+    protected sealed record Routine(int Plays, DiceRange Heart, DiceRange Note);
 
     const int Unit = 1_000;
 
@@ -31,7 +31,7 @@ public abstract class Applause : Collectable
         }
     }
 
-    protected static void Earn(DrawRange pay)
+    protected static void Earn(DiceRange pay)
     {
         audio_controll.coin();
         emotion_int = 1;

@@ -56,13 +56,13 @@ public class love_wapp_controll : Component
     public void love_up()
     {
         Pickup[] prizes = [Pickup.Heart, Pickup.Note];
-        if (prizes.ElementAtOrDefault(Draw.Int(0, Lots)) is { } prize)
+        if (prizes.ElementAtOrDefault(Dice.Int(0, Lots)) is { } prize)
             Pickup.Drop(prize, Node, s_pickupPlace);
     }
 
     public void hate_up()
     {
-        if (Draw.Int(0, Lots) == 0)
+        if (Dice.Int(0, Lots) == 0)
             Pickup.Drop(Pickup.Bad, Node, s_pickupPlace);
     }
 
@@ -86,7 +86,7 @@ public class love_wapp_controll : Component
                 continue;
             }
 
-            var lot = Draw.Int(0, comments.KindCount + comments.RudeCount);
+            var lot = Dice.Int(0, comments.KindCount + comments.RudeCount);
             if (lot < comments.KindCount)
                 Praise(comments.FirstKind + lot);
             else

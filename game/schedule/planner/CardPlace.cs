@@ -47,6 +47,6 @@ public sealed record CardPlace(string Name, long OpensAt, int[] Early, long Late
     public Job? Deal()
     {
         var deck = schedule_controll.test_tatal_rank >= LateFrom ? Late : Early;
-        return Job.Of(deck.Length == 1 ? deck[0] : deck[Draw.Int(0, deck.Length)]);
+        return Job.Of(deck.Length == 1 ? deck[0] : deck[Dice.Int(0, deck.Length)]);
     }
 }

@@ -62,7 +62,7 @@ public abstract class SoloCard(Job job) : JobCard(job)
         if (!isKept)
         {
             var candidates = Math.Min(Candidates, ranking.Count);
-            group[key] = ranking[candidates == 1 ? 0 : Draw.Int(0, candidates)].Id;
+            group[key] = ranking[candidates == 1 ? 0 : Dice.Int(0, candidates)].Id;
         }
 
         SoloIdol_N = group[key];

@@ -4,7 +4,7 @@ namespace Lumora;
 public partial class schedule_controll
 {
     /// <summary>From so many fans on, the small and the large roll.</summary>
-    sealed record PayBand(long Fans, DrawRange Small, DrawRange Large);
+    sealed record PayBand(long Fans, DiceRange Small, DiceRange Large);
 
     const float Percent = .01f;
 

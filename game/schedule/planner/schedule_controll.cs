@@ -38,9 +38,6 @@ public partial class schedule_controll : Component, ISpeaks
 
     public static bool IsDecember => date_controll.month == date_controll.December;
 
-    /// <summary>Its two views.</summary>
-    public Node[] panel_controll => [booking_view, running_view];
-
     /// <summary>The open planner, or null.</summary>
     public static schedule_controll? Planner => Scene.Get<schedule_controll>();
 

@@ -42,7 +42,7 @@ public class viewer_controll : Component
 
         var fans = schedule_controll.test_tatal_rank;
         foreach (var reach in s_reaches.Where(reach => fans >= reach.FromFans && fans < reach.BelowFans))
-            viewer_N += Draw.Int(reach.Least, reach.Below) * (1L + love_controll.love_check);
+            viewer_N += Dice.Int(reach.Least, reach.Below) * (1L + love_controll.love_check);
 
         viewer_N_text.Text = $"{viewer_N:n0}";
     }

@@ -35,7 +35,7 @@ public class gift_pref : Component
     protected override void FirstFrame()
     {
         if (Following.Now is { } following)
-            Give(Draw.Int(0, following.GiftKinds));
+            Give(Dice.Int(0, following.GiftKinds));
 
         gender = Group.Current.Gender == "x" ? FanLook.AnyGender() : Group.Current.Gender;
         if (FanLook.Of(gender) is not { } fan)
@@ -80,7 +80,7 @@ public class gift_pref : Component
 
     static string DrawSender()
     {
-        var lot = Draw.Int(0, s_senderRows.Length + 1);
+        var lot = Dice.Int(0, s_senderRows.Length + 1);
         if (lot < s_senderRows.Length)
             return text_controll.data[s_senderRows[lot]];
 

@@ -165,10 +165,10 @@ public partial class sche_result_controll : Component
 
     void DrawGifts()
     {
-        if (Following.Now is not { } following || Draw.Int(0, GiftLots) >= following.GiftChance)
+        if (Following.Now is not { } following || Dice.Int(0, GiftLots) >= following.GiftChance)
             return;
 
-        var isDouble = following.SecondGiftChance > 0 && Draw.Int(0, GiftLots) < following.SecondGiftChance;
+        var isDouble = following.SecondGiftChance > 0 && Dice.Int(0, GiftLots) < following.SecondGiftChance;
         if (isDouble)
             fan_gift_2();
 

@@ -133,7 +133,7 @@ public partial class sche_notifi_controll : IHasSteps
     Action[] LuckyFind()
     {
         Action[] finds = [apple_true, iron_true, brick_true];
-        return [.. finds.Skip(Draw.Int(0, MaterialLots)).Take(1)];
+        return [.. finds.Skip(Dice.Int(0, MaterialLots)).Take(1)];
     }
 
     void ShowPay(Week week)
@@ -169,7 +169,7 @@ public partial class sche_notifi_controll : IHasSteps
         if (week == Week.Last)
             return Joins.Say("month_income", pay, tapped);
 
-        var lot = Draw.Int(0, RemarkLots);
+        var lot = Dice.Int(0, RemarkLots);
         if (lot == RemarkLots - 1)
             return text_controll.data[DreamRow];
 

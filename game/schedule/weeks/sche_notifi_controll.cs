@@ -128,9 +128,6 @@ public partial class sche_notifi_controll : Component
         Node.Remove();
     }
 
-    /// <summary>A notice removes itself, so the awards find nothing left to clear away.</summary>
-    public static void destory_prefab() { }
-
     void AskToLeaveTutorial()
     {
         talk2_text.Row = TUTORIAL.LeaveQuestion;

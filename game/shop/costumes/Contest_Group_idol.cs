@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A card with the costumes of a whole group, named like "G_new1".</summary>
-public class Contest_Group_idol : Turntable
+public partial class Contest_Group_idol : Turntable
 {
     const int Emeralds = 250;
     const int Figures = 5;
@@ -18,9 +18,6 @@ public class Contest_Group_idol : Turntable
     /// <summary>For each figure, the numbers of what it wears.</summary>
     public int[] hairN = new int[Figures];
     public int[] cloN = new int[Figures];
-
-    /// <summary>The same for a set that is in no table, with one number for hair and clothes.</summary>
-    public int[] ItemNumber = new int[Figures];
 
     CostumeFigure[] IdolObj = [];
 
@@ -43,9 +40,6 @@ public class Contest_Group_idol : Turntable
 
         SetData_worngNumbers();
     }
-
-    /// <summary>Shows the costumes of <see cref="ItemNumber"/>.</summary>
-    public void SetData() => Show([.. ItemNumber.Select(number => new Costume(number))]);
 
     /// <summary>Shows those of <see cref="hairN"/> and <see cref="cloN"/>, which may differ.</summary>
     public void SetData_worngNumbers()

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A card with one costume. Its name, and in the list of limited editions the tab, tell which.</summary>
-public class HAIR_CLO_PAC_2_Idol : Turntable
+public partial class HAIR_CLO_PAC_2_Idol : Turntable
 {
     const int Emeralds = 50;
 
@@ -16,13 +16,6 @@ public class HAIR_CLO_PAC_2_Idol : Turntable
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
 
-    /// <summary>The number of a costume that has one for both.</summary>
-    public int ItemNumber
-    {
-        get => hairN;
-        set => hairN = cloN = value;
-    }
-
     protected override void FirstFrame() => SetItemNumber();
 
     public void SetItemNumber()
@@ -34,9 +27,6 @@ public class HAIR_CLO_PAC_2_Idol : Turntable
         cloN = costume.ClothesNumber;
         SetData_worngNumbers();
     }
-
-    /// <summary>Shows the costume of <see cref="ItemNumber"/>.</summary>
-    public void SetData() => Show(new(ItemNumber));
 
     /// <summary>Shows that of <see cref="hairN"/> and <see cref="cloN"/>, which may differ.</summary>
     public void SetData_worngNumbers() => Show(new(hairN, cloN));

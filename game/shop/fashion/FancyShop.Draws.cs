@@ -22,18 +22,6 @@ public partial class FancyShop
     Node Hair_0_Btn;
     Node Clo_0_Btn;
 
-    public static void GatchaHairMulti(string groupGender, int count) => DrawMany(Catalogue.Hair, groupGender, count);
-
-    public static void GatchaCloMulti(string groupGender, int count) => DrawMany(Catalogue.Clo, groupGender, count);
-
-    public static void GatchaHair_M() => GatchaHairMulti("m", 1);
-
-    public static void GatchaHair_W() => GatchaHairMulti("f", 1);
-
-    public static void GatchaClo_M() => GatchaCloMulti("m", 1);
-
-    public static void GatchaClo_W() => GatchaCloMulti("f", 1);
-
     public static void DrawMany(Catalogue kind, string groupGender, int count)
     {
         CurrentGachaResults.Clear();
@@ -54,7 +42,7 @@ public partial class FancyShop
     public static string ResolveDrawGender(string groupGender)
     {
         if (groupGender == "x")
-            return Draw.Int(0, 2) == 0 ? "m" : "f";
+            return Dice.Int(0, 2) == 0 ? "m" : "f";
 
         return groupGender == "f" ? "f" : "m";
     }
@@ -63,10 +51,10 @@ public partial class FancyShop
 
     static int Roll(Pool pool)
     {
-        if (Draw.Float(0, 100) < pool.BasicChance)
-            return Draw.Int(pool.FirstBasic, pool.FirstBasic + BasicLooks);
+        if (Dice.Float(0, 100) < pool.BasicChance)
+            return Dice.Int(pool.FirstBasic, pool.FirstBasic + BasicLooks);
 
-        return pool.Others[Draw.Int(0, pool.Others.Count)];
+        return pool.Others[Dice.Int(0, pool.Others.Count)];
     }
 
     public static void InstantGachaAnim() => Main_controll.Open("Prefab/GACHA", "Money_panel");

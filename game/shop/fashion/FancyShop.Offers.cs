@@ -76,8 +76,6 @@ public partial class FancyShop : IHasSteps
             ShowCards(window);
     }
 
-    public void SetPrevProduct() => InstantSpecialProduct();
-
     static void ShowCards(Window window)
     {
         foreach (var kind in s_kinds)
@@ -105,28 +103,12 @@ public partial class FancyShop : IHasSteps
     {
         var best = offer.Gender == "m" ? itemN_M : itemN_W;
         if (offer.Rank == 2)
-            offer[kind] = kind[best[Draw.Int(0, best.Length)]];
+            offer[kind] = kind[best[Dice.Int(0, best.Length)]];
         else if (offer.Gender == "m" && kind == Catalogue.Hair)
             offer[kind] = kind[Roll(s_forMen with { BasicChance = BasicHairForMen })];
         else
             offer[kind] = kind[Roll(PoolFor(offer.Gender))];
     }
-
-    public static void SetProduct_1_Hair_N_M() => DrawProduct(FeaturedOffer.FirstForMen, Catalogue.Hair);
-
-    public static void SetProduct_1_Clo_N_M() => DrawProduct(FeaturedOffer.FirstForMen, Catalogue.Clo);
-
-    public static void SetProduct_1_Hair_N_W() => DrawProduct(FeaturedOffer.FirstForWomen, Catalogue.Hair);
-
-    public static void SetProduct_1_Clo_N_W() => DrawProduct(FeaturedOffer.FirstForWomen, Catalogue.Clo);
-
-    public static void SetProduct_2_Hair_N_M() => DrawProduct(FeaturedOffer.SecondForMen, Catalogue.Hair);
-
-    public static void SetProduct_2_Clo_N_M() => DrawProduct(FeaturedOffer.SecondForMen, Catalogue.Clo);
-
-    public static void SetProduct_2_Hair_N_W() => DrawProduct(FeaturedOffer.SecondForWomen, Catalogue.Hair);
-
-    public static void SetProduct_2_Clo_N_W() => DrawProduct(FeaturedOffer.SecondForWomen, Catalogue.Clo);
 
     // ---------------------------------------------------------------- the clocks
 
@@ -172,14 +154,6 @@ public partial class FancyShop : IHasSteps
         window.Offer.SecondsLeft = FeaturedOffer.Seconds;
     }
 
-    public void Real_ResetProduct1_M() => Renew(WindowOf(FeaturedOffer.FirstForMen));
-
-    public void Real_ResetProduct1_W() => Renew(WindowOf(FeaturedOffer.FirstForWomen));
-
-    public void RealResetProduct_2_M() => Renew(WindowOf(FeaturedOffer.SecondForMen));
-
-    public void RealResetProduct_2_W() => Renew(WindowOf(FeaturedOffer.SecondForWomen));
-
     // ---------------------------------------------------------------- new things for a short break
 
     public void ResetProduct_1_Btn_M() => AskForBreak(FeaturedOffer.FirstForMen);
@@ -217,22 +191,6 @@ public partial class FancyShop : IHasSteps
     }
 
     // ---------------------------------------------------------------- handing over what is paid
-
-    public void Buy_1_Hair_M() => HandOver(FeaturedOffer.FirstForMen, Catalogue.Hair);
-
-    public void Buy_1_Clo_M() => HandOver(FeaturedOffer.FirstForMen, Catalogue.Clo);
-
-    public void Buy_2_Hair_M() => HandOver(FeaturedOffer.SecondForMen, Catalogue.Hair);
-
-    public void Buy_2_Clo_M() => HandOver(FeaturedOffer.SecondForMen, Catalogue.Clo);
-
-    public void Buy_1_Hair_W() => HandOver(FeaturedOffer.FirstForWomen, Catalogue.Hair);
-
-    public void Buy_1_Clo_W() => HandOver(FeaturedOffer.FirstForWomen, Catalogue.Clo);
-
-    public void Buy_2_Hair_W() => HandOver(FeaturedOffer.SecondForWomen, Catalogue.Hair);
-
-    public void Buy_2_Clo_W() => HandOver(FeaturedOffer.SecondForWomen, Catalogue.Clo);
 
     public void HandOver(FeaturedOffer offer, Catalogue kind)
     {

@@ -31,22 +31,6 @@ public partial class FancyShop
         notification_controll.Show(Notice.NewItem);
     }
 
-    public static void RED_PackItem_Girl() => GivePack(ColourPack.Of("Red", "G")!);
-
-    public static void RED_PackItem_Boy() => GivePack(ColourPack.Of("Red", "B")!);
-
-    public static void BLACK_PackItem_Girl() => GivePack(ColourPack.Of("Black", "G")!);
-
-    public static void BLACK_PackItem_Boy() => GivePack(ColourPack.Of("Black", "B")!);
-
-    public static void YELLOW_PackItem_Girl() => GivePack(ColourPack.Of("Yellow", "G")!);
-
-    public static void YELLOW_PackItem_Boy() => GivePack(ColourPack.Of("Yellow", "B")!);
-
-    public static void BLUE_PackItem_Girl() => GivePack(ColourPack.Of("Blue", "G")!);
-
-    public static void BLUE_PackItem_Boy() => GivePack(ColourPack.Of("Blue", "B")!);
-
     static void GivePack(ColourPack pack)
     {
         foreach (var costume in pack.Costumes)

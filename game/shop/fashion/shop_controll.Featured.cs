@@ -9,13 +9,6 @@ public partial class shop_controll
     const int FirstMensButton = 0;
     const int FirstWomensButton = 6;
 
-    const int GemDrawButton = 4;
-    const int GemDrawPrice = 150;
-
-    /// <summary>What <see cref="pop_up_check"/> can be.</summary>
-    const int HairDrawAsked = 1;
-    const int ClothesDrawAsked = 2;
-
     FancyShop _FancyShop;
 
     /// <summary>In the gem window: the card for hair, and that for clothes.</summary>
@@ -24,18 +17,6 @@ public partial class shop_controll
     /// <summary>What the gem window asked for last, and with which of its buttons.</summary>
     FeaturedOffer? _askedOffer;
     int _askedButton;
-
-    public static Node? Product_1_Hair_M => CardOf(FeaturedOffer.FirstForMen, Catalogue.Hair);
-    public static Node? Product_1_Clo_M => CardOf(FeaturedOffer.FirstForMen, Catalogue.Clo);
-    public static Node? Product_2_Hair_M => CardOf(FeaturedOffer.SecondForMen, Catalogue.Hair);
-    public static Node? Product_2_Clo_M => CardOf(FeaturedOffer.SecondForMen, Catalogue.Clo);
-    public static Node? Product_1_Hair_W => CardOf(FeaturedOffer.FirstForWomen, Catalogue.Hair);
-    public static Node? Product_1_Clo_W => CardOf(FeaturedOffer.FirstForWomen, Catalogue.Clo);
-    public static Node? Product_2_Hair_W => CardOf(FeaturedOffer.SecondForWomen, Catalogue.Hair);
-    public static Node? Product_2_Clo_W => CardOf(FeaturedOffer.SecondForWomen, Catalogue.Clo);
-
-    static Node? CardOf(FeaturedOffer offer, Catalogue kind) =>
-        Scene.Get<shop_controll>()?.Node.Find(offer.CardName(kind));
 
     public bool IsAskingFor(FeaturedOffer offer) => _askedOffer == offer && btn_ok[_askedButton].Shown;
 
@@ -71,22 +52,11 @@ public partial class shop_controll
 
     public void btn_Product_2_Clo_W() => Buy(FeaturedOffer.SecondForWomen, Catalogue.Clo);
 
-    /// <summary>The window can also name the price of a draw for gems, though the shop sells none.</summary>
-    public void pre_btn_Hair_2() => AskForGemDraw(HairDrawAsked);
-
-    public void pre_btn_Clo_2() => AskForGemDraw(ClothesDrawAsked);
-
     /// <summary>The featured things stand still while another page is open.</summary>
     public void ProductAnimFalse()
     {
         foreach (var card in _FancyShop.Node.Below<Product>())
             card.CancelInvokeAnim();
-    }
-
-    void AskForGemDraw(int draw)
-    {
-        AskForGems(GemDrawButton, GemDrawPrice);
-        pop_up_check = draw;
     }
 
     void AskFor(FeaturedOffer offer, Catalogue kind)

@@ -14,18 +14,6 @@ public partial class shop_controll
 
     // ---------------------------------------------------------------- cool
 
-    public static int COOL_N
-    {
-        get => s_amounts[Food.Cool.Type];
-        set => s_amounts[Food.Cool.Type] = value;
-    }
-
-    public static long COOL_price
-    {
-        get => s_foodPrices[Food.Cool.Type];
-        set => s_foodPrices[Food.Cool.Type] = value;
-    }
-
     public void COOL_plus() => ChangeAmount(Food.Cool, 1);
 
     public void COOL_minus() => ChangeAmount(Food.Cool, -1);
@@ -35,18 +23,6 @@ public partial class shop_controll
     public void all_COOL_minus() => ChangeAmount(Food.Cool, -LargeStep);
 
     // ---------------------------------------------------------------- cute
-
-    public static int CUTE_N
-    {
-        get => s_amounts[Food.Cute.Type];
-        set => s_amounts[Food.Cute.Type] = value;
-    }
-
-    public static long CUTE_price
-    {
-        get => s_foodPrices[Food.Cute.Type];
-        set => s_foodPrices[Food.Cute.Type] = value;
-    }
 
     public void CUTE_plus() => ChangeAmount(Food.Cute, 1);
 
@@ -58,18 +34,6 @@ public partial class shop_controll
 
     // ---------------------------------------------------------------- pretty
 
-    public static int PRETTY_N
-    {
-        get => s_amounts[Food.Pretty.Type];
-        set => s_amounts[Food.Pretty.Type] = value;
-    }
-
-    public static long PRETTY_price
-    {
-        get => s_foodPrices[Food.Pretty.Type];
-        set => s_foodPrices[Food.Pretty.Type] = value;
-    }
-
     public void PRETTY_plus() => ChangeAmount(Food.Pretty, 1);
 
     public void PRETTY_minus() => ChangeAmount(Food.Pretty, -1);
@@ -79,18 +43,6 @@ public partial class shop_controll
     public void all_PRETTY_minus() => ChangeAmount(Food.Pretty, -LargeStep);
 
     // ---------------------------------------------------------------- sexy
-
-    public static int SEXY_N
-    {
-        get => s_amounts[Food.Sexy.Type];
-        set => s_amounts[Food.Sexy.Type] = value;
-    }
-
-    public static long SEXY_price
-    {
-        get => s_foodPrices[Food.Sexy.Type];
-        set => s_foodPrices[Food.Sexy.Type] = value;
-    }
 
     public void SEXY_plus() => ChangeAmount(Food.Sexy, 1);
 
@@ -102,18 +54,6 @@ public partial class shop_controll
 
     // ---------------------------------------------------------------- strength
 
-    public static int HP_N
-    {
-        get => s_amounts[Food.Strength.Type];
-        set => s_amounts[Food.Strength.Type] = value;
-    }
-
-    public static long HP_price
-    {
-        get => s_foodPrices[Food.Strength.Type];
-        set => s_foodPrices[Food.Strength.Type] = value;
-    }
-
     public void HP_plus() => ChangeAmount(Food.Strength, 1);
 
     public void HP_minus() => ChangeAmount(Food.Strength, -1);
@@ -123,18 +63,6 @@ public partial class shop_controll
     public void all_HP_minus() => ChangeAmount(Food.Strength, -LargeStep);
 
     // ---------------------------------------------------------------- youth
-
-    public static int AGE_N
-    {
-        get => s_amounts[Food.Youth.Type];
-        set => s_amounts[Food.Youth.Type] = value;
-    }
-
-    public static long Age_price
-    {
-        get => s_foodPrices[Food.Youth.Type];
-        set => s_foodPrices[Food.Youth.Type] = value;
-    }
 
     public void AGE_plus() => ChangeAmount(Food.Youth, 1);
 

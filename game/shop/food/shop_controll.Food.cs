@@ -10,7 +10,6 @@ public partial class shop_controll
     const int DearestCompanyLevel = 100;
 
     const long DrinkLevelPrice = 10_000_000;
-    const int DrinkSlot = 5;
 
     /// <summary>The steps of the tutorial at which somebody eats, and the drink gets better.</summary>
     public const int MealStep = 40;
@@ -47,10 +46,6 @@ public partial class shop_controll
     public static int AmountOf(Food food) => food == Food.Passion ? Food.PassionOfPill : s_amounts[food.Type];
 
     public static long PriceOf(Food food) => s_foodPrices[food.Type];
-
-    /// <summary>In the order of their labels.</summary>
-    public static long[] concept_price =>
-        [.. s_foodPrices[..DrinkSlot], beverage_up_price, .. s_foodPrices[DrinkSlot..]];
 
     public static long beverage_up_price => Tutorial_controll.Runs ? 0 : Drink.Level * DrinkLevelPrice;
 

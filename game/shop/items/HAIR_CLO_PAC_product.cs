@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// A thing in the list of a package or an event. Its name, like "_1/3", tells its kind and its place in the list.
 /// </summary>
-public class HAIR_CLO_PAC_product : ItemCard
+public partial class HAIR_CLO_PAC_product : ItemCard
 {
     const string PickerList = "EVENTHAIR_SELECT_list";
     const string PointShopList = "event_get_gem_3_1List";
@@ -35,8 +35,6 @@ public class HAIR_CLO_PAC_product : ItemCard
 
     Node CheckBox;
     Node Redline;
-
-    public int itmeN => IsHair ? hair_num : clo_num;
 
     /// <summary>1 for women, 0 for men.</summary>
     public int gender => Item?.Gender == "f" ? 1 : 0;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A card on which one thing to wear turns, above its two leading concepts. The kit has its parts.</summary>
-public abstract class ItemCard : Turntable
+public abstract partial class ItemCard : Turntable
 {
     Node figure;
 
@@ -22,19 +22,6 @@ public abstract class ItemCard : Turntable
     StyleValues? _shown;
 
     public Item? Item { get; private set; }
-
-    /// <summary>The word of the second concept that it names; empty without one.</summary>
-    public string SecondType => Type_2.Text;
-
-    /// <summary>The id of its thing's picture.</summary>
-    public string? hair_ID => Item?.Picture;
-    public string? clo_ID => Item?.Picture;
-
-    /// <summary>The values that it shows.</summary>
-    public long cool_i => _shown?[Stat.Cool] ?? 0;
-    public long cute_i => _shown?[Stat.Cute] ?? 0;
-    public long pretty_i => _shown?[Stat.Pretty] ?? 0;
-    public long sexy_i => _shown?[Stat.Sexy] ?? 0;
 
     /// <summary>A card with a window for each kind of things says which one is used.</summary>
     protected void ShowIn(Node window)

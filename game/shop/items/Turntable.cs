@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Shows something from the front, the right, behind and the left, round and round while it is seen.</summary>
-public abstract class Turntable : Component
+public abstract partial class Turntable : Component
 {
     const float SecondsASide = .5f;
 
@@ -14,12 +14,6 @@ public abstract class Turntable : Component
 
     /// <summary>Begins again from the front.</summary>
     public void MakeAnim_0() => TurnTo(0);
-
-    public void MakeAnim_1() => TurnTo(1);
-
-    public void MakeAnim_2() => TurnTo(2);
-
-    public void MakeAnim_3() => TurnTo(3);
 
     /// <summary>Stands still until it is started again.</summary>
     public void CancelInvokeAnim() => Cancel(Turn);

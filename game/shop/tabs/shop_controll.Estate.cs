@@ -13,10 +13,6 @@ public partial class shop_controll
     Node[] furni_icon = [];
     ShopRow[] _estateRows = [];
 
-    public static int[] furni_lv => [.. Estate.All.Select(estate => estate.Level)];
-
-    public static long[] furni_price => [.. Estate.All.Select(estate => estate.Price)];
-
     /// <summary>Shows the page; a home that lies behind the shop follows at once.</summary>
     public void furniture_controll()
     {
@@ -24,8 +20,6 @@ public partial class shop_controll
         Places.Home?.SetIDOLHOME();
         Places.Home?.SetInterior();
     }
-
-    public void money_text_furni() => ShowEstate();
 
     void ShowEstate()
     {

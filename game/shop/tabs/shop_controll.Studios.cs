@@ -52,20 +52,6 @@ public partial class shop_controll
             _studioLocks[SlotOf(studio)]?.Active = !studio.IsUnlocked;
     }
 
-    public void Office_Btn_Cont() => ShowStudio(Studio.Lobby);
-
-    public void Vocal_Btn_Cont() => ShowStudio(Studio.Vocal);
-
-    public void Dance_Btn_Cont() => ShowStudio(Studio.Dance);
-
-    public void Enter_Btn_Cont() => ShowStudio(Studio.Variety);
-
-    public void Act_Btn_Cont() => ShowStudio(Studio.Acting);
-
-    public void Lyric_Btn_Cont() => ShowStudio(Studio.Lyrics);
-
-    public void Comp_Btn_Cont() => ShowStudio(Studio.Composing);
-
     void ShowStudio(Studio studio)
     {
         var percentPerLevel = studio == Studio.Lobby ? Ladder.RecoveryPerLobbyLevel : 1;

@@ -53,10 +53,6 @@ public partial class shop_controll
     /// <summary>The tutorial has seen the first of its two teachers.</summary>
     bool tutorial_vocal;
 
-    /// <summary>What the next levels cost, in the order of their labels.</summary>
-    public static long[] job_offer_money =>
-        [.. s_teachers.Select(PriceOfTeacher), PriceOfVan, .. StudiosOnPage.Select(PriceOfStudio)];
-
     static int VanLevel => Math.Max(1, venT_lv);
 
     static long PriceOfVan => VanPrice * VanLevel * VanLevel;

@@ -58,7 +58,7 @@ public class LuckyBox : Component
     {
         Node.Animated = false;
         Img.Animated = false;
-        Img.Mirrored = Draw.Int(0, 2) == 1;
+        Img.Mirrored = Dice.Int(0, 2) == 1;
     }
 
     public void first_btn()
@@ -80,7 +80,7 @@ public class LuckyBox : Component
 
     public static void SetPresent()
     {
-        var roll = Draw.Int(0, 100);
+        var roll = Dice.Int(0, 100);
         if (roll < HairChance)
             GatchaHair();
         else if (roll < HairChance + ClothesChance)
@@ -92,7 +92,7 @@ public class LuckyBox : Component
     public static void GatchaHair()
     {
         ran = HairPresent;
-        Sangin_Item_Box.ResultHair_N = randomSpHairNumber[Draw.Int(0, randomSpHairNumber.Length)];
+        Sangin_Item_Box.ResultHair_N = randomSpHairNumber[Dice.Int(0, randomSpHairNumber.Length)];
         CheckHair();
         InstantCard();
     }
@@ -100,7 +100,7 @@ public class LuckyBox : Component
     public static void GatchaClo()
     {
         ran = ClothesPresent;
-        Sangin_Item_Box.ResultClo_N = Draw.Int(0, KindsOfClothes);
+        Sangin_Item_Box.ResultClo_N = Dice.Int(0, KindsOfClothes);
         CheckClo();
         InstantCard();
     }

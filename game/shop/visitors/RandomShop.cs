@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The wandering merchant: comes in June and December with four to eight special things.</summary>
-public class RandomShop : Component
+public partial class RandomShop : Component
 {
     const int FewestOffers = 4;
     const int MostOffers = 8;
@@ -49,8 +49,6 @@ public class RandomShop : Component
         set => Store.Set("S_InvenNotice", value);
     }
 
-    public static int RadomNumofItem => NumOfRanHair + NumOfRanClo;
-
     public static bool Sells(Item item)
     {
         var notSold = item.Kind == Catalogue.SpClo ? s_clothesNotSold : s_hairNotSold;
@@ -78,10 +76,10 @@ public class RandomShop : Component
         Hair_parent.Clear();
         NumOfRanHair = 0;
         NumOfRanClo = 0;
-        var count = Draw.Int(FewestOffers, MostOffers + 1);
+        var count = Dice.Int(FewestOffers, MostOffers + 1);
         for (var i = 0; i < count; i++)
         {
-            if (Draw.Int(0, 2) == 0)
+            if (Dice.Int(0, 2) == 0)
                 AddBox(Catalogue.SpHair, "Hair", ref NumOfRanHair);
             else
                 AddBox(Catalogue.SpClo, "Clo", ref NumOfRanClo);
@@ -115,7 +113,7 @@ public class RandomShop : Component
         var offers = new List<Item>();
         while (offers.Count < count)
         {
-            var item = kind[Draw.Int(0, kind.Size)];
+            var item = kind[Dice.Int(0, kind.Size)];
             if (Sells(item) && !offers.Contains(item))
                 offers.Add(item);
         }

@@ -58,11 +58,11 @@ public class ResultCard_LuckyBox : Component
 
     void SetRandomGem() =>
         Give(
-            Draw.Int(0, 100) switch
+            Dice.Int(0, 100) switch
             {
                 0 => Jackpot,
-                < RollsForMany => Draw.Int(LeastOfMany, BeyondMany),
-                _ => Draw.Int(LeastOfFew, LeastOfMany),
+                < RollsForMany => Dice.Int(LeastOfMany, BeyondMany),
+                _ => Dice.Int(LeastOfFew, LeastOfMany),
             }
         );
 

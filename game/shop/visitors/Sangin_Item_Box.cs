@@ -4,7 +4,7 @@ namespace Lumora;
 /// One thing that the wandering merchant sells; its object is named "Hair/0/0" or "Clo/1/0": kind, place, and place in
 /// its kind.
 /// </summary>
-public class Sangin_Item_Box : Component
+public partial class Sangin_Item_Box : Component
 {
     const int LoveGemPrice = 5000;
 
@@ -28,10 +28,6 @@ public class Sangin_Item_Box : Component
     Node[] Btn_t = [];
     Node sold;
 
-    /// <summary>1 while the wardrobe has special hair, or special clothes, that the player has not seen.</summary>
-    public static int NewSHair => new NewMark(Catalogue.SpHair).IsKnown ? 1 : 0;
-    public static int NewSClo => new NewMark(Catalogue.SpClo).IsKnown ? 1 : 0;
-
     /// <summary>The first box costs love gems.</summary>
     public bool PinkGem => Name[1] == "0";
 
@@ -51,7 +47,7 @@ public class Sangin_Item_Box : Component
 
     protected override void FirstFrame()
     {
-        Gem_Cost = PinkGem ? LoveGemPrice : GemPriceStep * Draw.Int(FewestSteps, MostSteps + 1);
+        Gem_Cost = PinkGem ? LoveGemPrice : GemPriceStep * Dice.Int(FewestSteps, MostSteps + 1);
         BtnImg[0].Active = PinkGem;
         BtnImg[1].Active = !PinkGem;
         SetBtn_t();

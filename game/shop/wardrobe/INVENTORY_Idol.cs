@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The members who stand above the wardrobe's list, and the name and style of the one in the light.</summary>
-public class INVENTORY_Idol : Component
+public partial class INVENTORY_Idol : Component
 {
     /// <summary>Fewer members have no middle for a centre.</summary>
     const int LeastAroundCentre = 3;
@@ -29,10 +29,6 @@ public class INVENTORY_Idol : Component
 
     /// <summary>The ids of those who stand there, in the order of their figures' names.</summary>
     public List<string> IDolNumberslist { get; private set; } = [];
-
-    public int NumofIdols => Members.Count;
-    public string CenterN => Centre?.ToString() ?? "";
-    public string StageName => _shown?.Name ?? "";
 
     protected IReadOnlyList<Character> Members => Node.Get<Inventory>()!.Members;
 

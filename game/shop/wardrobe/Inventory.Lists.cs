@@ -7,9 +7,6 @@ public partial class Inventory
 {
     const int Columns = 4;
 
-    /// <summary>With fewer things than this there is nothing to scroll.</summary>
-    const int ThingsToScroll = 9;
-
     static readonly Vector2 s_firstCell = new(-563, -200);
     static readonly Vector2 s_cellStep = new(373, -422);
     static readonly Vector2 s_cellSize = new(360, 410);
@@ -64,12 +61,6 @@ public partial class Inventory
     /// <summary>How much hair, and how many clothes, there are for the sex that is shown.</summary>
     public int NumOfNowGenderHair => Fitting(Catalogue.Hair).Count;
     public int NumOfNowGenderClo => Fitting(Catalogue.Clo).Count;
-
-    /// <summary>How many things lie behind each tab of the concepts.</summary>
-    public int NumofType_cool => CountOf(Stat.Cool);
-    public int NumofType_cute => CountOf(Stat.Cute);
-    public int NumofType_pretty => CountOf(Stat.Pretty);
-    public int NumofType_sexy => CountOf(Stat.Sexy);
 
     // ---------------------------------------------------------------- parts
 
@@ -174,16 +165,6 @@ public partial class Inventory
             GetClo();
     }
 
-    /// <summary>Lists each concept in turn and stays on the last; tabs and dots are left as they are.</summary>
-    public void GetNumofType()
-    {
-        foreach (var concept in Stat.Concepts)
-        {
-            s_concept = concept;
-            ListConcept();
-        }
-    }
-
     // ---------------------------------------------------------------- the list
 
     /// <summary>What is owned of a kind for the sex that is shown, in the order in which it came.</summary>
@@ -202,8 +183,6 @@ public partial class Inventory
 
     ILookup<Stat?, Item> ByConcept() =>
         Fitting(HairPart ? Catalogue.Hair : Catalogue.Clo).ToLookup(item => item.Concept);
-
-    int CountOf(Stat concept) => ByConcept()[concept].Count();
 
     public void GetHair() => ShowList(Catalogue.Hair);
 
@@ -241,6 +220,4 @@ public partial class Inventory
         foreach (var cell in Parent.Node.Below<ItemCell>())
             cell.SetCheck();
     }
-
-    public void scroll_list_controll() => inven_scroll.Get<Scroll>()!.Enabled = InstantNum >= ThingsToScroll;
 }

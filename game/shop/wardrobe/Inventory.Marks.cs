@@ -106,9 +106,4 @@ public partial class Inventory
             FancyShop.InvenNotice_f = 0;
         }
     }
-
-    /// <summary>Says what the dots mean.</summary>
-    public void SetTrueNotice_t() => Notice_t.Active = true;
-
-    public void SetFalseNotice_t() => Notice_t.Active = false;
 }

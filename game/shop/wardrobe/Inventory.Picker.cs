@@ -34,11 +34,6 @@ public partial class Inventory
     /// <summary>What the chosen thing adds, for each concept.</summary>
     Node[] chosen_values = [];
 
-    public static string? SelectedHair_ID => Chosen(Catalogue.Hair)?.Picture;
-    public static string? SelectedClo_ID => Chosen(Catalogue.Clo)?.Picture;
-    public static string? SelectedSpHair_ID => Chosen(Catalogue.SpHair)?.Picture;
-    public static string? SelectedSpClo_ID => Chosen(Catalogue.SpClo)?.Picture;
-
     /// <summary>The second concept that a cell of hair or clothes named last.</summary>
     public static string SecondType = "";
 
@@ -63,13 +58,6 @@ public partial class Inventory
 
         NoGenderNotice_t.Active = InvenIdols.Count == 0;
         ItemPrefabCheck();
-    }
-
-    /// <summary>Adds a card for everybody in the group, whether they make the album or not.</summary>
-    public void SetProducingIdols()
-    {
-        foreach (var (place, member) in Group.Current.Members.Index())
-            AddCard($"proIdol_obj/{place}/{member}");
     }
 
     void AddCard(string name)

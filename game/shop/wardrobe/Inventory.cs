@@ -23,33 +23,15 @@ public partial class Inventory : Component
     Node NumofSpHair_t;
     Node NumofSpClo_t;
 
-    public static int NumofSpHair
-    {
-        get => Store.Int("NumofSpHair");
-        set => Store.Set("NumofSpHair", value);
-    }
-
-    public static int NumofSpClo
-    {
-        get => Store.Int("NumofSpClo");
-        set => Store.Set("NumofSpClo", value);
-    }
-
     public static int NumOfHair => Catalogue.Hair.OwnedCount;
     public static int NumOfClo => Catalogue.Clo.OwnedCount;
     public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
     public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
 
-    public string HairGender => GroupGender;
-    public string cloGender => GroupGender;
-    public string selectedGender => GroupGender;
-
     public bool IsProduction => Node.Name == "proINVENTORY";
 
     /// <summary>Everybody who is dressed here, of either sex.</summary>
     public virtual IReadOnlyList<Character> Members => IsProduction ? Producers : Group.Current.Members;
-
-    public int NumofIdols => Members.Count;
 
     protected virtual bool LeadsToShop => !IsProduction;
 

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// An owned thing in a list of the wardrobe. Its place in the list is named "MyHair/0/122": kind, place and number.
 /// </summary>
-public abstract class ItemCell(Catalogue kind) : ItemCard
+public abstract partial class ItemCell(Catalogue kind) : ItemCard
 {
     /// <summary>Of each kind, the thing whose cell was made or tapped last.</summary>
     static readonly Dictionary<Catalogue, Item> s_last = [];
@@ -13,13 +13,6 @@ public abstract class ItemCell(Catalogue kind) : ItemCard
 
     /// <summary>Null in the dress room of the survival show.</summary>
     Inventory? Owner => Node.Above<Inventory>();
-
-    public static Item? Last(Catalogue kind) => s_last.GetValueOrDefault(kind);
-
-    protected static string? LastNumber(Catalogue kind) => Last(kind) is { } item ? Stored.Write(item.Number) : null;
-
-    protected static string? LastValue(Catalogue kind, Stat concept) =>
-        Last(kind) is { } item ? Stored.Write(item[concept]) : null;
 
     protected override void FirstFrame() => FindImg();
 

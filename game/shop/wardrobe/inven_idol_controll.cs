@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>A member of the wardrobe's line-up, named "inven_idol_1/0/20". A tap puts them in the light.</summary>
-public class inven_idol_controll : Component
+public partial class inven_idol_controll : Component
 {
     const float GestureSeconds = 2;
 
@@ -22,8 +22,6 @@ public class inven_idol_controll : Component
     string[]? _outfit;
 
     public Character Idol => new(Node.NamedNumber);
-
-    public int This_Idol_N => Idol.Id;
 
     protected override void FirstFrame()
     {

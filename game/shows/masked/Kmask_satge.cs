@@ -92,8 +92,8 @@ public partial class Kmask_satge : Component
     void RaiseNote()
     {
         var singing = singer.Where(one => one.Sings).ToArray();
-        var from = singing[Draw.Loose.Next(singing.Length)].Node;
-        var spot = new Vector2(Draw.Loose.NextSingle(), Draw.Loose.NextSingle()) * 2 - Vector2.One;
+        var from = singing[Dice.Loose.Next(singing.Length)].Node;
+        var spot = new Vector2(Dice.Loose.NextSingle(), Dice.Loose.NextSingle()) * 2 - Vector2.One;
         var note = Pickup.Drop(new("Prefab/Kmask/note"), notes, spot * s_noteSpread);
         Movement.ComeFrom(note, from.Screen);
     }

@@ -125,7 +125,7 @@ public partial class AhYukDae : Component, IHearsSpace
         CallOut(points);
         Own.MoveOn(points);
         foreach (var rival in lane[..^1])
-            rival.MoveOn(Draw.Int(TimingBar.LeastPoints, TimingBar.BestPoints + 1));
+            rival.MoveOn(Dice.Int(TimingBar.LeastPoints, TimingBar.BestPoints + 1));
 
         _triesDone++;
         After(PauseSeconds, _triesDone < Tries ? NextTry : Finish);

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.
 /// </summary>
-public class Broadcast_selectTrainee : Component
+public partial class Broadcast_selectTrainee : Component
 {
     const string PickTraineeRow = "434";
     const string PickIdolRow = "161";
@@ -34,8 +34,6 @@ public class Broadcast_selectTrainee : Component
         get => (Scene.Get<Broadcast_selectTrainee>()?.MarkedTrainee ?? Season.Entrant)?.ToString() ?? "";
         set => Season.Entrant = Character.Parse(value);
     }
-
-    public List<string> Mask_selectID_N => [.. _marked.Select(card => card.Node.Name)];
 
     Character? MarkedTrainee => OnShow == Programme.Survival ? _marked.FirstOrDefault()?.Candidate : null;
 

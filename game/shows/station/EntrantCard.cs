@@ -1,13 +1,11 @@
 namespace Lumora;
 
 /// <summary>Somebody who could go to a programme. Its object is named with the character's id.</summary>
-public abstract class EntrantCard : Component
+public abstract partial class EntrantCard : Component
 {
     protected Node Check;
 
     public Character Candidate => Character.Parse(Node.Name) ?? new(0);
-
-    public int NameNumber => Candidate.Id;
 
     protected abstract string Caption { get; }
 

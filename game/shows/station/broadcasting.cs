@@ -36,8 +36,6 @@ public partial class broadcasting : Component
 
     public static Programme OnShow => Programme.All.ElementAtOrDefault(NowBroad_N) ?? Programme.Survival;
 
-    public static int apple_i => OnShow.Price;
-
     public static int produ_static_int
     {
         get => Season.Number;

@@ -42,7 +42,7 @@ public class AwardTest : StageTest
         Arrive();
         EnterHall();
         WaitForStep(1);
-        Draw.Script(nameof(talk_box_talk_controll), [0, firstPrize]);
+        Dice.Script(nameof(talk_box_talk_controll), [0, firstPrize]);
 
         WaitForStep(31);
         Assert.Equal(won, sche_result_controll.PrizeInfo.Select(record => int.Parse(record.Split('/')[1])));
@@ -103,7 +103,7 @@ public class AwardTest : StageTest
         Arrive(coHosts: true);
         EnterHall();
 
-        Draw.Script(nameof(talk_box_talk_controll), [0]);
+        Dice.Script(nameof(talk_box_talk_controll), [0]);
         WaitForStep(1);
         Assert.Equal($"{coHost.Name} : {text_controll.data[795]}", Bubble);
 

@@ -52,8 +52,8 @@ public class PerformanceTest : StageTest
     {
         static WeekOutcome Roll(Odds odds, float passion, int lot)
         {
-            Draw.Forget();
-            Draw.Script(null, [lot]);
+            Dice.Forget();
+            Dice.Script(null, [lot]);
             return odds.Roll(passion);
         }
 
@@ -65,7 +65,7 @@ public class PerformanceTest : StageTest
         Assert.Equal(WeekOutcome.Failure, Roll(Odds.Easy, 20, lot: 1));
         Assert.Equal(WeekOutcome.Success, Roll(Odds.Easy, 20, lot: 2));
         Assert.Equal(WeekOutcome.Failure, Roll(Odds.Strict, 19.9f, lot: 7));
-        Assert.Equal(7, Draw.Int(0, 1));
+        Assert.Equal(7, Dice.Int(0, 1));
     }
 
     [Fact]
@@ -136,16 +136,16 @@ public class PerformanceTest : StageTest
     {
         Found();
         Perform(3);
-        Draw.Script(nameof(pre_fanmeeting), [300, 1, 0]);
+        Dice.Script(nameof(pre_fanmeeting), [300, 1, 0]);
         WaitFor(() => Scene.Get<fan_controll>() != null);
         var fan = Scene.Get<fan_controll>()!;
-        Draw.Script(nameof(fan_controll), [49, 125, 126]);
+        Dice.Script(nameof(fan_controll), [49, 125, 126]);
         fan.love_get();
         Assert.Equal(new Vector2(300, 100), Scene.Find("sche_mask_panel/love(Clone)")?.At);
         Assert.NotNull(Scene.Find("gem_stone(Clone)"));
 
         schedule_controll.paper_destory_int = 1;
-        Draw.Script(nameof(fan_controll), [50]);
+        Dice.Script(nameof(fan_controll), [50]);
         fan.love_get();
         Assert.Null(Scene.Find("music(Clone)"));
     }

@@ -14,7 +14,7 @@ public class TalkTest : StageTest
         Found(members);
         Perform(13);
         talk_box_talk_controll.visible_talk_N = 3;
-        Draw.Script(Speaker, [0, 0]);
+        Dice.Script(Speaker, [0, 0]);
         Wait(3.4);
         Assert.Equal($"Idol15 : {named}!", Bubble);
         Assert.Equal(0, talk_box_talk_controll.visible_talk_N);
@@ -24,7 +24,7 @@ public class TalkTest : StageTest
     public void A_fan_who_finds_no_words_leaves_nothing_to_answer()
     {
         Found();
-        Draw.Script(Speaker, [10]);
+        Dice.Script(Speaker, [10]);
         Perform(4);
         Assert.Equal("...", Bubble);
         Assert.Equal(0, talk_box_talk_controll.visible_talk_N);
@@ -37,7 +37,7 @@ public class TalkTest : StageTest
     {
         Found();
         Group.Current.FanClub = fanClub;
-        Draw.Script(Speaker, [0, 0]);
+        Dice.Script(Speaker, [0, 0]);
         Perform(2);
         Assert.Equal(line, Bubble);
     }
@@ -47,7 +47,7 @@ public class TalkTest : StageTest
     {
         var show = Scene.Root.Add(new Node("show"));
         var captions = show.Add(new Node("chat_folder"));
-        Draw.Script(null, [1, 6, 0]);
+        Dice.Script(null, [1, 6, 0]);
         var answer = enter_text_controll.Show(show, new(90, 415));
         var ready = enter_text_controll.Show(show, new(-29, 33));
         var stray = enter_text_controll.Show(show, new(10, 10));

@@ -101,7 +101,7 @@ public partial class pre_award : IHasSteps
         if (wave >= Waves.Reached || !panel_0.Active)
             return;
 
-        randomX = Draw.Float(-HalfCrowdWidth, HalfCrowdWidth);
+        randomX = Dice.Float(-HalfCrowdWidth, HalfCrowdWidth);
         var hasRoom = fan_N <= crowd.Limits[wave];
         if (hasRoom)
         {
@@ -139,8 +139,8 @@ public partial class pre_award : IHasSteps
 
     public void effect_drop()
     {
-        var x = Draw.Float(-HalfFlashWidth, HalfFlashWidth);
-        var y = Draw.Float(LowestFlash, HighestFlash);
+        var x = Dice.Float(-HalfFlashWidth, HalfFlashWidth);
+        var y = Dice.Float(LowestFlash, HighestFlash);
         Node.Put("Prefab/flash_effect", "effect_fodler", new(x, y));
     }
 }

@@ -69,7 +69,7 @@ public partial class pre_award
         Clear([.. AwardSeating.Carpet.Rows, "fan_back", "fan_front"]);
         Cancel(effect_drop);
         Cancel(notifi_controll);
-        talk_box_talk_controll.main_prize_img_int = Draw.Int(FirstTrophyDesign, LastTrophyDesign + 1);
+        talk_box_talk_controll.main_prize_img_int = Dice.Int(FirstTrophyDesign, LastTrophyDesign + 1);
         talk_box_talk_controll.trophy_get_int = 0;
         talk_box_talk_controll.x_mas_point_award = 0;
         talk_box_talk_controll.rooky_prize_check = false;
@@ -109,7 +109,7 @@ public partial class pre_award
     /// <summary>Every prize has its own presenter.</summary>
     public void MC_2_setting()
     {
-        var isWoman = Draw.Int(0, 2) == 1;
+        var isWoman = Dice.Int(0, 2) == 1;
         var clothes = isWoman ? "fc_s_13" : "mc_p_19";
         mcf_3 = GiveAnyHead(MC2_face, isWoman ? "f" : "m");
         MC2_clo.Sprite = Garments.Top(clothes);
@@ -119,7 +119,7 @@ public partial class pre_award
 
     static string GiveAnyHead(Node face, string sex)
     {
-        var head = Garments.Hair($"{sex}h_{Item.Code(Stat.Concepts.DrawOne()!)}_{Draw.Int(0, HairsOfAStyle)}");
+        var head = Garments.Hair($"{sex}h_{Item.Code(Stat.Concepts.PickOne()!)}_{Dice.Int(0, HairsOfAStyle)}");
         face.Sprite = head;
         return head;
     }
@@ -137,7 +137,7 @@ public partial class pre_award
             return;
         }
 
-        randomX = Draw.Float(-HalfCrowdWidth, HalfCrowdWidth);
+        randomX = Dice.Float(-HalfCrowdWidth, HalfCrowdWidth);
         randomY = HallRow;
         AddFan(Audience.FanClub.Lively, "Down_fan");
         fan_Spwan_open_2();

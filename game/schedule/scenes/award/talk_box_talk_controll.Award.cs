@@ -124,7 +124,7 @@ public partial class talk_box_talk_controll
     void AnnounceFirstPrize()
     {
         var isRookie = date_controll.year == Prize.RookieYear;
-        award_select = isRookie ? Prize.Rookie.Kind : Draw.Int(Prize.Encouragement.Kind, Prize.Popularity.Kind + 1);
+        award_select = isRookie ? Prize.Rookie.Kind : Dice.Int(Prize.Encouragement.Kind, Prize.Popularity.Kind + 1);
         HeSays(FirstPrizeAnnounced + award_select);
     }
 

@@ -82,7 +82,7 @@ public partial class talk_box_talk_controll
     void Nominate(int position)
     {
         var nomination = s_nominations[position];
-        var rival = new Rival(Draw.Int(nomination.FirstRival, nomination.LastRival + 1));
+        var rival = new Rival(Dice.Int(nomination.FirstRival, nomination.LastRival + 1));
         candidate[position] = rival.Number;
         Hall.Spotlight(rival.Enter(Hall.Node, "candidate", nomination.Place));
         Hall.NameNominee(position, rival.Name);
@@ -135,9 +135,9 @@ public partial class talk_box_talk_controll
     public void random_prize()
     {
         Hall.trophy_setting_blank();
-        var position = Draw.Int(0, candidate.Length);
+        var position = Dice.Int(0, candidate.Length);
         if (candidate[position] == OwnGroup)
-            position = Draw.Int(0, 2) == 1 ? Second - 1 : Second + 1;
+            position = Dice.Int(0, 2) == 1 ? Second - 1 : Second + 1;
 
         var rival = new Rival(Math.Max(1, candidate[position]));
         Hall.Spotlight(rival.Win(Hall.Node, "candidate_2", s_winnersPlace, Prize.AtStake.Sprite));
@@ -152,7 +152,7 @@ public partial class talk_box_talk_controll
 
     public void fan_talk() =>
         Main_controll.Open("Prefab/sell_talk", "sche_panel").At = new(
-            Draw.Float(-ChatterHalfWidth, ChatterHalfWidth),
+            Dice.Float(-ChatterHalfWidth, ChatterHalfWidth),
             ChatterY
         );
 }

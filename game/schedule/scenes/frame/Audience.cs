@@ -31,7 +31,7 @@ public record Audience
     /// <param name="wave">Counted from 0.</param>
     public void Spawn(Node scene, int wave, Vector2 place)
     {
-        if (!HasGaps || Draw.Int(0, GapOdds) != 0)
+        if (!HasGaps || Dice.Int(0, GapOdds) != 0)
             Show(scene, wave, place);
     }
 
@@ -47,8 +47,8 @@ public record Audience
 
         protected override void Show(Node scene, int wave, Vector2 place)
         {
-            var writes = Draw.Int(0, WritingOdds) == 0;
-            var anywhere = new Vector2(Draw.Int(-HalfWidth, HalfWidth), Draw.Int(Top, Bottom));
+            var writes = Dice.Int(0, WritingOdds) == 0;
+            var anywhere = new Vector2(Dice.Int(-HalfWidth, HalfWidth), Dice.Int(Top, Bottom));
             if (writes)
                 scene.Put("schedule/prefab/chat", "chat_folder", anywhere);
         }
@@ -67,7 +67,7 @@ public record Audience
         public override IReadOnlyList<string> Folders => ["Down_fan"];
 
         /// <summary>The template of one fan in a crowd with so many lively ones in seven.</summary>
-        public string OneOf(int lively) => Draw.Int(0, Lots) < lively ? Lively : Quiet;
+        public string OneOf(int lively) => Dice.Int(0, Lots) < lively ? Lively : Quiet;
 
         protected override void Show(Node scene, int wave, Vector2 place)
         {

@@ -37,6 +37,6 @@ public sealed record Odds(Odds.Band Eager, Odds.Band Willing, Odds.Band Listless
             >= WillingFrom => Willing,
             _ => Listless,
         };
-        return band.Rare != null && Draw.Int(0, Lots) < band.RareLots ? band.Rare : band.Usual;
+        return band.Rare != null && Dice.Int(0, Lots) < band.RareLots ? band.Rare : band.Usual;
     }
 }

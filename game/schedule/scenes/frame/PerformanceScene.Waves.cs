@@ -44,21 +44,6 @@ public abstract partial class PerformanceScene
     /// <summary>One spawn at the place that was drawn last.</summary>
     public void fan_position() => Spawn(_wave);
 
-    /// <summary>The same in one row of the stands, whichever wave runs.</summary>
-    public void fan_position_1() => Spawn(0);
-
-    public void fan_position_2() => Spawn(1);
-
-    public void fan_position_3() => Spawn(2);
-
-    public void fan_position_4() => Spawn(3);
-
-    public void fan_position_5() => Spawn(4);
-
-    public void fan_position_6() => Spawn(5);
-
-    public void fan_position_7() => Spawn(6);
-
     void Spawn(int wave)
     {
         Settings.Audience.Spawn(Node, wave, new(randomX, randomY));
@@ -78,7 +63,7 @@ public abstract partial class PerformanceScene
     {
         var waves = Settings.Waves;
         _wave = wave;
-        randomX = Draw.Float(waves.Left, waves.Right);
+        randomX = Dice.Float(waves.Left, waves.Right);
         if (fan_N >= waves.FullAt[wave])
         {
             EndWave();

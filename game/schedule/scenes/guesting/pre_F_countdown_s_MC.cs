@@ -54,7 +54,7 @@ public class pre_F_countdown_s_MC : PerformanceScene
     void Nominate(int place, Action? next)
     {
         var first = 1 + place * RivalsForAPlace;
-        new Rival(Draw.Int(first, first + RivalsForAPlace)).Enter(Node, UpperStage, s_nomineePlaces[place]);
+        new Rival(Dice.Int(first, first + RivalsForAPlace)).Enter(Node, UpperStage, s_nomineePlaces[place]);
         if (next != null)
             AfterScaled(s_nextNominee, next);
     }
@@ -73,7 +73,7 @@ public class pre_F_countdown_s_MC : PerformanceScene
 
     void NameWinner()
     {
-        var winner = s_favourite.Figure != null ? s_favourite : new Rival(Draw.Int(1, Rivals + 1));
+        var winner = s_favourite.Figure != null ? s_favourite : new Rival(Dice.Int(1, Rivals + 1));
         Rrandom = winner.Number;
         trophy_real.Remove();
         winner.Win(Node, UpperStage, s_winnerPlace);

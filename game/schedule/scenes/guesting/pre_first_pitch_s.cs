@@ -53,7 +53,7 @@ public class pre_first_pitch_s : PerformanceScene
         if (!anotherFollows && number < Waves.Most)
             return;
 
-        motion_load.PlayState("motion_" + Draw.Int(FirstPitch, FirstPitch + Pitches));
+        motion_load.PlayState("motion_" + Dice.Int(FirstPitch, FirstPitch + Pitches));
         ball.PlayState("pitch");
         AfterScaled(s_pitchLength, motion_controll);
     }

@@ -46,7 +46,7 @@ public class pre_knowing_sis : PerformanceScene
         if (!anotherFollows)
             return;
 
-        enter_text_controll.Show(Node, s_guesses.DrawOne());
+        enter_text_controll.Show(Node, s_guesses.PickOne());
         AfterScaled(s_verdictAfter, first_place);
     }
 

@@ -6,7 +6,7 @@ namespace Lumora;
 /// <summary>
 /// A game show on a race track. Who comes alone plays heats against four hosts; a group comes with another guest.
 /// </summary>
-public class pre_runinng_w : PerformanceScene
+public partial class pre_runinng_w : PerformanceScene
 {
     const int Guests = 5;
 
@@ -67,9 +67,6 @@ public class pre_runinng_w : PerformanceScene
     Node table,
         motion_load;
 
-    /// <summary>1 in a solo week, 2 in a group's.</summary>
-    public static int ran_int => IsSolo ? 1 : 2;
-
     protected override SceneSettings Settings => IsSolo ? s_solo : s_group;
 
     protected override void Prepare()
@@ -78,7 +75,7 @@ public class pre_runinng_w : PerformanceScene
         dj_Folder2.Active = !IsSolo;
         table.Active = IsSolo;
         if (!IsSolo)
-            new Rival(Draw.Int(1, Guests + 1)).Enter(Node, "dummy_folder", s_guestPlace);
+            new Rival(Dice.Int(1, Guests + 1)).Enter(Node, "dummy_folder", s_guestPlace);
 
         enter_text_controll.Show(Node, IsSolo ? s_soloOpening : s_groupOpening);
     }
@@ -93,7 +90,7 @@ public class pre_runinng_w : PerformanceScene
 
     void PlayHeat()
     {
-        if (Contestant(Draw.Int(1, Contestants + 1)) is { } runner)
+        if (Contestant(Dice.Int(1, Contestants + 1)) is { } runner)
         {
             runner.ToFront();
             Movement.Glide(runner, s_frontSpot);
@@ -119,8 +116,6 @@ public class pre_runinng_w : PerformanceScene
     }
 
     Node? Contestant(int number) => number == 1 ? Seat0_IdolObj : dj_Folder.Find("sche_dj_" + number);
-
-    public void motion_controll() => motion_load.PlayState("motion_9");
 
     /// <summary>The hosts cheer whatever comes of it.</summary>
     protected override void React(WeekOutcome outcome, bool isExhausted)

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A radio show in an open studio, whose listeners gather behind the window.</summary>
-public class pre_visile_radio : PerformanceScene
+public partial class pre_visile_radio : PerformanceScene
 {
     const string FarSide = "Idol_folder_1";
     const string NearSide = "Idol_folder_2";
@@ -26,7 +26,4 @@ public class pre_visile_radio : PerformanceScene
             Odds = Odds.Easy,
             Story = SceneStory.Radio,
         };
-
-    /// <summary>The studio has only one picture, so there is none to change to.</summary>
-    public static void SetChangeImge() { }
 }

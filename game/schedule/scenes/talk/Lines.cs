@@ -4,7 +4,7 @@ namespace Lumora;
 public sealed record Lines(int First, int Count = 1)
 {
     /// <summary>Which of them, from 0. A single row needs no draw.</summary>
-    public int DrawIndex() => Count > 1 ? Draw.Int(0, Count) : 0;
+    public int DrawIndex() => Count > 1 ? Dice.Int(0, Count) : 0;
 
     public string this[int index] => text_controll.data[First + index];
 

@@ -44,7 +44,7 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
             return colleague + "!";
 
         // The answers to the first question are counted from 1, on from the row of the third question.
-        var words = Number == 1 ? Answers[Draw.Int(1, Answers.Count + 1) - 1] : Answers.Any();
+        var words = Number == 1 ? Answers[Dice.Int(1, Answers.Count + 1) - 1] : Answers.Any();
         return NamesColleague ? colleague + words : words;
     }
 }

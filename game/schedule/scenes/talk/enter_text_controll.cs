@@ -76,7 +76,7 @@ public class enter_text_controll : Component
         if (row == Correct)
             After(
                 CommentAfter,
-                Comments[Draw.Int(caption.FirstComment, caption.FirstComment + CommentsForAnAnswer) - 1]
+                Comments[Dice.Int(caption.FirstComment, caption.FirstComment + CommentsForAnAnswer) - 1]
             );
 
         After(caption.Life, Node.Remove);
@@ -90,7 +90,7 @@ public class enter_text_controll : Component
             other.text_content.Active = false;
     }
 
-    static int DrawRow(Caption caption) => caption.Rows.Length == 1 ? caption.Rows[0] : caption.Rows.DrawOne();
+    static int DrawRow(Caption caption) => caption.Rows.Length == 1 ? caption.Rows[0] : caption.Rows.PickOne();
 
     public void text_change() => text_content.Text = text_controll.data[Start];
 

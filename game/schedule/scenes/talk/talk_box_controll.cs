@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// Lets speech bubbles follow each other over a stage, and gives the manager the last word of a week.
 /// </summary>
-public class talk_box_controll : Component
+public partial class talk_box_controll : Component
 {
     const float BubblePeriod = 3.4f;
     const float CheckPeriod = .5f;
@@ -32,9 +32,6 @@ public class talk_box_controll : Component
 
     /// <summary>No more bubbles.</summary>
     public void start_4() => Cancel(re_prefab);
-
-    /// <summary>The award show needs nothing more from here: each bubble plays its own step.</summary>
-    public static void award_talk_controll() { }
 
     public void re_prefab()
     {

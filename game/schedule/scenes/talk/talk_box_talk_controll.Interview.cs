@@ -71,8 +71,8 @@ public partial class talk_box_talk_controll
 
     void HostAsks()
     {
-        var head = (Scene.ShowsAny(RunningShow) ? s_runningHosts : s_studioHosts).DrawOne()!;
-        Ask(head, Host, Question.OnTelevision.DrawOne());
+        var head = (Scene.ShowsAny(RunningShow) ? s_runningHosts : s_studioHosts).PickOne()!;
+        Ask(head, Host, Question.OnTelevision.PickOne());
     }
 
     void FanAsks()
@@ -82,11 +82,11 @@ public partial class talk_box_talk_controll
         Ask(FanLook.For(gender).Head, Row(FanName), question);
     }
 
-    int DrawListenersQuestion() => (NumofIdols == 1 ? Question.ForOne : Question.ForSeveral).DrawOne();
+    int DrawListenersQuestion() => (NumofIdols == 1 ? Question.ForOne : Question.ForSeveral).PickOne();
 
     void DrawMemberGender()
     {
-        Main_controll.SelectedN = Draw.Int(0, NumofIdols);
+        Main_controll.SelectedN = Dice.Int(0, NumofIdols);
         Main_controll.CheckmemberGender();
         gender = Main_controll.memberGender;
     }
@@ -104,7 +104,7 @@ public partial class talk_box_talk_controll
     public void RandomIdol_2()
     {
         var others = Group.Current.Members.Where(member => member != _speaker).ToList();
-        var other = others.DrawOne() ?? _speaker;
+        var other = others.PickOne() ?? _speaker;
         TalkingIdol_Number_2 = other?.ToString() ?? "";
         name_2 = other?.Name ?? SpeakerName;
     }

@@ -72,7 +72,7 @@ public partial class talk_box_talk_controll
 
     string Shout()
     {
-        if (Draw.Int(0, CrowdLots) < FirstCallLot)
+        if (Dice.Int(0, CrowdLots) < FirstCallLot)
             return s_cheers.Any();
 
         var call = s_calls.DrawIndex();

@@ -93,11 +93,11 @@ public partial class talk_box_talk_controll : Component
     public void RandomIdol()
     {
         var isAlone = schedule_controll_2.solo_check == 1 && !IsInSpeeches;
-        _speaker = isAlone ? Week.Current.Soloist : Group.Current.Members.DrawOne();
+        _speaker = isAlone ? Week.Current.Soloist : Group.Current.Members.PickOne();
     }
 
     /// <summary>Chooses the speaker among those on the concert's stage.</summary>
-    public void RandomIdol_concert() => _speaker = StoredConcert.Members.DrawOne();
+    public void RandomIdol_concert() => _speaker = StoredConcert.Members.PickOne();
 
     /// <summary>Somebody who is none of the members says this.</summary>
     void Say(string head, string name, string words)

@@ -16,8 +16,8 @@ public class pdu_fan_controll : Component
     const int ExcitedOdds = 100;
     const int CalmOdds = 200;
 
-    static readonly DrawRange s_anyLook = new(136, 141);
-    static readonly DrawRange s_womensLooks = new(137, 140);
+    static readonly DiceRange s_anyLook = new(136, 141);
+    static readonly DiceRange s_womensLooks = new(137, 140);
 
     /// <summary>A panel that takes hearts, and how far above a calm or an excited fan they appear on it.</summary>
     sealed record Hall(string Panel, float CalmRise, float ExcitedRise);
@@ -46,7 +46,7 @@ public class pdu_fan_controll : Component
     }
 
     /// <summary>The numbers of the looks that come to this season's shows.</summary>
-    public static DrawRange Looks => Season.HasBoysLook ? s_womensLooks : s_anyLook;
+    public static DiceRange Looks => Season.HasBoysLook ? s_womensLooks : s_anyLook;
 
     /// <summary>One more for an audience.</summary>
     public static Node Seat(Node audience, Vector2 place)
@@ -58,14 +58,14 @@ public class pdu_fan_controll : Component
 
     protected override void FirstFrame()
     {
-        var look = Looks.From + Draw.Int(0, Looks.Until - Looks.From);
+        var look = Looks.From + Dice.Int(0, Looks.Until - Looks.From);
         head_img.Sprite = $"icon_{look}_2";
         clo_img.Sprite = $"icon_{look}_5";
         leg_1_img.Sprite = $"icon_{look}_6";
         leg_2_img.Sprite = $"icon_{look}_6";
 
         // Each waves in a rhythm of their own.
-        head_img.Parent!.AnimationSpeed = SlowestWave + Draw.Loose.NextSingle() / 2;
+        head_img.Parent!.AnimationSpeed = SlowestWave + Dice.Loose.NextSingle() / 2;
 
         fan_passion = Passion;
         Every(CheckSeconds, Invoke_check_, FirstCheck);
@@ -76,8 +76,8 @@ public class pdu_fan_controll : Component
         if (!GivesHearts)
             return;
 
-        var isExcited = Draw.Int(0, fan_passion) > Excited;
-        if (Draw.Int(0, isExcited ? ExcitedOdds : CalmOdds) == 0)
+        var isExcited = Dice.Int(0, fan_passion) > Excited;
+        if (Dice.Int(0, isExcited ? ExcitedOdds : CalmOdds) == 0)
             GiveHeart(isExcited);
     }
 

@@ -11,8 +11,8 @@ public class pdu_love_talk : Collectable
     const float FarthestOut = 750;
     const float FlyingSize = 120;
 
-    static readonly DrawRange s_teamVotes = new(1, 4);
-    static readonly DrawRange s_finalVotes = new(1, 400);
+    static readonly DiceRange s_teamVotes = new(1, 4);
+    static readonly DiceRange s_finalVotes = new(1, 400);
 
     Node heart;
 

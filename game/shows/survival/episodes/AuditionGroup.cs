@@ -32,7 +32,7 @@ public class AuditionGroup : Component
 
     public void Dance()
     {
-        var dance = ShowDraws.Move(s_dances.DrawOne());
+        var dance = ShowDraws.Move(s_dances.PickOne());
         foreach (var figure in figures)
             figure.Animation = dance;
     }

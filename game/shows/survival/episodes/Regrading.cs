@@ -57,7 +57,7 @@ public static class Regrading
     /// <summary>One draw decides. The letters are counted before the test.</summary>
     public static (int Grade, int Arrow) OfOther(Contestant other, int[] byLetter)
     {
-        var draw = Draw.Int(0, 100);
+        var draw = Dice.Int(0, 100);
         foreach (var chance in s_chances.GetValueOrDefault(other.Grade, []))
         {
             draw -= chance.Draws;

@@ -50,7 +50,7 @@ static class RosterDraw
             Offer(row, Texts.Language);
 
         for (var draws = 0; names.Count < Season.Seats && draws < MostNameDraws; draws++)
-            Offer(Draw.Int(first, end), Texts.Language);
+            Offer(Dice.Int(first, end), Texts.Language);
 
         for (var row = first; row < end; row++)
             Offer(row, Language.English.Code);
@@ -94,7 +94,7 @@ static class RosterDraw
 
         while (true)
         {
-            var seat = Draw.Int(0, Season.Seats);
+            var seat = Dice.Int(0, Season.Seats);
             if (seat != 0 && grades[seat] == NoGrade)
                 return seat;
         }

@@ -97,7 +97,7 @@ public partial class pdu_cameratest
     void Verdict(Voice judge, Action then)
     {
         var first = (Dances ? s_danceVerdicts : s_songVerdicts)[ShowGrade.Row(test)];
-        Explain(judge, first + Draw.Int(0, VerdictsOfAGrade), then);
+        Explain(judge, first + Dice.Int(0, VerdictsOfAGrade), then);
     }
 
     // ---------------------------------------------------------------- the steps of anybody

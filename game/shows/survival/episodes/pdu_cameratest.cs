@@ -72,7 +72,7 @@ public partial class pdu_cameratest : Episode
         var others = PduData.Where(contestant => !contestant.IsEntrant).Distinct().Count();
         while (randomTrainee.Count < Math.Min(OtherPerformers, others))
         {
-            var drawn = PduData.DrawOne()!;
+            var drawn = PduData.PickOne()!;
             if (!drawn.IsEntrant && !randomTrainee.Contains(drawn))
                 randomTrainee.Add(drawn);
         }

@@ -71,12 +71,12 @@ public partial class pdu_center_vote
     /// <summary>Counts one vote, and gives who got it.</summary>
     public Contestant CastVote(int showPoints)
     {
-        var chosen = Draw.Int(0, startBrankN);
+        var chosen = Dice.Int(0, startBrankN);
         if (MyRankUpB)
         {
             var favour = Array.Find(s_favours, favour => showPoints >= favour.Points);
-            var isFavoured = favour != null && Draw.Int(0, 100) < favour.Votes;
-            var second = Draw.Int(0, startBrankN);
+            var isFavoured = favour != null && Dice.Int(0, 100) < favour.Votes;
+            var second = Dice.Int(0, startBrankN);
             chosen = isFavoured ? MyHighRankArrayN : second;
         }
 

@@ -131,7 +131,7 @@ public partial class pdu_center_vote : Episode
     string Proclaim()
     {
         var forCenter = text_controll.data[Season.HasBoysLook ? BoyForCenterRow : GirlForCenterRow];
-        return Draw.Int(0, SolemnOneIn) == 0 ? $"{upper_b} {forCenter}!" : $"{upper_b}!";
+        return Dice.Int(0, SolemnOneIn) == 0 ? $"{upper_b} {forCenter}!" : $"{upper_b}!";
     }
 
     void CountVote(string line)

@@ -34,25 +34,6 @@ public partial class pdu_dressroom
     Node[] grades,
         totals;
 
-    public static int Cool_p => Total(Stat.Cool);
-    public static int Cute_p => Total(Stat.Cute);
-    public static int Pretty_p => Total(Stat.Pretty);
-    public static int Sexy_p => Total(Stat.Sexy);
-
-    /// <summary>What each member's thing of a kind adds to a concept.</summary>
-    public static int[] Clo_Cool_p => Values(Catalogue.Clo, Stat.Cool);
-    public static int[] Clo_Cute_p => Values(Catalogue.Clo, Stat.Cute);
-    public static int[] Clo_Pretty_p => Values(Catalogue.Clo, Stat.Pretty);
-    public static int[] Clo_Sexy_p => Values(Catalogue.Clo, Stat.Sexy);
-    public static int[] spHair_Cool_p => Values(Catalogue.SpHair, Stat.Cool);
-    public static int[] spHair_Cute_p => Values(Catalogue.SpHair, Stat.Cute);
-    public static int[] spHair_Pretty_p => Values(Catalogue.SpHair, Stat.Pretty);
-    public static int[] spHair_Sexy_p => Values(Catalogue.SpHair, Stat.Sexy);
-    public static int[] spClo_Cool_p => Values(Catalogue.SpClo, Stat.Cool);
-    public static int[] spClo_Cute_p => Values(Catalogue.SpClo, Stat.Cute);
-    public static int[] spClo_Pretty_p => Values(Catalogue.SpClo, Stat.Pretty);
-    public static int[] spClo_Sexy_p => Values(Catalogue.SpClo, Stat.Sexy);
-
     static long[] EntrantsAbilities => [.. s_abilities.Select(ability => Season.Entrant?[ability] ?? 0)];
 
     static int[] Values(Catalogue kind, Stat concept) => s_values[(kind, concept)];
@@ -87,7 +68,7 @@ public partial class pdu_dressroom
             return 0;
 
         var (from, until) = talent;
-        return until > int.MaxValue ? (long)Draw.Float(from, until) : Draw.Int((int)from, (int)until);
+        return until > int.MaxValue ? (long)Dice.Float(from, until) : Dice.Int((int)from, (int)until);
     }
 
     /// <summary>The room's ladder has no "P-": its "P" is the step after "SS+".</summary>
@@ -127,5 +108,5 @@ public partial class pdu_dressroom
     static long ClothesPoints(int member) => Stat.Concepts.Sum(concept => (long)Values(Catalogue.Clo, concept)[member]);
 
     int AbilityPoints(Contestant member) =>
-        member.IsEntrant ? AveragePoints : GradePoints.Of(member.Grade)?.Ability.DrawOne() ?? 0;
+        member.IsEntrant ? AveragePoints : GradePoints.Of(member.Grade)?.Ability.PickOne() ?? 0;
 }

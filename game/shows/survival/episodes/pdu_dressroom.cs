@@ -69,7 +69,7 @@ public partial class pdu_dressroom : Episode
 
     void Talk_0()
     {
-        var speaker = Pdu_MyTeam.DrawOne()!;
+        var speaker = Pdu_MyTeam.PickOne()!;
         Say(Voice.Of(speaker), s_chatter.DrawWords(), then: Talk_0);
     }
 

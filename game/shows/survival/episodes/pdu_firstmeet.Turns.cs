@@ -50,7 +50,7 @@ public partial class pdu_firstmeet
     void Judge(Voice judge, Action then)
     {
         var members = OnStage.Members;
-        var member = members.Count == 1 ? members[0] : members.DrawOne();
+        var member = members.Count == 1 ? members[0] : members.PickOne();
         if (member == null)
         {
             Next(then);
@@ -83,7 +83,7 @@ public partial class pdu_firstmeet
     {
         var isPlayersTurn = company_int + 1 == my_int;
         if (!isPlayersTurn)
-            _agency = Draw.Int(0, FirstMeetingLines.Agencies);
+            _agency = Dice.Int(0, FirstMeetingLines.Agencies);
 
         BeginTurn(isPlayersTurn ? Company.Name : Rows[FirstMeetingLines.FirstAgencyRow + _agency]);
         Then(isPlayersTurn ? talk_box_16 : talk_box_8, AgencySeconds);

@@ -56,7 +56,7 @@ public class pdu_opening : Episode
 
     void SetMyTrainee()
     {
-        myRan = Draw.Int(Season.IsForBoys ? RosterDraw.GuestSeats : 0, Season.Seats);
+        myRan = Dice.Int(Season.IsForBoys ? RosterDraw.GuestSeats : 0, Season.Seats);
         pdu_Name[myRan] = "";
         GetMytraineeRank();
     }

@@ -14,7 +14,7 @@ public static class ShowDraws
     public static string Gesture() => Move(Between(FirstGesture, LastGesture));
 
     /// <summary>Both ends included.</summary>
-    public static int Between(int first, int last) => Draw.Int(first, last + 1);
+    public static int Between(int first, int last) => Dice.Int(first, last + 1);
 
     /// <summary>
     /// So many different ones in the order in which they were drawn; all of them, if there are no more.
@@ -25,7 +25,7 @@ public static class ShowDraws
         List<T> drawn = [];
         while (drawn.Count < count && left.Count > 0)
         {
-            var place = Draw.Int(0, left.Count);
+            var place = Dice.Int(0, left.Count);
             drawn.Add(left[place]);
             left.RemoveAt(place);
         }

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// How the survival show draws its contestants: a head for each seat, the entrant's own hair, one uniform.
 /// </summary>
-public static class ShowFigure
+public static partial class ShowFigure
 {
     const string Clothes = "Character/Idols/Idol_Clo/";
 
@@ -54,8 +54,6 @@ public static class ShowFigure
             person.Who = FaceOf(contestant);
     }
 
-    public static void SetShowUniform(IEnumerable<Node> bodies, IEnumerable<Node> legs) => Wear(bodies, legs, Uniform);
-
     static void Wear(IEnumerable<Node> bodies, IEnumerable<Node> legs, string costume)
     {
         foreach (var body in bodies)
@@ -66,8 +64,6 @@ public static class ShowFigure
     }
 
     // ---------------------------------------------------------------- pictures and names
-
-    public static string GetEntrantName() => Season.EntrantName;
 
     public static string HeadOf(Contestant contestant) =>
         contestant.IsEntrant && Season.Entrant is { } entrant

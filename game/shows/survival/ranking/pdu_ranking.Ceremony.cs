@@ -199,7 +199,7 @@ public partial class pdu_ranking
     void Interview(int place, int firstRow)
     {
         Camera.CutTo(FigureAt(place), CloseZoom);
-        Caption.Say(Voice.Of(Pdu_Rank_Info[place]), firstRow + Draw.Int(0, RowsToChoose));
+        Caption.Say(Voice.Of(Pdu_Rank_Info[place]), firstRow + Dice.Int(0, RowsToChoose));
     }
 
     public void next_11()

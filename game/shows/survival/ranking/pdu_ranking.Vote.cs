@@ -27,10 +27,10 @@ public partial class pdu_ranking
     const int VotesRow = 2091;
     const int AudienceNameRow = 131;
 
-    static readonly DrawRange s_chatterRows = new(317, 330);
+    static readonly DiceRange s_chatterRows = new(317, 330);
 
     /// <summary>What each of the other finalists gains in a second.</summary>
-    static readonly DrawRange s_gain = new(1, 1000);
+    static readonly DiceRange s_gain = new(1, 1000);
 
     /// <summary>The hall of the vote lies below the chairs, so the whole stage is lifted by as much.</summary>
     static readonly Vector2 s_stageLifted = new(0, 2321);
@@ -74,8 +74,6 @@ public partial class pdu_ranking
     /// <summary>The head in the caption, while somebody of the audience speaks.</summary>
     Node TalkBox_head;
     Suspense suspense;
-
-    public List<int> Point_list => ChangingPduInfo.ConvertAll(finalist => finalist.Points ?? 0);
 
     /// <summary>Where collected hearts fly to.</summary>
     public Node VoteCounter => final_vote_t;

@@ -12,7 +12,7 @@ public partial class pdu_ranking : Episode
     const float DarkSeconds = .4f;
     const float FirstLineAfter = 1;
 
-    static readonly DrawRange s_idleMovements = new(1, 4);
+    static readonly DiceRange s_idleMovements = new(1, 4);
     static readonly Vector2 s_hostOnTheSteps = new(-408, 632);
 
     /// <summary>What the host's places are counted from: further out while the insets are in the picture.</summary>
@@ -52,7 +52,6 @@ public partial class pdu_ranking : Episode
     public int NowAllNumber => _plan.Contestants;
     public int FailTrainees => _plan.Survivors;
     public int TalkRandom2 => 1 - TalkRandom1;
-    public string myName => Season.EntrantName;
 
     bool IsFinal => _month == Season.FinalMonth;
     Node[] Figures => Trainee_Obj[..NowAllNumber];
@@ -76,9 +75,9 @@ public partial class pdu_ranking : Episode
         SetImage();
 
         Relax();
-        randomposition = Draw.Int(0, 2);
-        TalkRandom1 = Draw.Int(0, 2);
-        Stand(Draw.Int(0, _plan.Layouts.Count));
+        randomposition = Dice.Int(0, 2);
+        TalkRandom1 = Dice.Int(0, 2);
+        Stand(Dice.Int(0, _plan.Layouts.Count));
 
         if (IsFinal)
             OpenFinal();
@@ -141,14 +140,6 @@ public partial class pdu_ranking : Episode
 
         ShowFigure.DrawBackToFront(Figures);
     }
-
-    public void SetTraineePosition_0() => Stand(0);
-
-    public void SetTraineePosition_1() => Stand(1);
-
-    public void SetTraineePosition_2() => Stand(2);
-
-    public void SetTraineePosition_3() => Stand(3);
 
     void Relax()
     {

@@ -10,7 +10,7 @@ public sealed record BattleRules
     public required int WelcomeRow { get; init; }
 
     /// <summary>What a team without the player's trainee gets twice a second.</summary>
-    public required DrawRange AutomaticVotes { get; init; }
+    public required DiceRange AutomaticVotes { get; init; }
 
     /// <summary>For each team, in the order of their performances.</summary>
     public required IReadOnlyList<BattleAct> Acts { get; init; }
@@ -69,7 +69,7 @@ public sealed record BattleAct(string Key, int Dance, int Row);
 /// <param name="Style">The points in the style battle.</param>
 /// <param name="Concept">The concept points on the colour-team stage.</param>
 /// <param name="Ability">One of these comes on top there.</param>
-public sealed record GradePoints(int Grade, DrawRange Style, DrawRange Concept, IReadOnlyList<int> Ability)
+public sealed record GradePoints(int Grade, DiceRange Style, DiceRange Concept, IReadOnlyList<int> Ability)
 {
     /// <summary>How many values of ability each grade has.</summary>
     public const int Abilities = 3;

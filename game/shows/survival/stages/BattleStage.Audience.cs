@@ -40,7 +40,7 @@ public abstract partial class BattleStage
     public void fan_position()
     {
         var row = Math.Min((FanN - 1) / FansInARow, LastRow);
-        randomX = Draw.Float(-HalfWidth, HalfWidth);
+        randomX = Dice.Float(-HalfWidth, HalfWidth);
         randomY = FirstRowY - RowDistance * row;
 
         var fan = pdu_fan_controll.Seat(FanParent, new(randomX, randomY));

@@ -11,8 +11,8 @@ public abstract partial class BattleStage
     /// <summary>In the last seconds of the player's vote the clock beats.</summary>
     const int HurrySeconds = 5;
 
-    static readonly DrawRange s_closingPoses = new(0, 5);
-    static readonly DrawRange s_praiseRows = new(2042, 2049);
+    static readonly DiceRange s_closingPoses = new(0, 5);
+    static readonly DiceRange s_praiseRows = new(2042, 2049);
 
     /// <summary>The seconds that are left of the vote.</summary>
     public int timer_int;

@@ -83,7 +83,7 @@ public partial class pdu_stage2
         Celebrate(winner);
         limit_time.Active = false;
         foreach (var tear in tears)
-            tear.Active = Draw.Int(0, 2) == 0;
+            tear.Active = Dice.Int(0, 2) == 0;
 
         PlusBonusPoint = BonusOf(TeamOfHearts);
         AwardShowPoints(PlusBonusPoint, $"+{PlusBonusPoint}");

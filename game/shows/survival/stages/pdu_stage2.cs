@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>The style battle: all 35 in four teams, COOL, CUTE, PRETTY and SEXY.</summary>
 public partial class pdu_stage2 : BattleStage
 {
-    static readonly DrawRange s_costumeNumbers = new(0, 41);
+    static readonly DiceRange s_costumeNumbers = new(0, 41);
 
     /// <summary>A figure of the back row, which stands elsewhere when the team is one short.</summary>
     sealed record Shift(int Figure, Vector2 AmongEight, Vector2 AmongNine);

@@ -124,4 +124,6 @@ public partial class pdu_stage3
     public void color_set_2() => NoteCostume(2);
 
     public List<int> Points => PointsOf(All_Trainee);
+
+    public static void check_point_sta() => Scene.Find<pdu_stage3>(nameof(pdu_stage3))?.check_point();
 }

@@ -75,7 +75,7 @@ public partial class pdu_stage3
 
     int DrawPoints(Contestant member)
     {
-        var ability = Draw.Int(0, GradePoints.Abilities);
+        var ability = Dice.Int(0, GradePoints.Abilities);
         if (GradePoints.Of(member.Grade) is { } grade)
         {
             ConceptPoint = grade.Concept.Roll();

@@ -6,8 +6,8 @@ public partial class pdu_stage3 : BattleStage
     const int FirstTeamRow = 2083;
     const int NextTeamRow = 2084;
 
-    static readonly DrawRange s_styles = new(1, 5);
-    static readonly DrawRange s_costumeNumbers = new(0, 41);
+    static readonly DiceRange s_styles = new(1, 5);
+    static readonly DiceRange s_costumeNumbers = new(0, 41);
 
     static readonly int[] s_votes = new int[pdu_get_team.TeamCount];
 
@@ -34,8 +34,6 @@ public partial class pdu_stage3 : BattleStage
     protected override BattleRules Rules => BattleRules.Colours;
     protected override int[] Votes => s_votes;
     protected override int TeamOfHearts => color - 1;
-
-    public static void check_point_sta() => Scene.Find<pdu_stage3>(nameof(pdu_stage3))?.check_point();
 
     protected override IReadOnlyList<Contestant> LineUpOf(int team) => pdu_get_team.Teams[team];
 

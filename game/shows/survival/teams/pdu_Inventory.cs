@@ -6,7 +6,7 @@ namespace Lumora;
 /// The wardrobe in the show's dress room: what the agency owns for the season's sex, and its special things. A tap on
 /// a cell dresses the selected member; nothing is stored.
 /// </summary>
-public class pdu_Inventory : Component
+public partial class pdu_Inventory : Component
 {
     const float ListWidth = 1588.5f;
     const float FirstRowHeight = 413;
@@ -34,8 +34,6 @@ public class pdu_Inventory : Component
     /// <summary>Special hair, special clothes.</summary>
     Node[] SpBtns = [];
 
-    /// <summary>Contestants keep their own hair.</summary>
-    public static bool HairPart => false;
     public static int NumOfClo => Catalogue.Clo.OwnedCount;
     public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
     public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
@@ -83,9 +81,6 @@ public class pdu_Inventory : Component
     public void SexyBtn() => OpenConcept(Stat.Sexy, "TUTO_Sexy_Btn(Clone)");
 
     public void OKBtn() => audio_controll.btn_1();
-
-    /// <summary>Here only the dress room's reset takes things off.</summary>
-    public void ItemTakeOff() => audio_controll.btn_1();
 
     void OpenPart(bool special)
     {

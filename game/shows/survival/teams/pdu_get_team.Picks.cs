@@ -39,9 +39,6 @@ public partial class pdu_get_team
     /// <summary>The place of the player's trainee, from 1; 0 without her.</summary>
     public int my_turn => Pdu_Rank_Info.FindIndex(contestant => contestant.IsEntrant) + 1;
 
-    /// <summary>For each leader: 1 once she has made her first pick.</summary>
-    public int[] select_array => [.. Teams.Select(team => Math.Min(team.Count - 1, 1))];
-
     List<Contestant> PickingTeam => Teams[turn_int - 1];
 
     protected override void Created()
@@ -110,9 +107,9 @@ public partial class pdu_get_team
     {
         if (o_trainee_btn.Any(button => button.Active))
         {
-            var other = Draw.Int(0, Picks);
+            var other = Dice.Int(0, Picks);
             while (!o_trainee_btn[other].Active)
-                other = Draw.Int(0, Picks);
+                other = Dice.Int(0, Picks);
 
             Pick(other);
             audio_controll.btn_2();
@@ -134,7 +131,7 @@ public partial class pdu_get_team
         EnableButtons(false);
 
         Camera.CutTo(o_trainee_obj[other], TeamZoom);
-        Caption.Say(Voice.Of(picked), s_thanksRows.DrawOne());
+        Caption.Say(Voice.Of(picked), s_thanksRows.PickOne());
         After(LineSeconds, thank_you_Invoke);
         GoOnAfter(LineSeconds);
     }

@@ -27,7 +27,7 @@ public partial class pdu_get_team : Episode, IHasSteps
     /// <summary>The leaders' row, then the two rows of the others.</summary>
     static readonly float[] s_rowsY = [-48, -679, -1069];
 
-    static readonly DrawRange s_murmurRows = new(493, 498);
+    static readonly DiceRange s_murmurRows = new(493, 498);
 
     /// <summary>
     /// Each with its leader first, then its two picks. The dress room and the stage add their points.
@@ -65,13 +65,6 @@ public partial class pdu_get_team : Episode, IHasSteps
         talk_box_2;
 
     public static List<Contestant> MyTeam => Teams[MyTeamN];
-    public static List<Contestant> Team0 => Teams[0];
-    public static List<Contestant> Team1 => Teams[1];
-    public static List<Contestant> Team2 => Teams[2];
-    public static List<Contestant> Team3 => Teams[3];
-    public static List<Contestant> Team4 => Teams[4];
-    public static List<Contestant> Team5 => Teams[5];
-    public static List<Contestant> Team6 => Teams[6];
 
     /// <summary>By places.</summary>
     Node[] Figures => [.. tc_trainee_obj, .. o_trainee_obj];

@@ -1,0 +1,42 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Producing_controll
+{
+    /// <summary>How many are hired for each craft.</summary>
+    public static int NumofVocalT
+    {
+        get => Crew.Of(Craft.Vocal).Count;
+        set => Crew.Of(Craft.Vocal).Count = value;
+    }
+
+    public static int NumofDanceT
+    {
+        get => Crew.Of(Craft.Dance).Count;
+        set => Crew.Of(Craft.Dance).Count = value;
+    }
+
+    public static int NumofLyricT
+    {
+        get => Crew.Of(Craft.Lyrics).Count;
+        set => Crew.Of(Craft.Lyrics).Count = value;
+    }
+
+    public static int NumofCompT
+    {
+        get => Crew.Of(Craft.Composing).Count;
+        set => Crew.Of(Craft.Composing).Count = value;
+    }
+
+    public void btn_hair_controll() => Dressing.HairBtn();
+
+    public void btn_clo_controll() => Dressing.CloBtn();
+
+    public void btn_concept2_COOL() => Dressing.CoolBtn();
+
+    public void btn_concept2_CUTE() => Dressing.CuteBtn();
+
+    public void btn_concept2_PRETTY() => Dressing.PrettyBtn();
+
+    public void btn_concept2_SEXY() => Dressing.SexyBtn();
+}

@@ -1,0 +1,9 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class produ_result_controll
+{
+    public long real_totla_profit => _bill.Profit;
+
+    public void get_data() => album_sell_controll.LoadFigures();
+}

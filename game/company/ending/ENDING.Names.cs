@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class ENDING
+{
+    public int NumofIdols => _group.MemberCount;
+    public string GroupRank => Grade.NameOf(Rank_i);
+}

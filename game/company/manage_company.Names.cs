@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class manage_company
+{
+    public string TotalProfit_text => company_profit_t.Text;
+    public string GroupProfit_text => group_profit_t.Text;
+}

@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class concert_sell
+{
+    // What all who sing have of each concept together; only the two that were drawn count.
+    public static int TotalCool => Total(Stat.Cool);
+    public static int TotalCute => Total(Stat.Cute);
+    public static int TotalPretty => Total(Stat.Pretty);
+    public static int TotalSexy => Total(Stat.Sexy);
+}

@@ -1,0 +1,10 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Event
+{
+    public static int NumofIdols => Group.Current.Members.Count;
+    public string EventIdol_Name => Idol.Name;
+
+    public void article_price() => Price_living = ForRank(Stories.ArticlePrices);
+}

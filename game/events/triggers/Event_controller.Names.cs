@@ -1,0 +1,15 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Event_controller
+{
+    public void InvokeEventFromIdol()
+    {
+        if (!NowEvent)
+            Every(Minute, EventFromIdol);
+    }
+
+    public void CacleInvokeEventFromIdol() => Cancel(EventFromIdol);
+
+    public void EventFromMSRankOut() => Tell(95);
+}

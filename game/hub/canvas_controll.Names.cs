@@ -1,0 +1,13 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class canvas_controll
+{
+    public void artrium_time_repeat_1() => Count(Workbench.Iron);
+
+    public void artrium_time_repeat_2() => Count(Workbench.Bricks);
+
+    public void artrium_time_repeat_3() => Count(Workbench.Apples);
+
+    public void screen_on() => start_panel?.Active = true;
+}

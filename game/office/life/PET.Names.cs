@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class PET
+{
+    public Idol_D _PET_D => Direction;
+
+    public void SetPetBuff() => Place?.SetPetBuffInvoke();
+
+    public void Cancel_SetPetBuff() => Place?.StopPetClock();
+}

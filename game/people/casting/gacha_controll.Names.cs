@@ -1,0 +1,15 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class gacha_controll
+{
+    public static void Gacha_StreetCasitng() => Cast(CastingMethod.Street);
+
+    public static void Gacha_DomesticAuditon() => Cast(CastingMethod.DomesticAudition);
+
+    public static void Gacha_OverseasAuditon() => Cast(CastingMethod.OverseasAudition);
+
+    public static void Gacha_TraineeScout() => Cast(CastingMethod.Scout);
+
+    public static void SetQuest_notice() => QUEST.SetQuest_notice();
+}

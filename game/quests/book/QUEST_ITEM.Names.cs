@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class QUEST_ITEM
+{
+    public void CheckNotice_MH() => CheckRQNotice();
+
+    public void CheckNotice_WC() => CheckRQNotice();
+
+    public void CheckNotice_MC() => CheckRQNotice();
+}

@@ -1,0 +1,181 @@
+using System.Numerics;
+
+namespace Lumora;
+
+/// <summary>
+/// An idol seen from the front. Where it stands decides how it moves, what it wears and what it holds.
+/// </summary>
+public partial class idol_controll : SceneIdol
+{
+    const float FirstConcertCheck = 10;
+
+    /// <summary>So many seconds before a concert ends, everybody jumps.</summary>
+    const int JumpAt = 5;
+
+    /// <summary>One in so many cries over a prize.</summary>
+    const int TearLots = 3;
+
+    /// <summary>After a concert each idol draws one of so many lots; the first ones are these rows.</summary>
+    const int ThanksLots = 10;
+    static readonly string[] s_thanks = ["318", "319", "325"];
+
+    const float BubbleStep = 15;
+
+    const int Drinks = 3;
+
+    /// <summary>"m", "f" or "x".</summary>
+    public string GroupGender = "";
+
+    Node TTTrophy,
+        item,
+        item2,
+        tears,
+        talk_box,
+        talk_text;
+
+    /// <summary>The dance that goes with an album's concept; null for a concept that is none.</summary>
+    public static string? Dance(string concept) =>
+        concept switch
+        {
+            "" or "COOL" => Motions + "7",
+            "CUTE" => Motions + "12",
+            "PRETTY" => Motions + "13",
+            "SEXY" => Motions + "11",
+            _ => null,
+        };
+
+    protected override void Created()
+    {
+        tears.Active = talk_box_talk_controll.prize_get_int == 1 && Dice.Int(0, TearLots) == 0;
+        if (concert_notifi.concert_chcek_int is concert_notifi.Selling or concert_notifi.Showing)
+        {
+            Hurry();
+            dance_1();
+            Every(1, motion_check, FirstConcertCheck);
+            return;
+        }
+
+        if (!IsOpen("pre_award(Clone)"))
+            Hurry();
+
+        schedule_controll.what_week_int = Week.Stored;
+        TakeProps();
+        ChooseMotion();
+    }
+
+    protected override void FirstFrame()
+    {
+        if (IsOpen("MAIN"))
+            dance_1();
+
+        GroupGender = Group.Current.Gender;
+        setImg();
+    }
+
+    public void setImg()
+    {
+        Dress(Named, Facing.Front);
+        DressForWeek();
+    }
+
+    public void dance_1()
+    {
+        if (EndingScenes.IsOpen(EndingScenes.LastDance))
+            tears.Active = true;
+
+        if (Dance(Producing_controll.concetp_string) is { } dance)
+            idol_motion.Animation = dance;
+    }
+
+    public void crying() => idol_motion.Animation = Crying;
+
+    /// <summary>Follows the end of a concert: a jump, then tears and a word of thanks.</summary>
+    public void motion_check()
+    {
+        if (concert_controll.con_time == JumpAt)
+        {
+            foreach (var figure in Scene.Find("Idol_folder")?.Children ?? [])
+                figure.PlayState("jump");
+
+            return;
+        }
+
+        if (concert_notifi.concert_chcek_int_ending != 1)
+            return;
+
+        Cancel(motion_check);
+        motion_1();
+        tears.Active = true;
+        if (s_thanks.ElementAtOrDefault(Dice.Int(0, ThanksLots)) is { } thanks)
+        {
+            talk_box.Active = true;
+            talk_text.Row = thanks;
+            RaiseBubbleAboveOthers();
+        }
+    }
+
+    /// <summary>Idols stand closer together than their bubbles are wide, and a bubble must cover no face.</summary>
+    void RaiseBubbleAboveOthers()
+    {
+        var stage = Node.Parent!.Parent!;
+        var idols = stage.Below<idol_controll>().ToList();
+        var others = idols.Where(idol => idol != this && idol.talk_box.Active).ToList();
+        var room = talk_box.Size * MathF.Abs(talk_box.Matrix.M22);
+        var aboveBackRow = talk_box.Screen.Y + idols.Max(idol => idol.Node.Screen.Y) - Node.Screen.Y;
+
+        while (talk_box.Screen.Y < aboveBackRow - BubbleStep || others.Any(IsInTheWay))
+            talk_box.Y += BubbleStep;
+
+        bool IsInTheWay(idol_controll other)
+        {
+            var apart = Vector2.Abs(other.talk_box.Screen - talk_box.Screen);
+            return apart.X < room.X && apart.Y < room.Y;
+        }
+    }
+
+    /// <summary>Takes the prize from the stage, and holds it up.</summary>
+    public void trophy_ture()
+    {
+        Scene.Find<pre_award>("pre_award(Clone)")?.trophy_setting_blank();
+        TTTrophy.Active = true;
+        TTTrophy.Sprite = Prize.AtStake.Sprite;
+        idol_motion.Animation = "award/lift";
+    }
+
+    void TakeProps()
+    {
+        item.Active = IsOpen("pre_bever_CF(Clone)");
+        if (item.Active)
+            item.Sprite = "schedule/bever_" + (Dice.Int(0, Drinks) + 1);
+
+        item2.Active = IsOpen("pre_runinng_w(Clone)") && Week.Running?.IsSolo == true;
+    }
+
+    void ChooseMotion()
+    {
+        if (IsOpen("morvel_contract(Clone)"))
+            motion_1();
+        else if (EndingScenes.IsOpen(EndingScenes.Still))
+            idol_motion.Animation = null;
+        else if (EndingScenes.IsOpen(EndingScenes.LastDance))
+            dance_1();
+        else if (EndingScenes.IsOpen(EndingScenes.Lively))
+            motion_1();
+        else if (EndingScenes.IsOpen(EndingScenes.Sad))
+            crying();
+        else if (!IsOpen("MAIN") && !EndingScenes.IsOpen(EndingScenes.Calm))
+            MoveFor(Week.Running?.Job);
+    }
+
+    /// <summary>The countdown's host keeps the motion of the template.</summary>
+    void MoveFor(Job? job)
+    {
+        if (job == null || job == Jobs.SoloCountdown)
+            return;
+
+        if (job.Dances)
+            dance_1();
+        else
+            motion_1();
+    }
+}

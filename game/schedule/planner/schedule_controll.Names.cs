@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class schedule_controll
+{
+    /// <summary>Its two views.</summary>
+    public Node[] panel_controll => [booking_view, running_view];
+}

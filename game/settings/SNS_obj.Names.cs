@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class SNS_obj
+{
+    /// <summary>The kind that is being built: 0 photos, 1 friends, 2 short messages, 3 videos.</summary>
+    public static int SNS_Number;
+}

@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Turntable
+{
+    public void MakeAnim_1() => TurnTo(1);
+
+    public void MakeAnim_2() => TurnTo(2);
+
+    public void MakeAnim_3() => TurnTo(3);
+}

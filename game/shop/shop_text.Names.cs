@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class shop_text
+{
+    public Node[] use_ads_text = [];
+    public Node[] use_money_text = [];
+    public Node[] use_gem_text = [];
+
+    public static int GetLangIndex() => Texts.Language - 1;
+}

@@ -1,0 +1,17 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class pdu_ranking
+{
+    public string myName => Season.EntrantName;
+
+    public void SetTraineePosition_0() => Stand(0);
+
+    public void SetTraineePosition_1() => Stand(1);
+
+    public void SetTraineePosition_2() => Stand(2);
+
+    public void SetTraineePosition_3() => Stand(3);
+
+    public List<int> Point_list => ChangingPduInfo.ConvertAll(finalist => finalist.Points ?? 0);
+}

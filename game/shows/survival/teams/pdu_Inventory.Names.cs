@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class pdu_Inventory
+{
+    /// <summary>Contestants keep their own hair.</summary>
+    public static bool HairPart => false;
+
+    /// <summary>Here only the dress room's reset takes things off.</summary>
+    public void ItemTakeOff() => audio_controll.btn_1();
+}
