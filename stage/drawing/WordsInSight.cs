@@ -44,28 +44,27 @@ public static class WordsInSight
             Gather(child, inside, places);
     }
 
-    /// <summary>How far the middle of what a label says lies beside that of its box; 0 for anything else.</summary>
-    internal static float ShiftOf(Node node) =>
-        node is { IsLabel: true, Words: { Width: > 0 } words }
-            ? LeftOf(node, words) + words.Width / 2 - node.Box.MidX
-            : 0;
+    /// <summary>How far the edge at which a label's words begin or end lies beside its middle; 0 for anything else.</summary>
+    internal static float EdgeOf(Node node) => node.IsLabel ? (Side(node) - .5f) * node.Box.Width : 0;
 
-    static float LeftOf(Node label, Block words)
+    /// <summary>0 at the left edge, 1 at the right one.</summary>
+    static float Side(Node label)
     {
         var align = label.Align ?? label.Proto?["align"] ?? "left";
         return align.FirstOrDefault() switch
         {
-            'l' or 's' => label.Box.Left,
-            'r' or 'e' => label.Box.Right - words.Width,
-            _ => label.Box.MidX - words.Width / 2,
+            'l' or 's' => 0,
+            'r' or 'e' => 1,
+            _ => .5f,
         };
     }
 
     static Rect LettersOf(Node label, Block words)
     {
+        var box = label.Box;
+        var left = box.Left + Side(label) * (box.Width - words.Width);
         var height = words.Height - words.Step + words.Size;
-        var top = label.Box.MidY - height / 2;
-        return OnCanvas(label, Rect.OfSize(LeftOf(label, words), top, words.Width, height));
+        return OnCanvas(label, Rect.OfSize(left, box.MidY - height / 2, words.Width, height));
     }
 
     static Rect OnCanvas(Node node, Rect box)

@@ -315,7 +315,7 @@ public static class Movement
     }
 
     /// <summary>
-    /// Up to a tenth larger and back: look here. Words grow around their own middle, not that of a long box.
+    /// Up to a tenth larger and back: look here. Words stay at their edge, beside which something may stand.
     /// </summary>
     public static void Jump(Node node) =>
         Start(
@@ -326,7 +326,7 @@ public static class Movement
             {
                 var more = .12f * MathF.Sin(t * MathF.PI);
                 s.Scale *= 1 + more;
-                s.By.X -= WordsInSight.ShiftOf(node) * more;
+                s.By.X -= WordsInSight.EdgeOf(node) * more;
             }
         );
 
