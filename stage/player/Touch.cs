@@ -101,9 +101,9 @@ public static class Touch
                 f.Button = null;
                 f.Scroll = s;
                 f.Scrolls = true;
-                f.At = at;
+                f.At = at; // from here on, so that it does not jump
                 s.Hold();
-            } // from here on, so that it does not jump
+            }
         }
         if (f.Scrolls)
             f.Scroll!.Drag(at - f.At);

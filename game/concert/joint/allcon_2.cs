@@ -251,7 +251,6 @@ public partial class allcon_2 : Component, ISpeaks
 
     public void idol_select_exit()
     {
-        Log.Write(nameof(allcon_2), "??");
         audio_controll.btn_1();
         ClosePicker();
         Reset();
