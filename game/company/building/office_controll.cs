@@ -94,7 +94,7 @@ public partial class office_controll : Component
 
     void MoveIn()
     {
-        Node.Get<setIdolsinOffice>()!.GetArray();
+        Node.Get<setIdolsinOffice>()!.Refill();
         Settle("GotoLiving(Clone)", BuildingPlan.Now.Cat);
         Settle("LuckyBox(Clone)", BuildingPlan.Now.Bird);
         office_scroll_check();

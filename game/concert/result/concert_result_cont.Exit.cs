@@ -43,7 +43,7 @@ public partial class concert_result_cont
     public static void SendSingersHome()
     {
         ResetConcertData();
-        Main_controll.OFFICE_OBj?.Get<setIdolsinOffice>()?.GetArray();
+        Main_controll.OFFICE_OBj?.Get<setIdolsinOffice>()?.Refill();
         MonthEnd.PayDebut();
     }
 

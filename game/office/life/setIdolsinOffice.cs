@@ -9,7 +9,6 @@ public class setIdolsinOffice : Component
         CafeteriaFolder = "CAFETERIAIdols_grp";
 
     const float SortSeconds = .5f;
-    const float PetGiftSeconds = 180;
 
     /// <summary>Ids of the current group's members in the order of their places.</summary>
     public static string[] Idol_Numbers = [];
@@ -69,7 +68,7 @@ public class setIdolsinOffice : Component
         s_rooms.Add(this);
         if (!Tutorial_controll.Runs)
         {
-            GetArray();
+            Refill();
             date_controll.HappyBirthday();
         }
 
@@ -86,7 +85,7 @@ public class setIdolsinOffice : Component
         if (present.SequenceEqual(Dwellers) && HasPet == (Pet != null))
             Main_controll.SetFalse_Train_Btn();
         else
-            GetArray();
+            Refill();
     }
 
     protected override void Removed() => s_rooms.Remove(this);
@@ -104,7 +103,7 @@ public class setIdolsinOffice : Component
     // ---------------------------------------------------------------- filling the room
 
     /// <summary>Everybody leaves the room, and the current group comes in with the special idol and the pet.</summary>
-    public void GetArray()
+    public void Refill()
     {
         Main_controll.SetFalse_Train_Btn();
         DeleteCharacterBoxes();
@@ -113,12 +112,19 @@ public class setIdolsinOffice : Component
         Node.Get<IDOLHOME>()?.Refilled(this);
     }
 
+    /// <summary>The same as at the start of the game: the idols' accounts post at once, too.</summary>
+    public void GetArray()
+    {
+        Refill();
+        SideIncome.Clocks?.PostAtOnce();
+    }
+
     /// <summary>After a change of the group.</summary>
     public void Manage_GetArray()
     {
         var present = Idol_obj_Parent.Children.Count;
         if (IdolGroup.ChangedNowGroup || present > 0 && present != Group.Current.MemberCount)
-            GetArray();
+            Refill();
     }
 
     /// <summary>Nothing is kept: after a change everybody begins at the own slot again.</summary>
@@ -194,26 +200,11 @@ public class setIdolsinOffice : Component
     {
         Put("Prefab/PET", nameof(PET), _petSlot);
         if (Interior_pet.ChangePet)
-            StopPetClock();
+            SideIncome.Clocks?.ForgetPetGift();
 
         Interior_pet.ChangePet = false;
         SetPetBuffInvoke();
     }
 
-    /// <summary>
-    /// The clock of the pet's gift belongs to the room, so that it runs on when the room is filled anew.
-    /// </summary>
-    public void SetPetBuffInvoke()
-    {
-        if (!IsArmed(GivePetGift))
-            Every(PetGiftSeconds, GivePetGift);
-    }
-
-    internal void StopPetClock() => Cancel(GivePetGift);
-
-    void GivePetGift()
-    {
-        if (IsHomeOf(room => room.Pet != null))
-            Pet?.PetBuff();
-    }
+    public void SetPetBuffInvoke() => SideIncome.Clocks?.AwaitPetGift();
 }

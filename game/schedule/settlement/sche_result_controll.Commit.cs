@@ -174,7 +174,7 @@ public partial class sche_result_controll : IOutlastsTutorial
             figure.SettingHPrefs();
 
         if (Main_controll.OFFICE_OBj is { Shown: true } office)
-            office.Get<setIdolsinOffice>()?.GetArray();
+            office.Get<setIdolsinOffice>()?.Refill();
     }
 
     void Close()
