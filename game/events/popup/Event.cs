@@ -64,6 +64,9 @@ public partial class Event : Component
 
     public static bool IsOpen => Scene.Find(OwnName) != null;
 
+    /// <summary>An open story is told before whatever has come after it.</summary>
+    public static void TellFirst() => Scene.Find(OwnName)?.ToFront();
+
     public Character Idol { get; } = new(EventIdol_Number);
 
     public string EventIdol_Name => Idol.Name;

@@ -139,10 +139,7 @@ public partial class sche_result_controll : IOutlastsTutorial
             member.Passion = MathF.Max(0, member.Passion - 1);
             member.Fans = WithGifts(Math.Max(0, Stored.Sum(member.Fans, test2)));
             if (place < schedule_controll.Idol_HP.Length)
-            {
                 member.HP = schedule_controll.Idol_HP[place];
-                member.MaxHP = schedule_controll.Idol_HPMax[place];
-            }
         }
 
         test2 = 0;
