@@ -45,6 +45,7 @@ public partial class office_controll : Component
         if (_rooms.Count == 0)
             return;
 
+        Ladder.Climb();
         if (_drawnStage != Office_N)
             Rebuild();
 
