@@ -127,6 +127,7 @@ public class date_controll : Component, ISpeaks
 
         ShowDate();
         ShowAward();
+        logo_controll.WhenEntered(NoticeSnow);
     }
 
     static void TurnCompanyYear()
@@ -173,7 +174,10 @@ public class date_controll : Component, ISpeaks
 
         if (month is February or September && AkYukDaeApear == 0)
             InstantAkYukDae();
+    }
 
+    static void NoticeSnow()
+    {
         if (Company.Month == December)
             NewTopic.Find(Topic.FirstSnow);
     }
