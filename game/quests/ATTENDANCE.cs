@@ -82,7 +82,7 @@ public partial class ATTENDANCE : Component
     public void GetBtn()
     {
         audio_controll.yeah();
-        CallTime.GetNetworkTime();
+        CallTime.CheckDay(then: WelcomeBack);
         Store.Set(LastClaimKey, CallTime.Local_st);
         ClaimedDay = Today;
 
@@ -139,12 +139,13 @@ public partial class ATTENDANCE : Component
         Main_controll.Open("Prefab/ResultCard_trainee", "Money_panel");
     }
 
-    /// <summary>Coming back after some days away inspires a topic.</summary>
+    /// <summary>
+    /// Coming back after some days away inspires a topic. Without a network the claim may be the first to look at the
+    /// clock, so it is asked again when the day has been checked.
+    /// </summary>
     static void WelcomeBack()
     {
         if (CallTime.TimeSpandMore3Days)
             NewTopic.Find(Topic.MissingYou);
-
-        CallTime.TimeSpandMore3Days = false;
     }
 }
