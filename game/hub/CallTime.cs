@@ -29,8 +29,8 @@ public class CallTime : Component
     public static int start_i;
 
     /// <summary>
-    /// The player was away for three days, once at least. The attendance board welcomes them back, also after the game
-    /// was closed in between.
+    /// The player was away for three days. The attendance board welcomes them back, also when the game was closed in
+    /// between.
     /// </summary>
     public static bool TimeSpandMore3Days
     {

@@ -82,6 +82,8 @@ public partial class ATTENDANCE : Component
     public void GetBtn()
     {
         audio_controll.yeah();
+
+        // Without a network this is the first look at the clock since the player is back.
         CallTime.CheckDay(then: WelcomeBack);
         Store.Set(LastClaimKey, CallTime.Local_st);
         ClaimedDay = Today;
@@ -99,6 +101,7 @@ public partial class ATTENDANCE : Component
             AloneLv = 0;
 
         WelcomeBack();
+        CallTime.TimeSpandMore3Days = false;
         OkBtn.CanTap = false;
     }
 
@@ -139,10 +142,7 @@ public partial class ATTENDANCE : Component
         Main_controll.Open("Prefab/ResultCard_trainee", "Money_panel");
     }
 
-    /// <summary>
-    /// Coming back after some days away inspires a topic. Without a network the claim may be the first to look at the
-    /// clock, so it is asked again when the day has been checked.
-    /// </summary>
+    /// <summary>Coming back after some days away inspires a topic.</summary>
     static void WelcomeBack()
     {
         if (CallTime.TimeSpandMore3Days)
