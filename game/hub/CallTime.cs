@@ -28,8 +28,15 @@ public class CallTime : Component
     /// <summary>1 once the notice board has opened by itself.</summary>
     public static int start_i;
 
-    /// <summary>The player was away for three days; the attendance board welcomes them back.</summary>
-    public static bool TimeSpandMore3Days;
+    /// <summary>
+    /// The player was away for three days. The attendance board welcomes them back, also when the game was closed in
+    /// between.
+    /// </summary>
+    public static bool TimeSpandMore3Days
+    {
+        get => Store.Int("WasAway") == 1;
+        set => Store.Set("WasAway", value ? 1 : 0);
+    }
 
     /// <summary>How far the device clock is behind the time server, as far as known.</summary>
     static TimeSpan s_behind;

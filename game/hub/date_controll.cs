@@ -111,11 +111,15 @@ public class date_controll : Component, ISpeaks
 
     // ---------------------------------------------------------------- months and years
 
-    /// <summary>
-    /// Shows the current group's date and opens what it brings. Whoever ends a month adds one to it first; here the
-    /// thirteenth becomes a new year.
-    /// </summary>
+    /// <summary>Shows the current group's date and opens what it brings.</summary>
     public static void date_update()
+    {
+        TurnYear();
+        logo_controll.WhenEntered(OpenWhatIsDue);
+    }
+
+    /// <summary>Shows the date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
+    public static void TurnYear()
     {
         TurnCompanyYear();
         if (month > December)
@@ -123,7 +127,7 @@ public class date_controll : Component, ISpeaks
 
         ShowDate();
         ShowAward();
-        logo_controll.WhenEntered(OpenWhatIsDue);
+        logo_controll.WhenEntered(NoticeSnow);
     }
 
     static void TurnCompanyYear()
@@ -170,7 +174,10 @@ public class date_controll : Component, ISpeaks
 
         if (month is February or September && AkYukDaeApear == 0)
             InstantAkYukDae();
+    }
 
+    static void NoticeSnow()
+    {
         if (Company.Month == December)
             NewTopic.Find(Topic.FirstSnow);
     }

@@ -86,7 +86,12 @@ public partial class Trainee_select
         OK_Btn();
     }
 
-    void SetMembersToIdol(IReadOnlyList<Character> behind) => Group.Current.Members = [.. behind, .. Selected_Number];
+    void SetMembersToIdol(IReadOnlyList<Character> behind)
+    {
+        Group.Current.Members = [.. behind, .. Selected_Number];
+        foreach (var idol in Selected_Number)
+            idol.ShowGainedStyle();
+    }
 
     // ---------------------------------------------------------------- what all three end with
 
