@@ -178,6 +178,7 @@ public partial class ENDING : Component
     {
         _group.ContractYear = 0;
         _group[GroupKeys.ContractCheck] = date_controll.ContractRenewed;
+        _group[GroupKeys.TitleCount]++;
     }
 
     public void Not_Disband()
@@ -187,11 +188,7 @@ public partial class ENDING : Component
         Finish_Btn();
     }
 
-    public void Finish_Btn()
-    {
-        _group[GroupKeys.TitleCount]++;
-        Exitbtn();
-    }
+    public void Finish_Btn() => Exitbtn();
 
     public void Btn_OpenDisband()
     {

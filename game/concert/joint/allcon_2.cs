@@ -260,6 +260,7 @@ public partial class allcon_2 : Component, ISpeaks
     public static void Undo()
     {
         Reset();
+        concert_controll.ForgetPlan();
         allcon_endingidol.Appear_idol = 0;
         allcon_endingidol.group_N = 0;
         UncoverPurse();

@@ -53,6 +53,7 @@ public partial class NewTopic : Component
         NewTopic_t.Row = TitleRow(_topic);
         emblem.Sprite = PictureOf(_topic);
         Topics.Add(_topic);
+        Money_controll.PromiseGems(RewardGems);
 
         GPGS_controll.GPGS_Achieve_4++;
         GPGS_controll.Achieve_Topic();
@@ -63,7 +64,7 @@ public partial class NewTopic : Component
         if (Node.Removed)
             return;
 
-        Money_controll.GiveGems(RewardGems, Node);
+        Money_controll.GivePromisedGems(RewardGems, Node);
         audio_controll.btn_1();
         Node.Remove();
     }

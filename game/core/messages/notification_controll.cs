@@ -138,6 +138,7 @@ public partial class notification_controll : Component, ISpeaks
                 TellAlbumOutcome();
                 break;
             case Notice.CompanyLevelUp:
+                Money_controll.PromiseGems(LevelUpGems);
                 ShowLevel("icon_7");
                 break;
             case Notice.UpgradeComplete:
@@ -215,7 +216,7 @@ public partial class notification_controll : Component, ISpeaks
                 SellAlbum();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.GiveGems(LevelUpGems, img_of);
+                Money_controll.GivePromisedGems(LevelUpGems, img_of);
                 break;
             case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();

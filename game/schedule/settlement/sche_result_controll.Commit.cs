@@ -85,6 +85,7 @@ public partial class sche_result_controll : IOutlastsTutorial
         foreach (var trophy in TrophiesDue)
             TrophyRecord.Add(trophy);
 
+        office_controll.Building?.SetTrophy();
         PrizeInfo.Clear();
         Store.Set(KeptTrophiesKey, "");
     }
