@@ -59,12 +59,14 @@ public class House : Component
         }
     }
 
+    public static string PictureOf(int skin) => "Home/home_" + skin;
+
     /// <summary>The middle of a room, seen from the middle of the house.</summary>
     public Vector2 PlaceOf(DormRoom room) => walls[room.Number].At;
 
     public void ShowSkin(int skin)
     {
-        BackGround_img.Sprite = "Home/home_" + skin;
+        BackGround_img.Sprite = PictureOf(skin);
         foreach (var (number, sky) in skies.Index())
             sky.Active = number == skin;
 

@@ -44,18 +44,28 @@ public static class WordsInSight
             Gather(child, inside, places);
     }
 
+    /// <summary>How far the middle of what a label says lies beside that of its box; 0 for anything else.</summary>
+    internal static float ShiftOf(Node node) =>
+        node is { IsLabel: true, Words: { Width: > 0 } words }
+            ? LeftOf(node, words) + words.Width / 2 - node.Box.MidX
+            : 0;
+
+    static float LeftOf(Node label, Block words)
+    {
+        var align = label.Align ?? label.Proto?["align"] ?? "left";
+        return align.FirstOrDefault() switch
+        {
+            'l' or 's' => label.Box.Left,
+            'r' or 'e' => label.Box.Right - words.Width,
+            _ => label.Box.MidX - words.Width / 2,
+        };
+    }
+
     static Rect LettersOf(Node label, Block words)
     {
-        var box = label.Box;
-        var align = label.Align ?? label.Proto?["align"] ?? "left";
-        var left = align.FirstOrDefault() switch
-        {
-            'l' or 's' => box.Left,
-            'r' or 'e' => box.Right - words.Width,
-            _ => box.MidX - words.Width / 2,
-        };
         var height = words.Height - words.Step + words.Size;
-        return OnCanvas(label, Rect.OfSize(left, box.MidY - height / 2, words.Width, height));
+        var top = label.Box.MidY - height / 2;
+        return OnCanvas(label, Rect.OfSize(LeftOf(label, words), top, words.Width, height));
     }
 
     static Rect OnCanvas(Node node, Rect box)

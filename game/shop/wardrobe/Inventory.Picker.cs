@@ -81,7 +81,7 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- opening and closing
 
-    /// <summary>Who wears it already is ticked.</summary>
+    /// <summary>Who wears it already is ticked, and in sight.</summary>
     public void OpenPicker(Item item)
     {
         s_chosen[item.Kind] = item;
@@ -100,6 +100,10 @@ public partial class Inventory
             card.Start_2();
             card.Tick(item.IsWornBy(card.Member));
         }
+
+        var first = InvenIdols.Find(card => card.Picked) ?? InvenIdols.FirstOrDefault();
+        if (first != null)
+            Scroll.Show(first.Node);
 
         if (!item.Kind.IsSpecial)
             Tutorial_controll.PointAt(s_arrowInPicker);
