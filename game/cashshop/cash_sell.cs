@@ -43,6 +43,9 @@ public static class cash_sell_itempackage
 {
     public const string Pack = "new_looks";
 
+    /// <summary>The company's level from which on it is a gift.</summary>
+    public const int FromLevel = 12;
+
     const int Gems = 1000;
     const int FirstItem = 226;
     const int FirstWomensItem = 231;
@@ -51,10 +54,10 @@ public static class cash_sell_itempackage
     /// <summary>Everything comes twice, which makes it better.</summary>
     const int Copies = 2;
 
-    /// <summary>Gems, and ten looks of hair and clothes.</summary>
+    /// <summary>Gems, and ten looks of hair and clothes. The button opens at its level.</summary>
     public static void GetItemPackage()
     {
-        if (!Storefront.Now.MayTake(Pack))
+        if (Storefront.IsTaken(Pack))
             return;
 
         Storefront.Now.Took(Pack);

@@ -10,26 +10,26 @@ public static class Jobs
     public static readonly Job SmallFestival =
             new(1, "Festival_S", 309, "icon_121_8", "Festival_S", Runner.pre_festival_s)
             {
-                Level = 0,
+                Level = 2,
                 PaysWell = true,
                 Dances = true,
             },
-        LiveStream = new(2, "WApp", 308, "icon_121_12", "WApp", Runner.pre_WApp) { Level = 0 },
+        LiveStream = new(2, "WApp", 308, "icon_121_12", "WApp", Runner.pre_WApp) { Level = 2 },
         FanMeeting =
             new(3, "Fan_meeting", 307, "icon_121_6", "Fan_meeting", Runner.pre_fan_meeting)
             {
-                Level = 0,
+                Level = 2,
                 Dances = true,
             },
         Autographs =
             new(4, "Autograph_session", 306, "icon_121_10", "Autograph_session", Runner.pre_Autograph_session)
             {
-                Level = 1,
+                Level = 2,
                 PaysWell = true,
             },
         Countdown =
-            new(5, "FcountDwon", 297, "icon_121_2", "FcountDwon", Runner.pre_F_count_down) { Level = 1, Dances = true },
-        FilmedRadio = new(6, "visible_radio", 296, "icon_121", "visible_radio", Runner.pre_visible_radio) { Level = 1 },
+            new(5, "FcountDwon", 297, "icon_121_2", "FcountDwon", Runner.pre_F_count_down) { Level = 2, Dances = true },
+        FilmedRadio = new(6, "visible_radio", 296, "icon_121", "visible_radio", Runner.pre_visible_radio) { Level = 2 },
         CityFestival =
             new(7, "Festival_M", 310, "icon_121_8", "Festival_M", Runner.pre_festival_m)
             {

@@ -21,11 +21,7 @@ public partial class shop_controll
     void ShowStarterPacks()
     {
         foreach (var (button, pack) in _packButtons.Zip(StarterPack.All))
-        {
             Storefront.Mark(button, pack.Name, TakeRow);
-            if (!button.CanTap && Company.Level < pack.FromLevel)
-                button.Row = "{row 76} LV." + pack.FromLevel;
-        }
     }
 
     public void StarterPACK_1() => Take(StarterPack.All[0]);

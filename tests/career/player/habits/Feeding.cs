@@ -9,10 +9,10 @@ sealed class Feeding(Player player) : Habit(player)
 
     sealed record Order(Food Food, string Button, IReadOnlyList<Character> Eaters, int Share)
     {
-        public bool IsSensible => Eaters.Count > 0 && CanSpare(Eaters.Count * shop_controll.PriceOf(Food), Share);
+        public long Price => Eaters.Count * shop_controll.PriceOf(Food);
     }
 
-    static Order? Next
+    Order? Next
     {
         get
         {
@@ -23,7 +23,7 @@ sealed class Feeding(Player player) : Habit(player)
                 new(Food.Passion, "btn_pill", weary, PassionShare),
                 new(meal, "btn_" + meal.Word, Members, StyleShare),
             ];
-            return orders.FirstOrDefault(order => order.IsSensible);
+            return orders.FirstOrDefault(order => order.Eaters.Count > 0 && CanSpare(order.Price, order.Share));
         }
     }
 
