@@ -160,6 +160,7 @@ public static class Movement
         s_tweens.Clear();
         s_uncoveredUntil = -1;
         DialogStack.Clear();
+        Elbows.Clear();
     }
 
     /// <summary>
@@ -315,6 +316,31 @@ public static class Movement
     }
 
     /// <summary>
+    /// It keeps its place; for the eye it runs off at the right edge of the canvas and comes back from the left one, in
+    /// a bow that takes it nearer.
+    /// </summary>
+    public static void Lap(Node node, float seconds, float nearer)
+    {
+        var parent = node.Parent!.ScreenScale;
+        var edge = (Scene.Width / 2 + LapMargin) / parent.X;
+        var home = node.Screen.X / parent.X;
+        Start(
+            node,
+            "lap",
+            seconds,
+            (s, t) =>
+            {
+                var way = t * 2 * edge;
+                s.By.X += home + way <= edge ? way : way - 2 * edge;
+                s.By.Y -= nearer * MathF.Sin(t * MathF.PI);
+            }
+        );
+    }
+
+    /// <summary>So far beyond the edge of the canvas nobody is seen any more.</summary>
+    const float LapMargin = 300;
+
+    /// <summary>
     /// Up to a tenth larger and back: look here. Words grow around their own middle, not that of a long box.
     /// </summary>
     public static void Jump(Node node) =>
@@ -334,12 +360,16 @@ public static class Movement
 
     /// <summary>
     /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or
-    /// "page", and waits="breathe" or "hop" for what waits for the player.
+    /// "page", waits="breathe" or "hop" for what waits for the player, and apart="yields" or "stays" for what must not
+    /// lie over its like.
     /// </summary>
-    internal sealed record Habit(string? Opens, string? Waits)
+    internal sealed record Habit(string? Opens, string? Waits, string? Apart)
     {
-        public static Habit? Of(Proto p) =>
-            p["opens"] == null && p["waits"] == null ? null : new(p["opens"], p["waits"]);
+        public static Habit? Of(Proto p)
+        {
+            var habit = new Habit(p["opens"], p["waits"], p["apart"]);
+            return habit == new Habit(null, null, null) ? null : habit;
+        }
     }
 
     static readonly List<Node> s_closing = [];
@@ -351,6 +381,8 @@ public static class Movement
     {
         if (habit.Opens == "dialog")
             DialogStack.Appears(n, shown);
+        if (habit.Apart != null)
+            Elbows.Appears(n, shown);
         if (!shown)
         {
             if (habit.Waits != null)

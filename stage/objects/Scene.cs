@@ -339,6 +339,7 @@ public static class Scene
         Animations.Advance(seconds);
         Movement.Advance(seconds);
         Layout.Update();
+        Elbows.Follow();
         Scroll.FitAll();
         if (Painter.Moves)
             Redraw = true;

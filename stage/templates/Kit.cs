@@ -41,6 +41,7 @@ static partial class Kit
         "animation",
         "opens",
         "waits",
+        "apart",
         "as",
         "on",
         "at",

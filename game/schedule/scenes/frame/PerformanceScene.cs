@@ -59,6 +59,21 @@ public abstract partial class PerformanceScene : Component
     /// <summary>Calls once after a time that shrinks with the speed factor.</summary>
     protected void AfterScaled(Delay delay, Action call) => After(delay.Seconds, call);
 
+    /// <summary>For a while somebody does something else, and then goes on, unless told otherwise by then.</summary>
+    protected void Interrupt(Node figure, string animation, Delay length)
+    {
+        var before = figure.Animation;
+        figure.Animation = animation;
+        AfterScaled(
+            length,
+            () =>
+            {
+                if (figure.Animation == animation)
+                    figure.Animation = before;
+            }
+        );
+    }
+
     /// <summary>Hands over to the manager's notice or the month's result.</summary>
     public void next_sche()
     {
