@@ -29,12 +29,15 @@ public partial class gacha_controll
         if (isCounted)
             CountQuest();
 
-        Welcome(joins ?? ResultIdolAdd, grows ?? PlusSameData);
+        Receive(joins ?? ResultIdolAdd, grows ?? PlusSameData);
         if (showsCard)
             SetResultCard();
     }
 
-    static void Welcome(Action joins, Action grows)
+    /// <summary>Whoever was found joins or gets better.</summary>
+    public static void Welcome() => Receive(ResultIdolAdd, PlusSameData);
+
+    static void Receive(Action joins, Action grows)
     {
         Recognise();
         if (GotoResult)

@@ -109,7 +109,7 @@ public partial class gacha_controll : Component, ISpeaks
 
         WriteDown(Found);
         CountQuest();
-        Welcome(ResultIdolAdd, PlusSameData);
+        Welcome();
     }
 
     /// <summary>Everybody whom a casting has found, the first one first.</summary>
