@@ -99,7 +99,7 @@ public partial class Trainee_select
     {
         Group.Current.Members = [.. behind, .. Selected_Number];
         foreach (var idol in Selected_Number)
-            idol.ShowGainedStyle();
+            idol.KeepGainedStyle();
     }
 
     // ---------------------------------------------------------------- what all three end with

@@ -1,9 +1,15 @@
 namespace Lumora;
 
-/// <summary>What a released idol's hair gains while nobody sees it.</summary>
+/// <summary>
+/// What the hair of a released idol gains. It is kept beside the style with which the idol has left its group, and
+/// becomes part of it in the next one.
+/// </summary>
 public sealed partial record Character
 {
-    /// <summary>What it wears has become better. A trainee shows that only in the next group.</summary>
+    /// <summary>A style concept with everything that is worn, also while the character is in no group.</summary>
+    public long Style(Stat concept) => Stored.Sum(this[concept], Stored.Number(GainedStyle(concept)));
+
+    /// <summary>What it wears has become better.</summary>
     public void GainStyle(Stat concept, long gain)
     {
         if (Group == null)
@@ -13,10 +19,10 @@ public sealed partial record Character
     }
 
     /// <summary>It has joined a group.</summary>
-    public void ShowGainedStyle()
+    public void KeepGainedStyle()
     {
         foreach (var concept in Stat.Concepts.Where(concept => Store.Has(GainedStyle(concept))))
-            Add(concept, Stored.Number(GainedStyle(concept)));
+            this[concept] = Style(concept);
 
         ForgetGainedStyle();
     }
