@@ -33,6 +33,7 @@ public class House : Component
     public Node[] supports;
 
     Node BackGround_img,
+        weather_img,
         ven_obj,
         ven_Img,
         Fur_kitchen,
@@ -67,6 +68,8 @@ public class House : Component
     public void ShowSkin(int skin)
     {
         BackGround_img.Sprite = PictureOf(skin);
+        weather_img.Sprite = skin == WinterLodge ? null : PictureOf(skin) + "_snow";
+        date_controll.ShowWeatherIn(Node);
         foreach (var (number, sky) in skies.Index())
             sky.Active = number == skin;
 

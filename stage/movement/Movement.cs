@@ -341,7 +341,7 @@ public static class Movement
     const float LapMargin = 300;
 
     /// <summary>
-    /// Up to a tenth larger and back: look here. Words grow around their own middle, not that of a long box.
+    /// Up to a tenth larger and back: look here. Words stay at their edge, beside which something may stand.
     /// </summary>
     public static void Jump(Node node) =>
         Start(
@@ -352,7 +352,7 @@ public static class Movement
             {
                 var more = .12f * MathF.Sin(t * MathF.PI);
                 s.Scale *= 1 + more;
-                s.By.X -= WordsInSight.ShiftOf(node) * more;
+                s.By.X -= WordsInSight.EdgeOf(node) * more;
             }
         );
 

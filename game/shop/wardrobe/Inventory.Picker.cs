@@ -101,9 +101,10 @@ public partial class Inventory
             card.Tick(item.IsWornBy(card.Member));
         }
 
-        var first = InvenIdols.Find(card => card.Picked) ?? InvenIdols.FirstOrDefault();
-        if (first != null)
-            Scroll.Show(first.Node);
+        // With the next one beside it, the card does not stand at the very edge.
+        var wearer = Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
+        foreach (var card in InvenIdols.Skip(wearer).Take(2).Reverse())
+            Scroll.Show(card.Node);
 
         if (!item.Kind.IsSpecial)
             Tutorial_controll.PointAt(s_arrowInPicker);

@@ -16,13 +16,24 @@ public abstract partial class PerformanceScene : Component
     /// <summary>The figure that was made for the first seat.</summary>
     protected Node? Seat0_IdolObj;
 
+    /// <summary>The seasons by which backdrops and what falls are named. Most backdrops show spring.</summary>
+    protected const string Spring = "spring",
+        Autumn = "autumn",
+        Winter = "snow";
+
     talk_box_controll talk_box;
-    Node bodygaurd;
+    Node bodygaurd,
+        backdrop;
+
+    /// <summary>In the open air: what falls in each season.</summary>
+    Node[] falling = [];
 
     /// <summary>The decorations of a great success.</summary>
     Node[] jogong = [];
 
     protected abstract SceneSettings Settings { get; }
+
+    protected virtual string Season => date_controll.Snows ? Winter : Spring;
 
     protected static bool IsSolo => schedule_controll_2.solo_check == 1;
 
@@ -32,6 +43,7 @@ public abstract partial class PerformanceScene : Component
     protected sealed override void FirstFrame()
     {
         NumofIdols = Group.Current.MemberCount;
+        ShowSeason();
         talk_box.start_2();
         schedule_controll.buff_check();
         bodygaurd.Active = shop_controll.BUFF_HP != 0;
@@ -48,6 +60,16 @@ public abstract partial class PerformanceScene : Component
         // The first week is the hardest: this drain runs beside the one that every week has.
         if (schedule_controll.what_week_int == 1)
             schedule_controll.Planner?.HPBarSetting();
+    }
+
+    void ShowSeason()
+    {
+        foreach (var fall in falling)
+            fall.Active = fall.Name == Season;
+
+        var inSeason = backdrop.Sprite!.Replace("/back", $"_{Season}/back");
+        if (Pictures.Has(inSeason))
+            backdrop.Sprite = inSeason;
     }
 
     /// <summary>What the scene sets up beyond the frame.</summary>
