@@ -57,8 +57,18 @@ public partial class Company_controll : Component
         Exp_t.Text = $"EXP {Company_Exp:N1}/{Company.ExpPerLevel}";
         Exp_bar.Fill = Company_Exp / Company.ExpPerLevel;
         Main_controll.SetButton(btn_interior, Company.MayDecorate);
+        btn_interior?.Refused = TellWhenHomeOpens;
         ReportLevel();
     }
+
+    /// <summary>The level leads to the company's page.</summary>
+    public void open_company()
+    {
+        Main_controll._Main_controll2!.open_manage();
+        Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Company;
+    }
+
+    static void TellWhenHomeOpens() => Toast.Say(Joins.Say("home_opens", Company_Lv, Company.DecoratingLevel));
 
     static void RaiseLevel()
     {

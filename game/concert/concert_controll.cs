@@ -85,7 +85,7 @@ public partial class concert_controll : Component, ISpeaks
     {
         if (avenu_check == 0)
         {
-            notification_controll.Show(Notice.SomethingMissing);
+            notification_controll.ShowMissing(MissingFromPlan);
             return;
         }
 

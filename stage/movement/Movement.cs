@@ -243,7 +243,7 @@ public static class Movement
     }
 
     /// <summary>A whole page that takes taps does not sink under the finger.</summary>
-    static bool Large(Node n) => n.Size.X > 1300 && n.Size.Y > 900;
+    internal static bool Large(Node n) => n.Size.X > 1300 && n.Size.Y > 900;
 
     static void Sink(Sway p, float deep)
     {
@@ -253,8 +253,13 @@ public static class Movement
     }
 
     /// <summary>Shakes its head.</summary>
-    public static void Refuse(Node node) =>
-        Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
+    public static void Refuse(Node node) => Shake(node, .24f);
+
+    /// <summary>A tap has changed nothing: it shakes its head, but not for long.</summary>
+    internal static void Shrug(Node node) => Shake(node, .16f);
+
+    static void Shake(Node node, float seconds) =>
+        Start(node, "refuse", seconds, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
 
     /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
     public static void Fly(

@@ -158,8 +158,17 @@ public static class Touch
             return;
         }
         Last = b;
-        if (b.Tapped != null)
-            Scene.Run(b.Tapped);
+        if (b.Tapped == null)
+            return;
+
+        var before = (Scene.Changes, Calls.Armed);
+        Scene.Run(b.Tapped);
+
+        // Whatever looks alive answers: when the game has nothing to say, the button shakes its head. What is chosen
+        // already just stays so, and a whole page is no button.
+        var isAnswered = (Scene.Changes, Calls.Armed) != before;
+        if (!isAnswered && !b.On && !Movement.Large(b))
+            Movement.Shrug(b);
     }
 
     /// <summary>The system took the finger away: nothing happens.</summary>
