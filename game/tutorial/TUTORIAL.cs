@@ -67,7 +67,7 @@ public partial class TUTORIAL : Component
     public void NextBtn()
     {
         audio_controll.btn_1();
-        Tuto_Step_N++;
+        Tuto_Step_N = Step.Following(Tuto_Step_N);
         SetPrafab();
     }
 
