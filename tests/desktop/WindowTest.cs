@@ -199,7 +199,7 @@ public unsafe class WindowTest : GameTest
                 );
             }
         }
-        Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "Luna🎀");
+        Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "Luna🎀!");
         Write(SDL_EventType.SDL_EVENT_TEXT_EDITING, "ㅎ");
         Key(SDL_Keycode.SDLK_ESCAPE);
         Assert.NotNull(Entry.Now); // it ends the composing only
