@@ -60,7 +60,7 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 if (e->button.button == SDL_BUTTON_LEFT)
                 {
-                    if (e->button.clicks > 1 && e->button.timestamp - _released < Echo)
+                    if (e->button.clicks > 1 && (long)(e->button.timestamp - _released) < Echo)
                         break;
                     var (x, y) = OnCanvas(e->button.x, e->button.y);
                     Touch.Down(Mouse, x, y);
@@ -120,7 +120,7 @@ sealed unsafe partial class Window
     /// Under X11 a short click may arrive twice, when the window manager has looked at it first. No finger is so fast,
     /// in nanoseconds.
     /// </summary>
-    const ulong Echo = 30_000_000;
+    const long Echo = 30_000_000;
     ulong _released;
 
     (float X, float Y) Finger(SDL_TouchFingerEvent finger)
@@ -151,14 +151,15 @@ sealed unsafe partial class Window
             else
                 App.Back();
         }
+        else if (e.key is SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER)
+        {
+            if (!e.repeat)
+                App.Enter();
+        }
         else if (Entry.Now == null)
         {
-            if (e.repeat)
-                return;
-            if (e.key == SDL_Keycode.SDLK_SPACE)
+            if (e.key == SDL_Keycode.SDLK_SPACE && !e.repeat)
                 App.Space();
-            else if (e.key is SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER)
-                App.Enter();
         }
         else if (control && e.key == SDL_Keycode.SDLK_V)
             Entry.Paste(SDL_GetClipboardText() ?? "");
@@ -175,7 +176,6 @@ sealed unsafe partial class Window
             SDL_Keycode.SDLK_END or SDL_Keycode.SDLK_DOWN => EntryKey.End,
             SDL_Keycode.SDLK_BACKSPACE => EntryKey.Back,
             SDL_Keycode.SDLK_DELETE => EntryKey.Delete,
-            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EntryKey.Done,
             SDL_Keycode.SDLK_A when control => EntryKey.All,
             SDL_Keycode.SDLK_C when control => EntryKey.Copy,
             SDL_Keycode.SDLK_X when control => EntryKey.Cut,

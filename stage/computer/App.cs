@@ -91,10 +91,12 @@ public static class App
     /// </summary>
     public static Func<Node?>? Leads { get; set; }
 
-    /// <summary>The Enter key, while no field has the keyboard: a tap on the button that stands out.</summary>
+    /// <summary>The Enter key: a field is done, or else the button that stands out is tapped.</summary>
     public static void Enter()
     {
-        if ((Leads?.Invoke() ?? Touch.Outstanding()) is { } button && Touch.At(button) == button)
+        if (Entry.Now != null)
+            Entry.Key(EntryKey.Done);
+        else if ((Leads?.Invoke() ?? Touch.Outstanding()) is { } button && Touch.At(button) == button)
             Touch.Tap(button.Screen.X, button.Screen.Y);
     }
 
