@@ -94,7 +94,7 @@ public static class Letters
         string.Concat(
             text.EnumerateRunes()
                 .Where(r =>
-                    r.Value is not ('\n' or 0x200B or 0x200D)
+                    r.Value is not ('\n' or >= 0x200B and <= 0x200D)
                     && !s_faces[Writing.Current.Faces].Any(f => Font(f).ContainsGlyph(r.Value))
                 )
         );

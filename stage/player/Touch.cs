@@ -210,6 +210,15 @@ public static class Touch
         Up(-1, x, y);
     }
 
+    /// <summary>
+    /// The button that the Enter key takes: enter="1" in the kit or a template says which ones stand out. Of those in
+    /// reach it is the one in front.
+    /// </summary>
+    public static Node? Outstanding() =>
+        Scene
+            .Root.Family()
+            .LastOrDefault(n => n.Proto?.Is("enter") == true && n.Tapped != null && n.Shown && At(n) == n);
+
     static void Loose(Finger f)
     {
         if (f.Button is { CanTap: true } b && f.Inside && f.Entry == null)
