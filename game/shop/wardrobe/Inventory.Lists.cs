@@ -64,7 +64,10 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- parts
 
-    /// <summary>The first part, and in it the first concept, behind which there is something.</summary>
+    /// <summary>
+    /// The first part, and in it the first concept, behind which there is something. What is new keeps its mark until
+    /// the player comes to it.
+    /// </summary>
     void OpenWhatThereIs()
     {
         OpenPart(Catalogue.All.FirstOrDefault(kind => Fitting(kind).Count > 0) ?? Catalogue.Hair);
@@ -72,7 +75,7 @@ public partial class Inventory
             ChooseConcept(Stat.Concepts.FirstOrDefault(concept => CountOf(concept) > 0, Stat.Cool));
 
         ShowList(s_kind);
-        MarkOfTab.Clear();
+        ShowTabDots(HairPart ? Catalogue.Hair : Catalogue.Clo);
     }
 
     public void HairBtn()

@@ -50,9 +50,10 @@ public partial class Inventory : Component
 
         GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
         Start_2();
+        OpenWhatThereIs();
     }
 
-    /// <summary>Begins anew for the sex that is shown.</summary>
+    /// <summary>Begins anew for the sex that is shown, on its COOL hair.</summary>
     public void Start_2()
     {
         GenderBtnImg[0].On = GroupGender == "f";
@@ -61,7 +62,8 @@ public partial class Inventory : Component
             Pro_SetPrevData();
 
         Instantmembers();
-        OpenWhatThereIs();
+        OpenPart(Catalogue.Hair);
+        GetHair();
         SetResetBtnText();
         ShowAllMarks();
     }
