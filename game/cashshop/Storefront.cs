@@ -6,6 +6,9 @@ public interface IStorefront
     bool MayTake(string pack);
     void Took(string pack);
 
+    /// <summary>It is no longer the player's, and can be taken again.</summary>
+    void GaveBack(string pack);
+
     /// <summary>The company level that opens a pack.</summary>
     int FromLevel(string pack) => 0;
 }
@@ -37,7 +40,7 @@ public static class Storefront
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
 
-    internal static void MarkTaken(string pack) => Store.Set("Got_" + pack, 1);
+    internal static void MarkTaken(string pack, bool isTaken = true) => Store.Set("Got_" + pack, isTaken ? 1 : 0);
 }
 
 /// <summary>Nothing is sold. A gift can be taken once a game; everything else is closed.</summary>
@@ -61,4 +64,6 @@ public sealed class HouseStorefront : IStorefront
         s_gifts.TryGetValue(pack, out var level) && Company.Level >= level && !Storefront.IsTaken(pack);
 
     public void Took(string pack) => Storefront.MarkTaken(pack);
+
+    public void GaveBack(string pack) => Storefront.MarkTaken(pack, isTaken: false);
 }

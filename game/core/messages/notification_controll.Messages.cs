@@ -59,7 +59,7 @@ public partial class notification_controll
         [Notice.CastingList] = new() { Sound = null, Seconds = null },
         [Notice.SignedIn] = new("1450"),
         [Notice.SignInFailed] = new("1451"),
-        [Notice.SaveFailed] = new("1618"),
+        [Notice.SaveFailed] = new("1618") { Seconds = null },
         [Notice.NotEnoughForThat] = new("1724"),
         [Notice.NeedsTwoIdols] = new("1895"),
         [Notice.NoRoomForMembers] = new("2452"),

@@ -30,8 +30,12 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
+    /// <summary>What the next box names as missing.</summary>
+    static string s_missing = "";
+
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
+    readonly string _missing = s_missing;
 
     Node folder_t;
     Node Peek,
@@ -63,6 +67,14 @@ public partial class notification_controll : Component, ISpeaks
         notifi_N = (int)message;
         var isPurseCovered = Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true;
         return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
+    }
+
+    /// <summary>Tells that something is still missing, and what.</summary>
+    public static void ShowMissing(IEnumerable<string> things)
+    {
+        s_missing = string.Join(" · ", things);
+        Show(Notice.SomethingMissing);
+        s_missing = "";
     }
 
     protected override void FirstFrame()
@@ -97,7 +109,9 @@ public partial class notification_controll : Component, ISpeaks
 
     public void change_lang()
     {
-        if (Told.Rows is [var row])
+        if (_missing != "")
+            Words.Text = $"{Texts.Get(Told.Rows[0])}\n{_missing}";
+        else if (Told.Rows is [var row])
             Words.Row = row;
         else if (JoinedWords() is { } words)
             Words.Text = words;
@@ -138,6 +152,7 @@ public partial class notification_controll : Component, ISpeaks
                 TellAlbumOutcome();
                 break;
             case Notice.CompanyLevelUp:
+                Money_controll.PromiseGems(LevelUpGems);
                 ShowLevel("icon_7");
                 break;
             case Notice.UpgradeComplete:
@@ -215,7 +230,7 @@ public partial class notification_controll : Component, ISpeaks
                 SellAlbum();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.GiveGems(LevelUpGems, img_of);
+                Money_controll.GivePromisedGems(LevelUpGems, img_of);
                 break;
             case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();

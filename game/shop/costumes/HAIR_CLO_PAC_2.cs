@@ -14,6 +14,8 @@ public partial class HAIR_CLO_PAC_2 : Component
     public static int ResultHair_N;
     public static int ResultClo_N;
 
+    public static Costume Chosen => new(ResultHair_N, ResultClo_N);
+
     /// <summary>The tab that was chosen last.</summary>
     public static int SelectGenderItem;
 

@@ -64,12 +64,20 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- parts
 
+    /// <summary>The first part, and in it the first concept, behind which there is something.</summary>
+    void OpenWhatThereIs()
+    {
+        OpenPart(Catalogue.All.FirstOrDefault(kind => Fitting(kind).Count > 0) ?? Catalogue.Hair);
+        if (!SpecialPart)
+            ChooseConcept(Stat.Concepts.FirstOrDefault(concept => CountOf(concept) > 0, Stat.Cool));
+
+        ShowList(s_kind);
+        MarkOfTab.Clear();
+    }
+
     public void HairBtn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs)
-            return;
-
         OpenPart(Catalogue.Hair);
         GetHair();
         SetNewNotices_Hair();
@@ -78,8 +86,7 @@ public partial class Inventory
     public void CloBtn()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Runs)
-            RealCloBtn();
+        RealCloBtn();
     }
 
     public void RealCloBtn()
@@ -94,9 +101,6 @@ public partial class Inventory
     public void SpecialBtn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs)
-            return;
-
         SetNewNoticesSp_Hair_Clo();
         Special_HairBtn();
     }

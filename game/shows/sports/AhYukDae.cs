@@ -14,6 +14,17 @@ public partial class AhYukDae : Component, IHearsSpace
     const float FirstSwingSeconds = 2.4f;
     const float Quickening = .88f;
 
+    /// <summary>
+    /// What the rivals win is settled, so that the finger alone decides: gold takes three tries in the green and none
+    /// beside the yellow, silver five in the yellow. Nobody knows who of them is in which form, and when.
+    /// </summary>
+    static readonly int[][] s_forms =
+    [
+        [3, 3, 3, 2, 2],
+        [3, 2, 2, 2, 1],
+        [2, 2, 2, 1, 1],
+    ];
+
     /// <summary>For the points of a try, from the least: what is called out, and the colour of its dot.</summary>
     static readonly string[] s_calls = ["games.miss", "games.good", "games.perfect"];
     static readonly string[] s_dots = ["ui/round_grey", "ui/round_lemon", "ui/round_mint"];
@@ -36,6 +47,7 @@ public partial class AhYukDae : Component, IHearsSpace
     Character _idol = new(0);
     TimingBar _bar = new(0);
 
+    int[][] _rivalTries = [];
     int _triesDone;
     bool _isSwinging;
     bool _fingerWasDown;
@@ -74,7 +86,16 @@ public partial class AhYukDae : Component, IHearsSpace
         Wardrobe.Dress(Own.Figure, _idol);
         Own.Node.Find("name_t")!.Text = _idol.Name;
         Array.ForEach(lane, athlete => athlete.Prepare(_sport));
+        _rivalTries = [.. Shuffled(s_forms).Select(Shuffled)];
         After(SecondsToStart, Fire);
+    }
+
+    /// <summary>Only the order is chance, and it decides nothing.</summary>
+    static T[] Shuffled<T>(T[] things)
+    {
+        T[] shuffled = [.. things];
+        Dice.Loose.Shuffle(shuffled);
+        return shuffled;
     }
 
     void Fire()
@@ -124,8 +145,8 @@ public partial class AhYukDae : Component, IHearsSpace
         _isSwinging = false;
         CallOut(points);
         Own.MoveOn(points);
-        foreach (var rival in lane[..^1])
-            rival.MoveOn(Dice.Int(TimingBar.LeastPoints, TimingBar.BestPoints + 1));
+        foreach (var (rival, tries) in lane[..^1].Zip(_rivalTries))
+            rival.MoveOn(tries[_triesDone]);
 
         _triesDone++;
         After(PauseSeconds, _triesDone < Tries ? NextTry : Finish);

@@ -12,7 +12,12 @@ public class pre_first_pitch_s : PerformanceScene
     const int FirstPitch = 10;
     const int Pitches = 3;
 
-    static readonly Delay s_pitchLength = 4;
+    /// <summary>From the start of the show to the ball that opens the game.</summary>
+    public static readonly Delay FirstBall = 2;
+
+    /// <summary>From a wind-up to the next one.</summary>
+    public static readonly Delay PitchLength = 4;
+
     static readonly Seat s_mound = new("Idol_motion", 109, -362, Pitcher);
 
     Node ball,
@@ -29,6 +34,9 @@ public class pre_first_pitch_s : PerformanceScene
             OutOfStrength = 8,
             Story = SceneStory.FirstPitch,
         };
+
+    /// <summary>The game is opened before anybody knows how many will come.</summary>
+    protected override void Prepare() => AfterScaled(FirstBall, Open);
 
     /// <summary>Id of the idol who pitches.</summary>
     public static int IdolNumbers => Performers[0].Id;
@@ -53,9 +61,16 @@ public class pre_first_pitch_s : PerformanceScene
         if (!anotherFollows && number < Waves.Most)
             return;
 
-        motion_load.PlayState("motion_" + Dice.Int(FirstPitch, FirstPitch + Pitches));
+        Throw(Dice.Int(FirstPitch, FirstPitch + Pitches));
+    }
+
+    void Open() => Throw(FirstPitch);
+
+    void Throw(int pitch)
+    {
+        motion_load.PlayState("motion_" + pitch);
         ball.PlayState("pitch");
-        AfterScaled(s_pitchLength, motion_controll);
+        AfterScaled(PitchLength, motion_controll);
     }
 
     /// <summary>Ready for the next pitch.</summary>
@@ -65,6 +80,7 @@ public class pre_first_pitch_s : PerformanceScene
 
     protected override void CloseShow(bool isExhausted)
     {
+        Cancel(Open);
         ball.Active = false;
         motion_load.Clear();
         Put(Settings.Seating.Seats[0]);

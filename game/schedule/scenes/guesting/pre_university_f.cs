@@ -8,6 +8,9 @@ public class pre_university_f : PerformanceScene
     /// <summary>1 in spring, 2 in autumn; both are played alike.</summary>
     public static int spring_fall;
 
+    /// <summary>The festival is named after it, whatever the month.</summary>
+    protected override string Season => spring_fall == schedule_controll_2.Autumn ? Autumn : Spring;
+
     protected override SceneSettings Settings { get; } =
         new()
         {

@@ -20,6 +20,8 @@ public class pdu_love_talk : Collectable
 
     protected override string Shards => "ui/love_small";
 
+    protected override Node ShardsOver => Node.Parent!;
+
     protected override void FirstFrame()
     {
         base.FirstFrame();
