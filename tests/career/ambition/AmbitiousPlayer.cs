@@ -16,10 +16,12 @@ sealed class AmbitiousPlayer : Player
     public AmbitiousPlayer()
     {
         _jointConcert = new(this);
-        Milestones = new(() => _jointConcert.IsDone);
+        Milestones = new(() => HasUnited);
     }
 
     public Milestones Milestones { get; }
+
+    public bool HasUnited => _jointConcert.IsDone;
 
     /// <summary>The rent of the next concert is not to be touched.</summary>
     public override long Spare => Money_controll.living - (long)(Reserve * (Headlining.BestHall?.Rent ?? 0));

@@ -73,8 +73,6 @@ class Player
     Habit[] OwnHabits => field ??= [.. Habits];
     Habit[] OwnWork => field ??= [.. Work];
 
-    public void Shot(string file) => _play.Shot(file);
-
     public void PlayTutorial()
     {
         new Newcomer(Hands).FollowThePointer();
