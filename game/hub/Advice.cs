@@ -6,7 +6,7 @@ namespace Lumora;
 /// </summary>
 /// <param name="About">The names that the words speak of; null while there is no cause.</param>
 /// <param name="Follow">What a tap on the line does.</param>
-sealed record Advice(string Row, Func<string[]?> About, Action<Main_controll> Follow)
+public sealed record Advice(string Row, Func<string[]?> About, Action<Main_controll> Follow)
 {
     /// <summary>From this level on the home comes into sight.</summary>
     const int LevelsBeforeHome = 3;
