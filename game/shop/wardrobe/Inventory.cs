@@ -50,10 +50,10 @@ public partial class Inventory : Component
 
         GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
         Start_2();
-        OpenWhatThereIs();
+        OpenSpecialIfAlone();
     }
 
-    /// <summary>Begins anew for the sex that is shown, on its COOL hair.</summary>
+    /// <summary>Begins anew for the sex that is shown.</summary>
     public void Start_2()
     {
         GenderBtnImg[0].On = GroupGender == "f";
@@ -62,8 +62,7 @@ public partial class Inventory : Component
             Pro_SetPrevData();
 
         Instantmembers();
-        OpenPart(Catalogue.Hair);
-        GetHair();
+        OpenWhatThereIs();
         SetResetBtnText();
         ShowAllMarks();
     }
