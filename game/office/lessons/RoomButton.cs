@@ -47,6 +47,6 @@ public class RoomButton : Component
 
         var half = width * sign.Scale.X / 2;
         sign.Size = sign.Size with { X = width };
-        sign.X = Math.Clamp(0, left + half, right - half);
+        sign.X = MathF.Min(MathF.Max(0, left + half), right - half);
     }
 }
