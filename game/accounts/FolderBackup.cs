@@ -39,7 +39,7 @@ public sealed class FolderBackup : IBackup
         try
         {
             WriteDraft(data);
-            if (keepsLatest)
+            if (keepsLatest && File.Exists(Latest))
                 File.Replace(Draft, Latest, Earlier);
             else
                 File.Move(Draft, Latest, overwrite: true);

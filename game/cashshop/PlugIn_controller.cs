@@ -1,29 +1,69 @@
 namespace Lumora;
 
-/// <summary>The banner at the top of the main screen: a tip, and another one after a while.</summary>
+/// <summary>
+/// The banner at the top of the main screen. The manager says there what is worth doing now, one thing after the other,
+/// and a tap on it leads there. With nothing to do, or while the tutorial runs, it has a general tip.
+/// </summary>
 public partial class PlugIn_controller : Component
 {
-    const float SecondsForATip = 20;
+    const int SecondsForATip = 20;
+
+    /// <summary>What is less urgent waits until some of it has been done.</summary>
+    const int MostAtOnce = 4;
 
     public static PlugIn_controller? _PlugIn_controller;
 
+    Advice? _advice;
     int _tip = Dice.Loose.Next(Tip.All.Count);
+    int _secondsLeft;
     Node? tip_text;
 
     protected override void Created() => _PlugIn_controller = this;
 
     protected override void Shown()
     {
-        Cancel(Next);
-        Every(SecondsForATip, Next, 0);
+        _secondsLeft = 0;
+        Cancel(Look);
+        Every(1, Look, 0);
     }
 
-    protected override void Hidden() => Cancel(Next);
+    protected override void Hidden() => Cancel(Look);
+
+    /// <summary>Advice that has been followed makes way at once.</summary>
+    void Look()
+    {
+        _secondsLeft--;
+        var isOutdated = _advice != null && _advice.Say() == null;
+        if (_secondsLeft < 0 || isOutdated)
+            Next();
+        else if (_advice?.Say() is { } words && tip_text?.Text != words)
+            tip_text?.Text = words;
+    }
 
     void Next()
     {
+        _secondsLeft = SecondsForATip;
+        _advice = Tutorial_controll.Runs ? null : NextAdvice();
+        if (_advice != null)
+        {
+            tip_text?.Text = _advice.Say()!;
+            return;
+        }
+
         tip_text?.Row = Tip.All[_tip].Row;
         _tip = (_tip + 1) % Tip.All.Count;
+    }
+
+    Advice? NextAdvice()
+    {
+        var now = Advice.All.Where(advice => advice.Say() != null).Take(MostAtOnce).ToList();
+        return now.ElementAtOrDefault(now.IndexOf(_advice!) + 1) ?? now.FirstOrDefault();
+    }
+
+    public void Follow()
+    {
+        if (_advice != null && Main_controll._Main_controll2 is { } hub)
+            _advice.Follow(hub);
     }
 
     /// <summary>Shows the banner, unless the player wants none.</summary>

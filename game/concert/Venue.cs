@@ -5,6 +5,7 @@ public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
 {
     /// <summary>This one is in Brazil for who plays in Portuguese.</summary>
     public const int Tropics = 8;
+    public const string BrazilTitle = "Show na Brasil";
 
     /// <summary>The tour stops at one of the halls before it.</summary>
     public const int WorldTour = 12;
@@ -36,6 +37,9 @@ public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
 
     /// <summary>The halls of one group's concerts.</summary>
     public static IEnumerable<Venue> Halls => All.Take(Galaxy);
+
+    public string Title =>
+        Number == Tropics && Language.Current == Language.Portuguese ? BrazilTitle : Texts.Get(TitleRow);
 
     public static Venue Of(int number) => All[number - 1];
 

@@ -87,6 +87,7 @@ public class date_controll : Component, ISpeaks
         date_Controll_ = this;
         date_text_2 = date_text;
 
+        AhYukDae.InviteAgain();
         weather_controll();
         date_update();
         change_lang();

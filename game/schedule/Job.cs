@@ -9,16 +9,14 @@ namespace Lumora;
 /// <param name="Open">Opens its scene.</param>
 public sealed record Job(int Id, string Card, int Title, string Icon, string Picture, Action Open)
 {
-    public const int LastGroupId = 19;
+    /// <summary>One idol does it alone.</summary>
+    public bool IsSolo { get; init; }
 
     /// <summary>It is paid by the large roll.</summary>
     public bool PaysWell { get; init; }
 
     /// <summary>A week of it brings the agency one point of experience more than this.</summary>
     public int Level { get; init; }
-
-    /// <summary>Its performers dance; in the other jobs they talk and wave.</summary>
-    public bool Dances { get; init; }
 
     /// <summary>Booking it raises the month's new fans by some percent.</summary>
     public bool WinsFans { get; init; }
@@ -28,8 +26,6 @@ public sealed record Job(int Id, string Card, int Title, string Icon, string Pic
 
     /// <summary>Where the offer keeps who is asked for; null for the whole group and for the awards.</summary>
     public GroupKey<int>? Performer { get; init; }
-
-    public bool IsSolo => Id > LastGroupId;
 
     public string Name => text_controll.data[Title] + (TitleEnd is { } end ? text_controll.data[end] : "");
 

@@ -230,6 +230,11 @@ public class BackupTest : GameTest
         _play.Back().Back();
         File.Delete(FolderBackup.Latest);
         _play.Tap("backup");
+        Save();
+        Assert.Equal("Your game has been saved!", Message);
+        _play.Back().Back();
+        File.Delete(FolderBackup.Latest);
+        _play.Tap("backup");
         Load();
         _play.Wait(3.1f);
         Assert.Equal(1, Store.Int("alone"));

@@ -109,9 +109,7 @@ public partial class notification_controll : Component, ISpeaks
 
     public void change_lang()
     {
-        if (_missing != "")
-            Words.Text = $"{Texts.Get(Told.Rows[0])}\n{_missing}";
-        else if (Told.Rows is [var row])
+        if (Told.Rows is [var row])
             Words.Row = row;
         else if (JoinedWords() is { } words)
             Words.Text = words;
@@ -142,8 +140,10 @@ public partial class notification_controll : Component, ISpeaks
         switch (_notice)
         {
             case Notice.Report:
-                folder_t.Active = true;
-                folder_t.Text = LogFolder;
+                ShowDetails(LogFolder);
+                break;
+            case Notice.SomethingMissing when _missing != "":
+                ShowDetails(_missing);
                 break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
@@ -165,6 +165,12 @@ public partial class notification_controll : Component, ISpeaks
                 After(BreakDelay, to_finish_connect);
                 break;
         }
+    }
+
+    void ShowDetails(string words)
+    {
+        folder_t.Active = true;
+        folder_t.Text = words;
     }
 
     void TellAlbumOutcome()

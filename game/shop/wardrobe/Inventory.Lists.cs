@@ -64,15 +64,23 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- parts
 
-    /// <summary>The first part, and in it the first concept, behind which there is something.</summary>
+    /// <summary>Hair or clothes, and in them the first concept behind which there is something.</summary>
     void OpenWhatThereIs()
     {
-        OpenPart(Catalogue.All.FirstOrDefault(kind => Fitting(kind).Count > 0) ?? Catalogue.Hair);
-        if (!SpecialPart)
-            ChooseConcept(Stat.Concepts.FirstOrDefault(concept => CountOf(concept) > 0, Stat.Cool));
+        OpenPart(NumOfNowGenderHair == 0 && NumOfNowGenderClo > 0 ? Catalogue.Clo : Catalogue.Hair);
+        ChooseConcept(Stat.Concepts.FirstOrDefault(concept => CountOf(concept) > 0, Stat.Cool));
+        ListConcept();
+    }
 
-        ShowList(s_kind);
-        MarkOfTab.Clear();
+    /// <summary>Who has nothing else may have a special thing.</summary>
+    void OpenSpecialIfAlone()
+    {
+        var special = Catalogue.All.FirstOrDefault(kind => Fitting(kind).Count > 0);
+        if (special is not { IsSpecial: true })
+            return;
+
+        OpenPart(special);
+        ShowList(special);
     }
 
     public void HairBtn()

@@ -50,6 +50,7 @@ public partial class Inventory : Component
 
         GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
         Start_2();
+        OpenSpecialIfAlone();
     }
 
     /// <summary>Begins anew for the sex that is shown.</summary>
