@@ -14,12 +14,15 @@ public class cash_sell_controll : Component
             Node.Remove();
     }
 
-    /// <summary>The boosts stand in the shop.</summary>
     public void btn()
     {
-        if (Tutorial_controll.Runs)
-            return;
+        if (!Tutorial_controll.Runs)
+            OpenBoosts();
+    }
 
+    /// <summary>They stand in the shop.</summary>
+    public static void OpenBoosts()
+    {
         Main_controll._Main_controll2?.open_shop_2();
         Scene.Settle();
         Scene.Get<shop_controll>()?.btn_buff_shop();

@@ -33,6 +33,10 @@ public sealed record BoostPack(string Name, int FromLevel, params Boost[] Boosts
         Five,
     ];
 
+    /// <summary>A level of the company has opened one that nobody has taken yet.</summary>
+    public static bool HasNew =>
+        All.Any(pack => pack is { FromLevel: > 0, IsLeft: true } && Storefront.Now.MayTake(pack.Name));
+
     public bool IsOwned => Boosts.All(boost => boost.IsOwned);
 
     /// <summary>Nobody gets a pack of which a part is there already.</summary>
