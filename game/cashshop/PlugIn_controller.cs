@@ -18,6 +18,14 @@ public partial class PlugIn_controller : Component, ISpeaks
     int _secondsLeft;
     Node? tip_text;
 
+    /// <summary>Who speaks: the bulb has the tips, the manager the advice.</summary>
+    Node? bulb,
+        adviser,
+        manager;
+
+    /// <summary>The tutorial ends with a look at this line.</summary>
+    static bool MayAdvise => !Tutorial_controll.Runs || Tutorial_controll.AtStep(Step.Farewell);
+
     protected override void Created() => _PlugIn_controller = this;
 
     protected override void Shown()
@@ -33,7 +41,7 @@ public partial class PlugIn_controller : Component, ISpeaks
     void Look()
     {
         _secondsLeft--;
-        var isOutdated = _advice != null && _advice.Say() == null;
+        var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null;
         if (_secondsLeft < 0 || isOutdated)
             Next();
         else
@@ -49,7 +57,8 @@ public partial class PlugIn_controller : Component, ISpeaks
     void Next()
     {
         _secondsLeft = SecondsForATip;
-        _advice = Tutorial_controll.Runs ? null : NextAdvice();
+        _advice = MayAdvise ? NextAdvice() : null;
+        ShowSpeaker();
         if (_advice != null)
         {
             tip_text?.Text = _advice.Say()!;
@@ -60,6 +69,13 @@ public partial class PlugIn_controller : Component, ISpeaks
         _tip = (_tip + 1) % Tip.All.Count;
     }
 
+    void ShowSpeaker()
+    {
+        bulb?.Active = _advice == null;
+        adviser?.Active = _advice != null;
+        manager?.Person.Who = "manager/" + manage_controll.manager_N;
+    }
+
     Advice? NextAdvice()
     {
         var now = Advice.All.Where(advice => advice.Say() != null).Take(MostAtOnce).ToList();
@@ -68,7 +84,7 @@ public partial class PlugIn_controller : Component, ISpeaks
 
     public void Follow()
     {
-        if (_advice != null && Main_controll._Main_controll2 is { } hub)
+        if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
             _advice.Follow(hub);
     }
 
