@@ -96,6 +96,8 @@ public partial class manage_company
             AddCard("IdolGroup_Plus", "IdolGroupPlus", Group_N_limit);
 
         NewGroupBtn.Active = NumOfGroups < Group.MostGroups;
+        NewGroupBtn.CanTap = !Agency.IsBusy(sale: true);
+        NewGroupBtn.Refused = NewGroupBtn_Click;
     }
 
     void AddCard(string template, string name, int slot)

@@ -87,6 +87,7 @@ public class date_controll : Component, ISpeaks
         date_Controll_ = this;
         date_text_2 = date_text;
 
+        AhYukDae.InviteAgain();
         weather_controll();
         date_update();
         change_lang();
@@ -130,11 +131,15 @@ public class date_controll : Component, ISpeaks
 
     // ---------------------------------------------------------------- months and years
 
-    /// <summary>
-    /// Shows the current group's date and opens what it brings. Whoever ends a month adds one to it first; here the
-    /// thirteenth becomes a new year.
-    /// </summary>
+    /// <summary>Shows the current group's date and opens what it brings.</summary>
     public static void date_update()
+    {
+        TurnYear();
+        logo_controll.WhenEntered(OpenWhatIsDue);
+    }
+
+    /// <summary>Shows the date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
+    public static void TurnYear()
     {
         TurnCompanyYear();
         if (month > December)
@@ -142,7 +147,7 @@ public class date_controll : Component, ISpeaks
 
         ShowDate();
         ShowAward();
-        logo_controll.WhenEntered(OpenWhatIsDue);
+        logo_controll.WhenEntered(NoticeSnow);
     }
 
     static void TurnCompanyYear()
@@ -189,7 +194,10 @@ public class date_controll : Component, ISpeaks
 
         if (month is February or September && AkYukDaeApear == 0)
             InstantAkYukDae();
+    }
 
+    static void NoticeSnow()
+    {
         if (Company.Month == December)
             NewTopic.Find(Topic.FirstSnow);
     }

@@ -244,7 +244,19 @@ public sealed class Figure
         }
         Array.Clear(mesh.Corners, mesh.CornerCount, mesh.Corners.Length - mesh.CornerCount);
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, mesh.To, mesh.From, null, mesh.Corners);
+        if (alpha >= 1)
+        {
+            canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+            return;
+        }
+
+        // The pieces lie over each other: whoever fades does so as a whole, or the skull would shine through the hair.
+        s_paint.Color = paint.Color;
+        s_paint.ColorFilter = null;
+        paint.Color = SKColors.White;
+        canvas.SaveLayer(mesh.Bounds, s_paint);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+        canvas.Restore();
     }
 
     /// <summary>Puts the pieces over each other and bends each into the pose.</summary>

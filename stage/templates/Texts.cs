@@ -5,12 +5,12 @@ namespace Lumora.Stage;
 
 /// <summary>
 /// The text tables of resources/texts: numbered rows ("99" is row 99 of langua1, "langua2 14" one of another table) and
-/// named texts ("settings.later" is the row "later" of settings.csv), in eight languages.
+/// named texts ("settings.later" is the row "later" of settings.csv), in all languages.
 /// </summary>
 public static partial class Texts
 {
     const int English = 2;
-    internal const int Languages = 8;
+    internal static int Languages => Writing.All.Count;
 
     static readonly Dictionary<string, Dictionary<string, string[]>> s_tables = new(StringComparer.OrdinalIgnoreCase);
     static int s_language = English;
@@ -24,7 +24,7 @@ public static partial class Texts
         get => s_language;
         set
         {
-            if (value is < 1 or > Languages || value == s_language)
+            if (value < 1 || value > Languages || value == s_language)
                 return;
             s_language = value;
             Renew(Scene.Root);

@@ -26,6 +26,7 @@ public partial class BuyOrNot_controll
 
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
+        [Purchase.Nothing] = new("ui/burst", "anything", () => () => { }), // paid for, and gives nothing
         [Purchase.MemberPlace] = new(
             "ui/icon_fans",
             "member_place",
@@ -99,8 +100,8 @@ public partial class BuyOrNot_controll
         },
     };
 
-    /// <summary>A purchase that is not in the table is paid for and gives nothing.</summary>
-    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => () => { });
+    /// <summary>Nobody sells what is not in the table, so it costs nothing either.</summary>
+    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => null);
 
     static Func<Action?> On<T>(string panel, Action<T> give)
         where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;

@@ -47,6 +47,9 @@ public class RoomButton : Component
 
         var half = width * sign.Scale.X / 2;
         sign.Size = sign.Size with { X = width };
-        sign.X = MathF.Min(MathF.Max(0, left + half), right - half);
+
+        // A sign that takes all the room has only one place, which rounding may turn around.
+        var leftmost = left + half;
+        sign.X = Math.Clamp(0, leftmost, MathF.Max(leftmost, right - half));
     }
 }

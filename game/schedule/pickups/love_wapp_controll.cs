@@ -20,18 +20,6 @@ public class love_wapp_controll : Component
     static readonly Comments s_live = new(FirstKind: 317, KindCount: 13, FirstRude: 344, RudeCount: 4, Worried: 326);
     static readonly Comments s_onSet = new(FirstKind: 448, KindCount: 7, FirstRude: 0, RudeCount: 0, Worried: 455);
 
-    /// <summary>The scenes in which the crew comments, and no audience.</summary>
-    static readonly string[] s_sets =
-    [
-        "pre_drama_shooting(Clone)",
-        "pre_photo_shoot (Clone)",
-        "pre_bever_CF(Clone)",
-        "pre_Cinematography(Clone)",
-        "pre_audio_star(Clone)",
-        "pre_knowing_sis(Clone)",
-        "pre_runinng_w(Clone)",
-    ];
-
     Node words,
         talk_text,
         icon,
@@ -39,7 +27,7 @@ public class love_wapp_controll : Component
 
     protected override void FirstFrame()
     {
-        var isOnSet = s_sets.Any(name => Scene.Find(name) != null);
+        var isOnSet = PerformanceScene.Running is { IsOnSet: true };
         icon.Sprite = isOnSet ? "icon_62_" : "icon_122";
         viewer.Active = !isOnSet;
         viewer.Sprite = FanLook.Any().Head;

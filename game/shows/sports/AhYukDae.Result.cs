@@ -41,6 +41,7 @@ public partial class AhYukDae
 
     void Reward()
     {
+        IsUnderWay = false;
         var experience = s_experience[Place - 1];
         SetIdolsMedal();
         ShowResult(experience);

@@ -106,7 +106,7 @@ public partial class talk_box_talk_controll
     void HostSays(string sex, string head, int row)
     {
         var host = Hall.Host(sex);
-        if (schedule_controll_2.solo_check == 1 && (gender == sex || !host.Active))
+        if (Week.IsForOne && (gender == sex || !host.Active))
         {
             RandomIdol();
             MemberSays(Row(row));

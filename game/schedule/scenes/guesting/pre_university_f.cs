@@ -11,7 +11,7 @@ public class pre_university_f : PerformanceScene
     /// <summary>The festival is named after it, whatever the month.</summary>
     protected override string Season => spring_fall == schedule_controll_2.Autumn ? Autumn : Spring;
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -25,6 +25,7 @@ public class pre_university_f : PerformanceScene
             },
             Waves = Waves.Live with { Left = -900, Right = 1000 },
             Audience = Audience.FanClub,
+            Movement = StageMovement.Dance,
         };
 
     /// <summary>One member without strength is enough.</summary>
