@@ -108,11 +108,7 @@ public class date_controll : Component, ISpeaks
         if (Snows && office_controll.OnView is { } office)
             office.Node.Find("weather_img")!.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
 
-        if (Places.OnView is { } place)
-            ShowWeatherIn(place);
-
-        foreach (var bar in Scene.Root.Below<SaleBar>())
-            ShowWeatherIn(bar.Node);
+        ShowWeatherIn(Scene.Root);
     }
 
     /// <summary>Every place has its own snow, which lies and falls behind its rooms, and takes that of spring away.</summary>
