@@ -22,7 +22,7 @@ public partial class shop_controll
     {
         foreach (var (button, pack) in _packButtons.Zip(StarterPack.All))
         {
-            Storefront.Mark(button, pack.Name, TakeRow);
+            Storefront.Mark(button, pack.Name, Storefront.ThanksRow);
             if (!button.CanTap && Company.Level < pack.FromLevel)
                 button.Row = "{row 76} LV." + pack.FromLevel;
         }
