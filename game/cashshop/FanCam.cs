@@ -13,6 +13,9 @@ public static class FanCam
 
     static readonly Dictionary<AdReward, Character> s_dancers = [];
 
+    /// <summary>Who has been announced, the latest last.</summary>
+    static readonly List<Character> s_announced = [];
+
     static IReadOnlyList<Character> Idols => Group.Current.Members is { Count: > 0 } members ? members : s_standIns;
 
     static string[] Last => Store.Text(LastKey).Split(' ');
@@ -43,14 +46,15 @@ public static class FanCam
         return dancer;
     }
 
-    /// <summary>Never the same idol twice in a row while there is a choice, and everybody's turn comes.</summary>
+    /// <summary>Everybody's turn comes, and nobody dances twice in a row while there is a choice.</summary>
     static Character Choose(IReadOnlyList<Character> idols)
     {
         var rested = idols.Where(idol => $"{idol}" != Last[0]).ToList();
-        if (rested.Count == 0)
-            return idols[0];
-
-        return rested.MinBy(idol => (s_dancers.Values.Count(other => other == idol), Dice.Loose.Next()))!;
+        var free = rested.Count > 0 ? rested : idols;
+        var dancer = free.MinBy(idol => (s_announced.IndexOf(idol), Dice.Loose.Next()))!;
+        s_announced.Remove(dancer);
+        s_announced.Add(dancer);
+        return dancer;
     }
 
     /// <summary>What the dancer advises; another thing than last time.</summary>
