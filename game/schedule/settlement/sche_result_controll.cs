@@ -226,7 +226,7 @@ public partial class sche_result_controll : Component
     void ShowExperience()
     {
         total_exp_buff.Active = shop_controll.BUFF_EXP == 1;
-        exp_buff_text.Text = $"×{ShownExpFactor}";
+        exp_buff_text.Text = $"+{ShownExpFactor - 1:0%}";
         total_exp_text.Text = $"{Experience * (total_exp_buff.Active ? ShownExpFactor : 1)}";
     }
 
