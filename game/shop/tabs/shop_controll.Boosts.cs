@@ -27,7 +27,7 @@ public partial class shop_controll
 
         Node[] buttons = [.. buff_btn.Skip(1), pac3_btn, all_btn];
         foreach (var (button, pack) in buttons.Zip(BoostPack.All))
-            Storefront.Mark(button, pack.MayBeTaken, pack.IsOwned, Storefront.ThanksRow);
+            Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, Storefront.ThanksRow);
 
         ShowStarterPacks();
     }
@@ -37,7 +37,7 @@ public partial class shop_controll
         var isOwned = Boost.Bodyguard.IsOwned;
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
-            Storefront.Mark(buff_btn[0], mayTake: false, isOwned, Storefront.ThanksRow);
+            Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, Storefront.ThanksRow);
     }
 
     // ---------------------------------------------------------------- what they do
@@ -110,10 +110,11 @@ public partial class shop_controll
             office_controll.OnView?.CheckOfficeLevel();
     }
 
+    /// <summary>The company's level is the button's business: a closed one takes no taps.</summary>
     bool Take(BoostPack pack)
     {
         audio_controll.btn_1();
-        if (!pack.MayBeTaken)
+        if (!pack.IsLeft)
             return false;
 
         Storefront.Now.Took(pack.Name);
