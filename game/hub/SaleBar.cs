@@ -38,7 +38,11 @@ public sealed class SaleBar : Component
         s_stack.Sort((one, other) => one.Node.IsOver(other.Node) ? 1 : -1);
     }
 
-    protected override void FirstFrame() => Stack();
+    protected override void FirstFrame()
+    {
+        date_controll.ShowWeatherIn(Node);
+        Stack();
+    }
 
     protected override void Hidden()
     {

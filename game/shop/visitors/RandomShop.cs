@@ -59,6 +59,7 @@ public partial class RandomShop : Component
     {
         audio_controll.door_bell();
         text_controll.CustomProcess_2();
+        date_controll.ShowWeatherIn(Node);
         Panels.Enter(Node, Btn_exit, holds: true);
     }
 
