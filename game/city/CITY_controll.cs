@@ -134,8 +134,11 @@ public partial class CITY_controll : Component
     {
         up_step = OfficeStep + 1;
         Celebrate(office_img);
-        if (OfficeIsBuilt)
-            Toast.Show("city.office_built");
+        if (!OfficeIsBuilt)
+            return;
+
+        Ladder.Climb();
+        Toast.Show("city.office_built");
     }
 
     void Celebrate(Node built)

@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
 public partial class Company_controll : Component
 {
-    static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
-
     Node Exp_bar,
         Level_t,
         Exp_t;
@@ -77,7 +75,10 @@ public partial class Company_controll : Component
         Company_Lv++;
         Company_Exp -= Company.ExpPerLevel;
         LvUpNotification();
-        office_controll.OnView?.CheckOfficeLevel();
+
+        // Also while the office is hidden: the shop goes by its stage.
+        Ladder.Climb();
+        office_controll.OnView?.Rebuild();
     }
 
     public static void LvUpNotification() => notification_controll.Show(Notice.CompanyLevelUp);
@@ -86,8 +87,7 @@ public partial class Company_controll : Component
     {
         QUEST.Reach(Quest.Level, Company_Lv);
         GPGS_controll.GPGS_Achieve_5 = Company_Lv;
-        if (s_levelsWithAchievement.Contains(Company_Lv))
-            GPGS_controll.Achieve_CompanyLv();
+        GPGS_controll.Achieve_CompanyLv();
     }
 
     /// <summary>The current group's name, once there is a group.</summary>

@@ -186,7 +186,7 @@ public partial class manage_controll : Component
 
         if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupFormed)
         {
-            setIdolsinOffice.OnView?.GetArray();
+            setIdolsinOffice.OnView?.Refill();
             Trainee_select.MadeFirstGroup = Trainee_select.FirstGroupSeen;
         }
 

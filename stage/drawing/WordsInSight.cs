@@ -54,15 +54,24 @@ public static class WordsInSight
             return null;
 
         var box = label.Box;
-        var align = label.Align ?? label.Proto?["align"] ?? "left";
-        var left = align.FirstOrDefault() switch
-        {
-            'l' or 's' => box.Left,
-            'r' or 'e' => box.Right - words.Width,
-            _ => box.MidX - words.Width / 2,
-        };
+        var left = box.Left + Side(label) * (box.Width - words.Width);
         var height = words.Height - words.Step + words.Size;
         return Rect.OfSize(left, box.MidY - height / 2, words.Width, height);
+    }
+
+    /// <summary>How far the edge at which a label's words begin or end lies beside its middle; 0 for anything else.</summary>
+    internal static float EdgeOf(Node node) => node.IsLabel ? (Side(node) - .5f) * node.Box.Width : 0;
+
+    /// <summary>0 at the left edge, 1 at the right one.</summary>
+    static float Side(Node label)
+    {
+        var align = label.Align ?? label.Proto?["align"] ?? "left";
+        return align.FirstOrDefault() switch
+        {
+            'l' or 's' => 0,
+            'r' or 'e' => 1,
+            _ => .5f,
+        };
     }
 
     internal static Rect OnCanvas(Matrix3x2 matrix, Rect box)

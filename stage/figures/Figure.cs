@@ -189,8 +189,9 @@ public sealed class Figure
             return null;
         var back = facing == Facing.Back;
         var size = Math.Clamp(scale * dots, .02f, 2); // larger ones are stretched
+        var mouth = MouthOf(pose, mood: face);
         face ??= pose.Face ?? Look.Face;
-        var mouth = pose.Mouth ?? face;
+        mouth ??= face;
         var faces = pose.Faces | Faces.Of(face, mouth);
         if (!_faces.Has(faces))
             _faces |= faces;
@@ -215,6 +216,13 @@ public sealed class Figure
                 : face;
         return new(this, sheet, pose, x, y, scale * _build.Body, face, eyes, mouth, shadow, show);
     }
+
+    /// <summary>
+    /// A mood that the game gives has a mouth of its own, so that nobody smiles in tears. Only a song or a bite goes on;
+    /// null: the mouth of the face.
+    /// </summary>
+    static string? MouthOf(in Pose pose, string? mood) =>
+        mood == null || pose.Mouth is "singing" or "chew" ? pose.Mouth : null;
 
     static readonly SKPaint s_paint = new();
 

@@ -410,6 +410,9 @@ public sealed partial class Person : View
                 _changed = true;
             }
             count++;
+
+            // What hangs on a garment is worn too.
+            Look(n, seen && n.Active, ref count);
         }
     }
 }

@@ -287,6 +287,8 @@ public static class Movement
             wait + .45f,
             (s, t) =>
             {
+                // Nothing flies on to a purse that has gone.
+                s.Alpha *= purse.Shown ? 1 : 0;
                 t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f));
                 s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI));
                 s.Scale *= 1 - .45f * t;
@@ -343,9 +345,21 @@ public static class Movement
     /// <summary>So far beyond the edge of the canvas nobody is seen any more.</summary>
     const float LapMargin = 300;
 
-    /// <summary>Up to a tenth larger and back: look here.</summary>
+    /// <summary>
+    /// Up to a tenth larger and back: look here. Words stay at their edge, beside which something may stand.
+    /// </summary>
     public static void Jump(Node node) =>
-        Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
+        Start(
+            node,
+            "jump",
+            .3f,
+            (s, t) =>
+            {
+                var more = .12f * MathF.Sin(t * MathF.PI);
+                s.Scale *= 1 + more;
+                s.By.X -= WordsInSight.EdgeOf(node) * more;
+            }
+        );
 
     // ---------------------------------------------------------------- what comes and goes
 

@@ -35,6 +35,22 @@ public sealed class Entry : Component
     /// <summary>A text row that shows while it is empty.</summary>
     public string? Hint;
 
+    /// <summary>What the game has written for the player. As long as it stands there, typing replaces it.</summary>
+    public string? Suggestion
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value == null)
+                return;
+
+            Text = value;
+            if (Now == this)
+                SelectSuggestion();
+        }
+    }
+
     /// <summary>The player changed the text; the player pressed Enter.</summary>
     public Action? Changed,
         Done;
@@ -89,8 +105,18 @@ public sealed class Entry : Component
         Leave(null);
         Now = this;
         _caret = _anchor = Text.Length;
+        SelectSuggestion();
         Every(.5f, Blink);
         Show();
+    }
+
+    void SelectSuggestion()
+    {
+        if (Text != Suggestion)
+            return;
+
+        _anchor = 0;
+        _caret = Text.Length;
     }
 
     /// <summary>The keyboard leaves, unless the touch was on the entry itself. What was being composed stays.</summary>
@@ -158,7 +184,14 @@ public sealed class Entry : Component
 
     // ---------------------------------------------------------------- typing
 
-    /// <summary>Text from the keyboard, the input method or the clipboard.</summary>
+    /// <summary>Text from the clipboard: several lines become one.</summary>
+    public static void Paste(string text)
+    {
+        const StringSplitOptions words = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
+        Type(string.Join(' ', text.Split(['\r', '\n', '\t'], words)));
+    }
+
+    /// <summary>Text from the keyboard or the input method.</summary>
     public static void Type(string text)
     {
         if (Now is not { } e)
@@ -273,16 +306,23 @@ public sealed class Entry : Component
     static int Length(string text) => new StringInfo(text).LengthInTextElements;
 
     /// <summary>
-    /// Without line breaks, control characters, halves of characters and marks that turn the writing round.
+    /// Without line breaks, control characters, halves of characters, marks that turn the writing round, and signs that
+    /// no font has, like emoji.
     /// </summary>
     static string Clean(string text)
     {
-        var s = new StringBuilder();
-        foreach (var r in text.EnumerateRunes())
-            if (r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(r))
-                s.Append(r); // the first two join letters
-        return s.ToString();
+        var clean = new StringBuilder();
+        for (var signs = StringInfo.GetTextElementEnumerator(text); signs.MoveNext(); )
+        {
+            var sign = string.Concat(signs.GetTextElement().EnumerateRunes().Where(IsWritten));
+            if (Letters.Missing(sign) == "")
+                clean.Append(sign);
+        }
+        return clean.ToString();
     }
+
+    /// <summary>The first two join letters.</summary>
+    static bool IsWritten(Rune r) => r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(r);
 
     static bool IsControl(Rune r) =>
         Rune.GetUnicodeCategory(r)
@@ -305,7 +345,11 @@ public sealed class Entry : Component
 
     internal void Touched(Vector2 at)
     {
+        var takesSuggestion = Now != this && Text == Suggestion;
         Focus();
+        if (takesSuggestion)
+            return;
+
         Settle();
         Go(Nearest(at), false);
         Show();

@@ -101,9 +101,9 @@ public static class Touch
                 f.Button = null;
                 f.Scroll = s;
                 f.Scrolls = true;
-                f.At = at;
+                f.At = at; // from here on, so that it does not jump
                 s.Hold();
-            } // from here on, so that it does not jump
+            }
         }
         if (f.Scrolls)
             f.Scroll!.Drag(at - f.At);
@@ -213,6 +213,15 @@ public static class Touch
         Down(-1, x, y);
         Up(-1, x, y);
     }
+
+    /// <summary>
+    /// The button that the Enter key takes: enter="1" in the kit or a template says which ones stand out. Of those in
+    /// reach it is the one in front.
+    /// </summary>
+    public static Node? Outstanding() =>
+        Scene
+            .Root.Family()
+            .LastOrDefault(n => n.Proto?.Is("enter") == true && n.Tapped != null && n.Shown && At(n) == n);
 
     static void Loose(Finger f)
     {

@@ -35,6 +35,7 @@ static partial class Kit
         "field",
         "controller",
         "tap",
+        "enter",
         "hidden",
         "shown",
         "solid",

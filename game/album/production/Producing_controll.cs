@@ -232,7 +232,7 @@ public partial class Producing_controll
     /// <summary>Tells the player when the staff is too dear, or one of these crafts has nobody.</summary>
     static bool RefusesStaff(params Craft[] crafts)
     {
-        if (!Tutorial_controll.Runs && IsTooDear)
+        if (IsTooDear)
         {
             notification_controll.Show(Notice.NotEnoughMoney);
             return true;
@@ -263,8 +263,8 @@ public partial class Producing_controll
         if (!Tutorial_controll.Allows(AlbumGuide.StartStep))
             return;
 
-        Tutorial_controll.Advance();
         Realbtn_next4_controll();
+        Tutorial_controll.Advance();
     }
 
     /// <summary>The studio goes to work. Nothing is paid yet: the budget comes out of the sales.</summary>

@@ -147,7 +147,7 @@ public partial class ENDING : Component
         audio_controll.cha_ching();
         ending_box.Clear();
         GetGem_obj.Active = true;
-        Alone_t.Text = $"{GetAlone}";
+        Alone_t.Text = $"{GetAlone:n0}";
         Alone_content_t.Text = GetAlone + text_controll.data[ReceivedRow];
     }
 
@@ -188,6 +188,7 @@ public partial class ENDING : Component
     {
         _group.ContractYear = 0;
         _group[GroupKeys.ContractCheck] = date_controll.ContractRenewed;
+        _group[GroupKeys.TitleCount]++;
     }
 
     public void Not_Disband()
@@ -197,11 +198,7 @@ public partial class ENDING : Component
         Finish_Btn();
     }
 
-    public void Finish_Btn()
-    {
-        _group[GroupKeys.TitleCount]++;
-        Exitbtn();
-    }
+    public void Finish_Btn() => Exitbtn();
 
     public void Btn_OpenDisband()
     {

@@ -253,7 +253,6 @@ public partial class allcon_2 : Component, ISpeaks
 
     public void idol_select_exit()
     {
-        Log.Write(nameof(allcon_2), "??");
         audio_controll.btn_1();
         ClosePicker();
         Reset();
@@ -263,6 +262,7 @@ public partial class allcon_2 : Component, ISpeaks
     public static void Undo()
     {
         Reset();
+        concert_controll.ForgetPlan();
         allcon_endingidol.Appear_idol = 0;
         allcon_endingidol.group_N = 0;
         UncoverPurse();

@@ -30,6 +30,9 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
+    /// <summary>A covered message looks so often whether it is seen again.</summary>
+    const float GlanceSeconds = .2f;
+
     /// <summary>What the next box names as missing.</summary>
     static string s_missing = "";
 
@@ -86,13 +89,31 @@ public partial class notification_controll : Component, ISpeaks
             Panels.Enter(Node, notifi_exit);
 
         if (Told.Seconds is { } seconds)
-            After(seconds, notifi_exit);
+            After(seconds, LeaveOnceRead);
 
         LayOut();
         change_lang();
         StartExtras();
         Told.Sound?.Invoke();
     }
+
+    void LeaveOnceRead()
+    {
+        if (Told.WaitsToBeRead && IsCovered)
+            After(GlanceSeconds, WaitToBeSeen);
+        else
+            notifi_exit();
+    }
+
+    void WaitToBeSeen()
+    {
+        if (IsCovered)
+            After(GlanceSeconds, WaitToBeSeen);
+        else
+            After(Told.Seconds ?? 0, LeaveOnceRead);
+    }
+
+    bool IsCovered => Panels.Top is { } top && top.Node != Node;
 
     void LayOut()
     {
@@ -109,9 +130,7 @@ public partial class notification_controll : Component, ISpeaks
 
     public void change_lang()
     {
-        if (_missing != "")
-            Words.Text = $"{Texts.Get(Told.Rows[0])}\n{_missing}";
-        else if (Told.Rows is [var row])
+        if (Told.Rows is [var row])
             Words.Row = row;
         else if (JoinedWords() is { } words)
             Words.Text = words;
@@ -142,8 +161,10 @@ public partial class notification_controll : Component, ISpeaks
         switch (_notice)
         {
             case Notice.Report:
-                folder_t.Active = true;
-                folder_t.Text = LogFolder;
+                ShowDetails(LogFolder);
+                break;
+            case Notice.SomethingMissing when _missing != "":
+                ShowDetails(_missing);
                 break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
@@ -152,6 +173,7 @@ public partial class notification_controll : Component, ISpeaks
                 TellAlbumOutcome();
                 break;
             case Notice.CompanyLevelUp:
+                Money_controll.PromiseGems(LevelUpGems);
                 ShowLevel("icon_7");
                 break;
             case Notice.UpgradeComplete:
@@ -164,6 +186,12 @@ public partial class notification_controll : Component, ISpeaks
                 After(BreakDelay, to_finish_connect);
                 break;
         }
+    }
+
+    void ShowDetails(string words)
+    {
+        folder_t.Active = true;
+        folder_t.Text = words;
     }
 
     void TellAlbumOutcome()
@@ -229,7 +257,7 @@ public partial class notification_controll : Component, ISpeaks
                 SellAlbum();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.GiveGems(LevelUpGems, img_of);
+                Money_controll.GivePromisedGems(LevelUpGems, img_of);
                 break;
             case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();

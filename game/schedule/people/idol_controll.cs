@@ -120,11 +120,11 @@ public partial class idol_controll : SceneIdol
 
     void TakeProps()
     {
-        item.Active = IsOpen("pre_bever_CF(Clone)");
+        item.Active = PerformanceScene.Running is { HasDrinks: true };
         if (item.Active)
             item.Sprite = "schedule/bever_" + (Dice.Int(0, Drinks) + 1);
 
-        item2.Active = IsOpen("pre_runinng_w(Clone)") && Week.Running?.IsSolo == true;
+        item2.Active = PerformanceScene.Running is { HasNumbers: true };
     }
 
     void ChooseMotion()
@@ -140,18 +140,22 @@ public partial class idol_controll : SceneIdol
         else if (EndingScenes.IsOpen(EndingScenes.Sad))
             crying();
         else if (!IsOpen("MAIN") && !EndingScenes.IsOpen(EndingScenes.Calm))
-            MoveFor(Week.Running?.Job);
+            MoveForWeek();
     }
 
-    /// <summary>The countdown's host keeps the motion of the template.</summary>
-    void MoveFor(Job? job)
+    void MoveForWeek()
     {
-        if (job == null || job == Jobs.SoloCountdown)
+        if (Week.Running?.Job == null)
             return;
 
-        if (job.Dances)
-            dance_1();
-        else
-            motion_1();
+        switch (PerformanceScene.Running?.Movement ?? StageMovement.Talk)
+        {
+            case StageMovement.Dance:
+                dance_1();
+                break;
+            case StageMovement.Talk:
+                motion_1();
+                break;
+        }
     }
 }

@@ -11,7 +11,7 @@ public class pre_first_pitch : PerformanceScene
 
     Node ball;
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -24,6 +24,7 @@ public class pre_first_pitch : PerformanceScene
             Waves = Waves.Stands with { Left = -668, Right = 796 },
             Audience = Audience.Stands,
             Odds = Odds.Easy,
+            Movement = StageMovement.Dance,
         };
 
     protected override void Prepare() => AfterScaled(pre_first_pitch_s.FirstBall, Throw);

@@ -55,6 +55,22 @@ public partial class AhYukDae : Component, IHearsSpace
 
     public static bool IsOn => Scene.Find(ObjectName) != null;
 
+    /// <summary>The current group is on the field.</summary>
+    static bool IsUnderWay
+    {
+        get => Store.Int("sports_day_runs") == 1;
+        set => Store.Set("sports_day_runs", value ? 1 : 0);
+    }
+
+    /// <summary>The game was closed during the contest: the invitation comes once more.</summary>
+    public static void InviteAgain()
+    {
+        if (IsUnderWay)
+            date_controll.AkYukDaeApear = 0;
+
+        IsUnderWay = false;
+    }
+
     Athlete Own => lane[^1];
 
     /// <summary>How often the marker has gone there and back in this try.</summary>
@@ -67,6 +83,7 @@ public partial class AhYukDae : Component, IHearsSpace
     {
         Main_controll.produ_concert_sell_controll();
         Places.Hide();
+        IsUnderWay = true;
         var game = Main_controll.Open("Prefab/AhYukDae/AkYukDae").Get<AhYukDae>()!;
         game._sport = sport;
         game._idol = idol;

@@ -24,7 +24,7 @@ public class pre_first_pitch_s : PerformanceScene
         motion_load;
 
     /// <summary>Its seat is where the idol bows in the end.</summary>
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([new(Seating.Front, -5, -233, Pitcher)]),
@@ -37,6 +37,8 @@ public class pre_first_pitch_s : PerformanceScene
 
     /// <summary>The game is opened before anybody knows how many will come.</summary>
     protected override void Prepare() => AfterScaled(FirstBall, Open);
+
+    public override Node? FigureOf(int place) => Scene.Find(idol_controll_4.PitcherName);
 
     /// <summary>Id of the idol who pitches.</summary>
     public static int IdolNumbers => Performers[0].Id;

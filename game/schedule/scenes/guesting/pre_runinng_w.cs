@@ -58,6 +58,10 @@ public partial class pre_runinng_w : PerformanceScene
             Shifts = TwoRows,
         },
         Odds = Odds.Easy,
+        Talk = SceneTalk.Outdoors,
+        IsOnSet = true,
+        Movement = StageMovement.Dance,
+        HostCostume = StageCostume.TrackSuit,
         BannerAfterDecorations = 2,
         Reacting = ["main_team"],
         Story = SceneStory.Variety,
@@ -66,6 +70,8 @@ public partial class pre_runinng_w : PerformanceScene
     static readonly SceneSettings s_solo = s_group with
     {
         Seating = s_group.Seating with { Seats = [new(Front, s_lineUp[0], LineUpY)] },
+        Movement = StageMovement.Talk,
+        HasNumbers = true,
     };
 
     /// <summary>The hosts of a solo week, and those of a group's.</summary>
@@ -75,7 +81,7 @@ public partial class pre_runinng_w : PerformanceScene
     Node table,
         motion_load;
 
-    protected override SceneSettings Settings => IsSolo ? s_solo : s_group;
+    public override SceneSettings Settings => IsSolo ? s_solo : s_group;
 
     protected override void Prepare()
     {
