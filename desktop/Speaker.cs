@@ -215,6 +215,7 @@ sealed unsafe class Speaker : IDisposable
         var end = new float[(int)(Fade * heard.freq) * heard.channels];
         var earlierEnd = new float[end.Length];
 
+        SDL_SetAudioStreamFormat(_leaving, &heard, null);
         SDL_LockAudioStream(_leaving);
         var plays = Take(song, end);
         plays |= Take(_leaving, earlierEnd);
@@ -222,7 +223,6 @@ sealed unsafe class Speaker : IDisposable
             end[i] = end[i] * (1 - (float)i / end.Length) + earlierEnd[i];
         if (plays)
         {
-            SDL_SetAudioStreamFormat(_leaving, &heard, null);
             fixed (float* data = end)
                 SDL_PutAudioStreamData(_leaving, (nint)data, end.Length * sizeof(float));
             SDL_FlushAudioStream(_leaving);

@@ -4,7 +4,7 @@ namespace Lumora;
 /// The banner at the top of the main screen. The manager says there what is worth doing now, one thing after the other,
 /// and a tap on it leads there. With nothing to do, or while the tutorial runs, it has a general tip.
 /// </summary>
-public partial class PlugIn_controller : Component
+public partial class PlugIn_controller : Component, ISpeaks
 {
     const int SecondsForATip = 20;
 
@@ -17,6 +17,14 @@ public partial class PlugIn_controller : Component
     int _tip = Dice.Loose.Next(Tip.All.Count);
     int _secondsLeft;
     Node? tip_text;
+
+    /// <summary>Who speaks: the bulb has the tips, the manager the advice.</summary>
+    Node? bulb,
+        adviser,
+        manager;
+
+    /// <summary>The tutorial ends with a look at this line.</summary>
+    static bool MayAdvise => !Tutorial_controll.Runs || Tutorial_controll.AtStep(Step.Farewell);
 
     protected override void Created() => _PlugIn_controller = this;
 
@@ -33,17 +41,24 @@ public partial class PlugIn_controller : Component
     void Look()
     {
         _secondsLeft--;
-        var isOutdated = _advice != null && _advice.Say() == null;
+        var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null;
         if (_secondsLeft < 0 || isOutdated)
             Next();
-        else if (_advice?.Say() is { } words && tip_text?.Text != words)
+        else
+            change_lang();
+    }
+
+    public void change_lang()
+    {
+        if (_advice?.Say() is { } words)
             tip_text?.Text = words;
     }
 
     void Next()
     {
         _secondsLeft = SecondsForATip;
-        _advice = Tutorial_controll.Runs ? null : NextAdvice();
+        _advice = MayAdvise ? NextAdvice() : null;
+        ShowSpeaker();
         if (_advice != null)
         {
             tip_text?.Text = _advice.Say()!;
@@ -54,6 +69,13 @@ public partial class PlugIn_controller : Component
         _tip = (_tip + 1) % Tip.All.Count;
     }
 
+    void ShowSpeaker()
+    {
+        bulb?.Active = _advice == null;
+        adviser?.Active = _advice != null;
+        manager?.Person.Who = "manager/" + manage_controll.manager_N;
+    }
+
     Advice? NextAdvice()
     {
         var now = Advice.All.Where(advice => advice.Say() != null).Take(MostAtOnce).ToList();
@@ -62,7 +84,7 @@ public partial class PlugIn_controller : Component
 
     public void Follow()
     {
-        if (_advice != null && Main_controll._Main_controll2 is { } hub)
+        if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
             _advice.Follow(hub);
     }
 

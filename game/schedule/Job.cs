@@ -21,6 +21,9 @@ public sealed record Job(int Id, string Card, int Title, string Icon, string Pic
     /// <summary>Booking it raises the month's new fans by some percent.</summary>
     public bool WinsFans { get; init; }
 
+    /// <summary>What its performers have to wear; null: their own clothes.</summary>
+    public StageCostume? Costume { get; init; }
+
     /// <summary>A row that follows the title.</summary>
     public int? TitleEnd { get; init; }
 

@@ -28,7 +28,12 @@ public static class Jobs
                 PaysWell = true,
             },
         RadioShow = new(9, "Radio", 295, "icon_121_1", "Radio", Runner.pre_radio) { Level = 2 },
-        TalkShow = new(10, "Knowing_sis", 298, "icon_121_3", "Knowing_sis", Runner.pre_konwing_sis) { Level = 3 },
+        TalkShow =
+            new(10, "Knowing_sis", 298, "icon_121_3", "Knowing_sis", Runner.pre_konwing_sis)
+            {
+                Level = 3,
+                Costume = StageCostume.TalkSuit,
+            },
         DrinkAd =
             new(11, "Beverage_CF", 302, "icon_121_5", "Beverage_CF", Runner.pre_bever_CF)
             {
@@ -60,7 +65,12 @@ public static class Jobs
                 Level = 4,
                 PaysWell = true,
             },
-        RunningShow = new(17, "Running_woman", 300, "icon_121_3", "Running_woman", Runner.pre_runinng_w) { Level = 4 },
+        RunningShow =
+            new(17, "Running_woman", 300, "icon_121_3", "Running_woman", Runner.pre_runinng_w)
+            {
+                Level = 4,
+                Costume = StageCostume.TrackSuit,
+            },
         AutumnCampus =
             new(18, "University_f_F", 313, "icon_121_8", "University_f_F", Runner.pre_university_f_s_f)
             {
@@ -152,5 +162,6 @@ public static class Jobs
         {
             IsSolo = true,
             Performer = performer,
+            Costume = together.Costume,
         };
 }

@@ -34,6 +34,7 @@ public sealed record Step(
     float Seconds = 0
 )
 {
+    public const int Farewell = 111;
     public const int Last = 113;
 
     /// <summary>A step's line is this row plus its number; only the welcome has a row of its own.</summary>

@@ -9,6 +9,9 @@ static class StepTable
     /// <summary>At the sports day the guide keeps off the lanes.</summary>
     const float OverTheStands = 1080;
 
+    /// <summary>Among the trainees it keeps off their names, and off those on the stage below.</summary>
+    const float UnderTheTrainees = -495;
+
     /// <summary>In the concert's plan it keeps off the members and the price.</summary>
     const float OverLockedVenues = -1050;
 
@@ -56,7 +59,7 @@ static class StepTable
             new(8, "open_manage"),
             new(9, "FirstMake_btn(Clone)", Height: GuideHeight.UnderCard),
             new(10, "SelectMIXGroup|SelectGirlGroup|SelectBoyGroup OK_Btn"),
-            new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true),
+            new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true, Height: UnderTheTrainees),
             new(28, "btn_exit", Bright: true, Height: GuideHeight.Low),
         ];
 
@@ -99,7 +102,13 @@ static class StepTable
             ),
             new(53, $"{Coaches} {Coaches} btn_next2_controll", Suits: AlbumGuide.Recommends),
             new(54, $"{Writers} {Writers} btn_next3_controll btn_okey", Suits: AlbumGuide.Recommends),
-            new(57, "btn_next4_controll", "TUTO_pro_next_albumstart", After: "pro_Inven_SelectIdol_panel"),
+            new(
+                57,
+                "btn_next4_controll",
+                "TUTO_pro_next_albumstart",
+                Bright: true,
+                After: "pro_Inven_SelectIdol_panel"
+            ),
         ];
 
     /// <summary>The album is released. While the fans line up, there is time for a lesson and a drink.</summary>
@@ -126,7 +135,7 @@ static class StepTable
                 Passes: () => !album_sell_controll.TakesPreOrders,
                 Seconds: StreetSeconds
             ),
-            new(80, "album_sell_go", Prepare: album_sell_controll.OpenTheDoors),
+            new(80, "album_sell_go", Bright: true, Height: GuideHeight.Low, Prepare: album_sell_controll.OpenTheDoors),
             new(81, Bright: true, Slim: true, Height: GuideHeight.Low, Seconds: SaleSeconds)
         );
 
@@ -147,5 +156,5 @@ static class StepTable
         ];
 
     /// <summary>The farewell and its present.</summary>
-    static Step[] FarewellSteps() => [new(111, "Next"), new(Step.Last)];
+    static Step[] FarewellSteps() => [new(Step.Farewell, "Next", Light: "banner"), new(Step.Last)];
 }

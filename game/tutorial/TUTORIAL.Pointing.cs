@@ -371,7 +371,7 @@ public partial class TUTORIAL
         _fadedButtons.Clear();
         var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
         var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
-        if (!isStepsPanel || _intruder != null || top!.IsOver(Node) || top.IsIn(Node))
+        if (!isStepsPanel || IsInterrupted || top!.IsOver(Node) || top.IsIn(Node))
             return;
 
         var isWanted = (Node button) => _step.Things.Append([_step.No]).Any(thing => Is(button, thing));

@@ -110,7 +110,7 @@ public partial class TUTORIAL : Component
             company_name.Get<Entry>()!.Focus();
 
         ShowLanguage();
-        if (Idols.Any(figure => figure.Parent!.Shown))
+        if (Idols.Any(figure => figure.Parent!.Active))
             LineUp.Show(Idols, Group.First.Members);
     }
 

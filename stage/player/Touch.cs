@@ -148,6 +148,9 @@ public static class Touch
             Sound.Click();
     }
 
+    /// <summary>How many buttons have been tapped since the program began.</summary>
+    internal static long Taps { get; private set; }
+
     static void Answer(Node b)
     {
         if (!b.CanTap)
@@ -158,6 +161,7 @@ public static class Touch
             return;
         }
         Last = b;
+        Taps++;
         if (b.Tapped == null)
             return;
 

@@ -40,12 +40,10 @@ public partial class album_completion_controll
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
         Event_controller.NoEventFalse();
         Album.HasTitle = false;
-        CountAlbum();
+        notification_controll.Show(Notice.AlbumFinished).At = Vector2.Zero;
 
-        // The word on the album comes first, and so lies over the card of a new topic.
-        var isTopicFound = FindSequel();
-        notification_controll.Show(Notice.AlbumFinished, isTopicFound ? "Money_panel" : "Main_panel").At = Vector2.Zero;
-        if (!isTopicFound)
+        CountAlbum();
+        if (!FindSequel())
             Scene.Find<Event_controller>("Main_panel")?.EventFromAlbum();
     }
 

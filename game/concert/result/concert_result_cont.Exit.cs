@@ -91,6 +91,7 @@ public partial class concert_result_cont
 
     static void ForgetConcert()
     {
+        StoredConcert.StrengthIsWorthIt();
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         concert_notifi.concert_chcek_int_ending = 0;
 

@@ -30,6 +30,9 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
+    /// <summary>A covered message looks so often whether it is seen again.</summary>
+    const float GlanceSeconds = .2f;
+
     /// <summary>What the next box names as missing.</summary>
     static string s_missing = "";
 
@@ -86,13 +89,31 @@ public partial class notification_controll : Component, ISpeaks
             Panels.Enter(Node, notifi_exit);
 
         if (Told.Seconds is { } seconds)
-            After(seconds, notifi_exit);
+            After(seconds, LeaveOnceRead);
 
         LayOut();
         change_lang();
         StartExtras();
         Told.Sound?.Invoke();
     }
+
+    void LeaveOnceRead()
+    {
+        if (Told.WaitsToBeRead && IsCovered)
+            After(GlanceSeconds, WaitToBeSeen);
+        else
+            notifi_exit();
+    }
+
+    void WaitToBeSeen()
+    {
+        if (IsCovered)
+            After(GlanceSeconds, WaitToBeSeen);
+        else
+            After(Told.Seconds ?? 0, LeaveOnceRead);
+    }
+
+    bool IsCovered => Panels.Top is { } top && top.Node != Node;
 
     void LayOut()
     {

@@ -20,7 +20,7 @@ public class dummy_idol_controll : Component
     {
         Node.Animation = Scene.Find("MAIN") != null ? TitleDance() : Gestures.AnyLightMotion();
         var show = PerformanceScene.Running;
-        if (show?.Costume is { HostsWearItToo: true, ForMen: var suit })
+        if (show?.HostCostume is { ForMen: var suit })
             PutOn(suit + "_a", legs: suit + "_d");
         if (Scene.Find("AkYukDae(Clone)") != null)
             PutOn("AhyukDae/defalt_clo_a", legs: "AhyukDae/clo_d");

@@ -8,13 +8,21 @@ public partial class idol_controll
     /// <summary>What fans hand over the table: the first headpiece of each style.</summary>
     static readonly string[] s_headpieces = ["Sh_co_1", "Sh_ct_1", "Sh_p_1", "Sh_s_1"];
 
-    /// <summary>Only on the stage of a week's show; elsewhere the figure keeps its own clothes.</summary>
+    /// <summary>Where a figure stands that belongs to no week, though one may be running.</summary>
+    static bool IsOffDuty =>
+        Scene.Find("MAIN") != null
+        || Scene.Find("CONCERT(Clone)") != null
+        || Scene.Find("ENDING(Clone)") != null
+        || Scene.Find("morvel_contract(Clone)") != null
+        || EndingScenes.IsOpen(EndingScenes.InOwnClothes)
+        || concert_notifi.concert_chcek_int == concert_notifi.Selling;
+
     void DressForWeek()
     {
-        if (Node.Above<PerformanceScene>() is not { Settings: var show })
+        if (IsOffDuty)
             return;
 
-        if (show.Costume?.For(GroupGender) is { } costume)
+        if (Week.Running?.Job?.Costume?.For(GroupGender) is { } costume)
         {
             Clo.Sprite = costume + "_a";
             Leg1.Sprite = costume + "_d";
@@ -22,7 +30,7 @@ public partial class idol_controll
         }
 
         var isBareHeaded = SpHair.Sprite == BareHead && !SpHair.Animated;
-        if (show.HasQueue && isBareHeaded && Dice.Int(0, 2) == 1)
+        if (PerformanceScene.Running is { HasQueue: true } && isBareHeaded && Dice.Int(0, 2) == 1)
             SpHair.Sprite = $"Character/Idols/Sp_Hair/{s_headpieces[Dice.Int(0, s_headpieces.Length)]}_b";
     }
 }

@@ -10,6 +10,9 @@ public class love_wapp_controll : Component
 
     const float Seconds = 2;
 
+    /// <summary>The canvas height at which a week's scene ends.</summary>
+    const float SceneFloor = -1425;
+
     /// <summary>One in so many comments brings each kind of pickup.</summary>
     const int Lots = 6;
 
@@ -56,11 +59,14 @@ public class love_wapp_controll : Component
 
     public void _destroy() => Node.Remove();
 
-    /// <summary>A comment may pop up at the very edge.</summary>
+    /// <summary>A comment may pop up at the very edge, or so low that the members' strength would hide it.</summary>
     void KeepWordsInSight()
     {
         var room = (Scene.Width - words.Size.X) / 2;
         words.X = Math.Clamp(Node.X, -room, room) - Node.X;
+
+        var foot = words.Screen.Y - words.Size.Y / 2 * words.ScreenScale.Y;
+        Node.Y += MathF.Max(0, SceneFloor - foot) / Node.ScreenScale.Y;
     }
 
     /// <summary>One comment for each performer; the last one is what is seen.</summary>

@@ -61,7 +61,7 @@ public partial class HAIR_CLO_PAC_2 : Component
         Node.Remove();
     }
 
-    public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point}";
+    public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point:n0}";
 
     public static void Notification() => notification_controll.Show(Notice.NewItem, "Money_panel");
 

@@ -135,7 +135,7 @@ public partial class broadcasting : Component
     /// <summary>The price, the start button, and why it is off.</summary>
     public void SetGoButton()
     {
-        apple_n.Text = $"{OnShow.Price}";
+        apple_n.Text = $"{OnShow.Price:n0}";
         apple_n.TextColour = Styles.Colour(OnShow.IsAffordable ? "black" : "red");
         apple_stock.Text = $"{Material.Apples.Stock:n0}";
 

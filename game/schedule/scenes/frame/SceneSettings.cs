@@ -34,8 +34,8 @@ public sealed record SceneSettings
     /// <summary>The same for those who sit with their backs to the player.</summary>
     public StageMovement MovementFromBehind { get; init; } = StageMovement.AsPlaced;
 
-    /// <summary>What the performers have to wear; null: their own clothes.</summary>
-    public StageCostume? Costume { get; init; }
+    /// <summary>What hosts and guests wear; null: their own clothes. The job says what the performers do.</summary>
+    public StageCostume? HostCostume { get; init; }
 
     /// <summary>Idols of other agencies whom the scene dresses, by the names of their figures.</summary>
     public IReadOnlyList<Guest> Guests { get; init; } = [];

@@ -8,11 +8,9 @@ public sealed record StageCostume(string ForMen, string ForWomen)
         "Character/Idols/Idol_Clo/fc_p_11"
     );
 
-    public static readonly StageCostume TrackSuit = new(TrackSuitPicture, TrackSuitPicture) { HostsWearItToo = true };
+    public static readonly StageCostume TrackSuit = new(TrackSuitPicture, TrackSuitPicture);
 
     const string TrackSuitPicture = "Character/Trains/Train_clo/basic_c";
-
-    public bool HostsWearItToo { get; init; }
 
     /// <summary>In a mixed group everybody draws one of both.</summary>
     public string? For(string groupGender) =>

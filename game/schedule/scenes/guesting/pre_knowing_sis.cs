@@ -30,7 +30,6 @@ public class pre_knowing_sis : PerformanceScene
             },
             Talk = SceneTalk.Studio,
             IsOnSet = true,
-            Costume = StageCostume.TalkSuit,
             Guests =
             [
                 .. new[] { "idol1", "idol1_1", "idol1_2", "idol1_3" }.Select(name => new Guest(

@@ -61,7 +61,7 @@ public partial class pre_runinng_w : PerformanceScene
         Talk = SceneTalk.Outdoors,
         IsOnSet = true,
         Movement = StageMovement.Dance,
-        Costume = StageCostume.TrackSuit,
+        HostCostume = StageCostume.TrackSuit,
         BannerAfterDecorations = 2,
         Reacting = ["main_team"],
         Story = SceneStory.Variety,
