@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -18,17 +19,32 @@ abstract class Screen : IDisposable
         {
             _surface?.Dispose();
             _surface = Make(_width = width, _height = height);
+            IsBlank = true;
         }
         return _surface.Canvas;
     }
 
-    public void Show() => Show(_surface!);
+    /// <summary>Nothing that an earlier frame drew is on the canvas, so the next one draws all of it.</summary>
+    public bool IsBlank { get; private set; }
+
+    /// <summary>Shows the ground of the first frame.</summary>
+    public void ShowGround() => Show(_surface!, SKRectI.Create(_width, _height));
+
+    /// <summary>Shows a frame in which no more than this part has changed, unless the canvas was blank.</summary>
+    public void Show(SKRectI changed)
+    {
+        Show(_surface!, IsBlank ? SKRectI.Create(_width, _height) : changed);
+        IsBlank = !KeepsPixels;
+    }
 
     /// <summary>The graphics card has lost what it was given; a new screen has to take the place of this one.</summary>
     public bool IsLost { get; set; }
 
+    /// <summary>A frame begins with the pixels of the one before it.</summary>
+    protected abstract bool KeepsPixels { get; }
+
     protected abstract SKSurface Make(int width, int height);
-    protected abstract void Show(SKSurface surface);
+    protected abstract void Show(SKSurface surface, SKRectI changed);
 
     public virtual void Dispose() => _surface?.Dispose();
 }
@@ -49,19 +65,37 @@ sealed unsafe class CardScreen : Screen
         SDL_GL_SetSwapInterval(1);
     }
 
-    /// <summary>Null when the computer cannot do it.</summary>
-    public static CardScreen? Open(SDL_Window* window)
+    /// <summary>Null when the computer cannot do it, or only pretends to and that is not wanted.</summary>
+    public static CardScreen? Open(SDL_Window* window, bool evenPretended)
     {
         var gl = SDL_GL_CreateContext(window);
         if (gl == null)
             return null;
         // names of the other interface must not be found: what they lead to fails when it is called
         using var names = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-        if (names != null && GRContext.CreateGl(names) is { } card)
+        if (names != null && (evenPretended || !IsPretended()) && GRContext.CreateGl(names) is { } card)
             return new(window, gl, card);
         SDL_GL_DestroyContext(gl);
         return null;
     }
+
+    /// <summary>
+    /// Without a card, Linux has the processor do the card's work. Drawing by itself costs the game half of that.
+    /// </summary>
+    static bool IsPretended()
+    {
+        if (!OperatingSystem.IsLinux())
+            return false;
+
+        const uint renderer = 0x1F01;
+        var ask = (delegate* unmanaged[Cdecl]<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        var name = Marshal.PtrToStringUTF8(ask(renderer)) ?? "";
+        return s_pretenders.Any(name.Contains);
+    }
+
+    static readonly string[] s_pretenders = ["llvmpipe", "softpipe"];
+
+    protected override bool KeepsPixels => false;
 
     protected override SKSurface Make(int width, int height)
     {
@@ -72,7 +106,7 @@ sealed unsafe class CardScreen : Screen
         return SKSurface.Create(_card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    protected override void Show(SKSurface surface)
+    protected override void Show(SKSurface surface, SKRectI changed)
     {
         surface.Flush();
         _card.Submit();
@@ -96,11 +130,16 @@ sealed unsafe class PlainScreen : Screen
 
     public PlainScreen(SDL_Window* window)
     {
-        _renderer = SDL_CreateRenderer(window, (Utf8String)null);
+        // On Linux the usual way leads through OpenGL, where the processor would do the work of a card after all.
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        _renderer = SDL_CreateRenderer(window, OperatingSystem.IsLinux() ? "software" : null);
         if (_renderer == null)
             throw new InvalidOperationException("no way to draw in a window: " + SDL_GetError());
         SDL_SetRenderVSync(_renderer, 1);
     }
+
+    protected override bool KeepsPixels => true;
 
     protected override SKSurface Make(int width, int height)
     {
@@ -116,10 +155,17 @@ sealed unsafe class PlainScreen : Screen
         return SKSurface.Create(_pixels.Info, _pixels.GetPixels(), _pixels.RowBytes);
     }
 
-    protected override void Show(SKSurface surface)
+    protected override void Show(SKSurface surface, SKRectI changed)
     {
         surface.Flush();
-        SDL_UpdateTexture(_texture, null, _pixels!.GetPixels(), _pixels.RowBytes);
+        var part = new SDL_Rect
+        {
+            x = changed.Left,
+            y = changed.Top,
+            w = changed.Width,
+            h = changed.Height,
+        };
+        SDL_UpdateTexture(_texture, &part, _pixels!.GetAddress(part.x, part.y), _pixels.RowBytes);
         SDL_RenderTexture(_renderer, _texture, null, null);
         SDL_RenderPresent(_renderer);
     }

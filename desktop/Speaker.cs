@@ -8,7 +8,8 @@ namespace Lumora.Desktop;
 
 /// <summary>
 /// Plays the four sound sources. Short clips are kept and sound at once; long ones are read by a worker while they play. Clips
-/// that loop begin again with the very next sample. Without a sound device everything runs the same, only unheard.
+/// that loop begin again with the very next sample. Music that another replaces fades out while the new song comes in.
+/// Without a sound device everything runs the same, only unheard.
 /// </summary>
 sealed unsafe class Speaker : IDisposable
 {
@@ -16,6 +17,12 @@ sealed unsafe class Speaker : IDisposable
     const int LongFile = 250_000,
         ClickFile = 20_000;
     const float Ahead = 1;
+
+    /// <summary>So many seconds a song takes to go, and the next one to come.</summary>
+    const float Fade = .6f;
+
+    /// <summary>What the sound device takes at a time. With less, a busy computer breaks the sound off.</summary>
+    const string SamplesAtATime = "2048";
 
     /// <summary>One of the sources with its place in the mixer.</summary>
     sealed class Voice(Sound source, nint stream)
@@ -35,6 +42,9 @@ sealed unsafe class Speaker : IDisposable
     {
         public readonly string Path = path;
         public readonly bool Loops = loops;
+
+        /// <summary>Another song is still fading out. Short clips, like a fanfare, are loud at once all the same.</summary>
+        public bool FadesIn;
         public Clip? Clip;
 
         /// <summary>Its last samples have been read, but may not be in the mixer yet.</summary>
@@ -44,7 +54,8 @@ sealed unsafe class Speaker : IDisposable
         public volatile bool Complete;
         VorbisReader? _reader;
         readonly float[] _buffer = new float[16384];
-        long _left;
+        long _left,
+            _risen;
 
         /// <summary>The next samples, or none when the clip is over.</summary>
         public ReadOnlySpan<float> Next()
@@ -63,7 +74,17 @@ sealed unsafe class Speaker : IDisposable
             var count = _reader!.ReadSamples(_buffer, 0, (int)Math.Min(_left, _buffer.Length));
             _left = count == 0 ? 0 : _left - count;
             IsRead = _left == 0 && !Loops;
-            return _buffer.AsSpan(0, count);
+            var samples = _buffer.AsSpan(0, count);
+            if (FadesIn)
+                Raise(samples, Fade * Clip.Rate * Clip.Channels);
+            return samples;
+        }
+
+        void Raise(Span<float> samples, float length)
+        {
+            for (var i = 0; i < samples.Length && _risen < length; i++)
+                samples[i] *= _risen++ / length;
+            FadesIn = _risen < length;
         }
 
         public void Dispose() => _reader?.Dispose();
@@ -76,11 +97,17 @@ sealed unsafe class Speaker : IDisposable
     readonly AutoResetEvent _wake = new(false);
     readonly Thread _worker;
     readonly SDL_AudioDeviceID _device;
+
+    /// <summary>Plays the end of a song that has been replaced.</summary>
+    readonly SDL_AudioStream* _leaving;
     volatile bool _closed;
+
+    /// <summary>There was no sound device. Later there may be one.</summary>
+    public bool IsUnheard { get; }
 
     public Speaker()
     {
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512");
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, SamplesAtATime);
         if (
             OperatingSystem.IsLinux()
             && NativeLibrary.TryLoad("libasound.so.2", out var alsa)
@@ -94,20 +121,13 @@ sealed unsafe class Speaker : IDisposable
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
             device = Open();
+            SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
+            IsUnheard = true;
         }
         _device = device;
+        _leaving = Stream();
         foreach (var source in Sound.All)
-        {
-            var spec = new SDL_AudioSpec
-            {
-                format = SDL_AUDIO_F32,
-                channels = 2,
-                freq = 44100,
-            };
-            var stream = SDL_CreateAudioStream(&spec, &spec);
-            SDL_BindAudioStream(device, stream);
-            _voices.Add(new(source, (nint)stream));
-        }
+            _voices.Add(new(source, (nint)Stream()));
         _worker = new(Work) { IsBackground = true, Name = "Sound" };
         _worker.Start();
     }
@@ -116,6 +136,20 @@ sealed unsafe class Speaker : IDisposable
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
             ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
             : 0;
+
+    /// <summary>A new one that the device listens to.</summary>
+    SDL_AudioStream* Stream()
+    {
+        var spec = new SDL_AudioSpec
+        {
+            format = SDL_AUDIO_F32,
+            channels = 2,
+            freq = 44100,
+        };
+        var stream = SDL_CreateAudioStream(&spec, &spec);
+        SDL_BindAudioStream(_device, stream);
+        return stream;
+    }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Hush() { }
@@ -134,16 +168,18 @@ sealed unsafe class Speaker : IDisposable
         foreach (var voice in _voices)
         {
             var source = voice.Source;
+            var isNew = source.Version != voice.Version;
+            var fades = isNew && End(voice);
             var gain = source.Mute ? 0 : Math.Max(0, source.Volume);
             var pitch = Math.Clamp(source.Pitch, .01f, 100);
             if (gain != voice.Gain)
                 SDL_SetAudioStreamGain(voice.Stream, voice.Gain = gain);
             if (pitch != voice.Pitch)
                 SDL_SetAudioStreamFrequencyRatio(voice.Stream, voice.Pitch = pitch);
-            if (source.Version != voice.Version)
+            if (isNew)
             {
                 voice.Version = source.Version;
-                Begin(voice, source);
+                Begin(voice, source, fades);
             }
             else if (
                 source.IsPlaying
@@ -154,12 +190,66 @@ sealed unsafe class Speaker : IDisposable
         }
     }
 
-    void Begin(Voice voice, Sound source)
+    /// <summary>What plays breaks off, but music fades; true when it does.</summary>
+    bool End(Voice voice)
     {
-        var track = source is { IsPlaying: true, Clip: { } path } ? new Track(path, source.Loops) : null;
         lock (voice)
         {
+            voice.Track = null;
+            if (voice.Source == Sound.Music)
+                return FadeOut(voice.Stream);
+
             SDL_ClearAudioStream(voice.Stream);
+            return false;
+        }
+    }
+
+    /// <summary>
+    /// Takes out of a stream what would be heard next, and lets another one play that, ever softer. What still fades
+    /// there from before goes on under it.
+    /// </summary>
+    bool FadeOut(SDL_AudioStream* song)
+    {
+        SDL_AudioSpec heard;
+        SDL_GetAudioStreamFormat(song, null, &heard);
+        var end = new float[(int)(Fade * heard.freq) * heard.channels];
+        var earlierEnd = new float[end.Length];
+
+        SDL_SetAudioStreamFormat(_leaving, &heard, null);
+        SDL_LockAudioStream(_leaving);
+        var plays = Take(song, end);
+        plays |= Take(_leaving, earlierEnd);
+        for (var i = 0; i < end.Length; i++)
+            end[i] = end[i] * (1 - (float)i / end.Length) + earlierEnd[i];
+        if (plays)
+        {
+            fixed (float* data = end)
+                SDL_PutAudioStreamData(_leaving, (nint)data, end.Length * sizeof(float));
+            SDL_FlushAudioStream(_leaving);
+        }
+        SDL_UnlockAudioStream(_leaving);
+        return plays;
+    }
+
+    /// <summary>The next samples as the device would get them; the stream is empty then. False: it was before.</summary>
+    static bool Take(SDL_AudioStream* stream, float[] samples)
+    {
+        SDL_LockAudioStream(stream);
+        int count;
+        fixed (float* data = samples)
+            count = SDL_GetAudioStreamData(stream, (nint)data, samples.Length * sizeof(float));
+        SDL_ClearAudioStream(stream);
+        SDL_UnlockAudioStream(stream);
+        return count > 0;
+    }
+
+    void Begin(Voice voice, Sound source, bool fadesIn)
+    {
+        var track = source is { IsPlaying: true, Clip: { } path }
+            ? new Track(path, source.Loops) { FadesIn = fadesIn }
+            : null;
+        lock (voice)
+        {
             voice.Track = track;
             if (track == null)
                 return;
@@ -317,6 +407,7 @@ sealed unsafe class Speaker : IDisposable
         _worker.Join(1000);
         foreach (var voice in _voices)
             SDL_DestroyAudioStream(voice.Stream);
+        SDL_DestroyAudioStream(_leaving);
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }

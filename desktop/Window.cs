@@ -20,6 +20,9 @@ sealed unsafe partial class Window : IDisposable
         StillStep = .05;
     const float LongestFrame = .1f;
 
+    /// <summary>Some systems tell that a window is maximised only after they have told its new size.</summary>
+    const double SettlesWithin = .5;
+
     readonly PlayerFiles _files;
     Screen _screen;
     readonly Backdrop _backdrop = new();
@@ -35,7 +38,20 @@ sealed unsafe partial class Window : IDisposable
         _hidden,
         _closed,
         _composes;
+
+    /// <summary>Where it stands when it does not fill the screen.</summary>
     SDL_Rect _place;
+
+    /// <summary>Its place has changed; from this time on it is clear whether that made it fill the screen.</summary>
+    double _settles = double.MaxValue;
+
+    /// <summary>How it fills the screen; kept with its place, as a number.</summary>
+    enum Filling
+    {
+        None,
+        FullScreen,
+        Maximised,
+    }
 
     /// <summary>The strip in pixels.</summary>
     public SKRectI Strip { get; private set; }
@@ -57,28 +73,30 @@ sealed unsafe partial class Window : IDisposable
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Lumora", message, null);
     }
 
-    /// <summary>Opens it where it stood the last time.</summary>
-    public Window(PlayerFiles files, bool plain = false)
+    /// <summary>Opens it where it stood the last time. Who draws is told for tests, and else found out.</summary>
+    public Window(PlayerFiles files, bool? plain = null)
     {
         _files = files;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var (place, full) = Remembered();
+        var (place, filling) = Remembered();
         Screen? screen = null;
-        if (!plain && (_window = Make(place, full, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null)
+        if (plain != true && (_window = Make(place, filling, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null)
         {
-            screen = CardScreen.Open(_window);
+            screen = CardScreen.Open(_window, evenPretended: plain == false);
             if (screen == null)
                 SDL_DestroyWindow(_window);
         }
         if (screen == null)
         {
-            if (!plain)
-                Log.Write("Window", "the processor draws, since the graphics card cannot: " + SDL_GetError());
-            _window = Make(place, full, 0);
+            if (plain != true)
+                Log.Write("Window", "the processor draws, for want of a graphics card. " + SDL_GetError());
+            _window = Make(place, filling, 0);
             screen = new PlainScreen(_window);
+            // That was the first window, which has gone. The player has hidden nothing.
+            SDL_FlushEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_HIDDEN);
         }
         _screen = screen;
         _place = place;
@@ -87,29 +105,32 @@ sealed unsafe partial class Window : IDisposable
             h;
         SDL_GetWindowSizeInPixels(_window, &w, &h);
         _screen.Begin(w, h).Clear(new SKColor(0xFFD8DCFF));
-        _screen.Show(); // the sky of the first picture, until that is there
+        _screen.ShowGround(); // the sky of the first picture, until that is there
         _self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
     }
 
-    static SDL_Window* Make(SDL_Rect place, bool full, SDL_WindowFlags flags)
+    static SDL_Window* Make(SDL_Rect place, Filling filling, SDL_WindowFlags flags)
     {
         flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (full)
-            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
         var window = SDL_CreateWindow("Lumora", place.w, place.h, flags);
-        if (window != null)
-        {
-            SDL_SetWindowPosition(window, place.x, place.y);
-            SDL_SetWindowMinimumSize(window, 180, 390);
-        }
+        if (window == null)
+            return null;
+
+        SDL_SetWindowPosition(window, place.x, place.y);
+        SDL_SetWindowMinimumSize(window, 180, 390);
+        // It fills the screen only now, so that the system knows the place to which it goes back.
+        if (filling == Filling.FullScreen)
+            SDL_SetWindowFullscreen(window, true);
+        else if (filling == Filling.Maximised)
+            SDL_MaximizeWindow(window);
         return window;
     }
 
     // ---------------------------------------------------------------- size and place
 
     /// <summary>Where it stood the last time, if that is still on a screen; else a strip in the middle, nearly as high as the screen.</summary>
-    (SDL_Rect Place, bool Full) Remembered()
+    (SDL_Rect Place, Filling Filling) Remembered()
     {
         SDL_Rect room;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
@@ -123,14 +144,14 @@ sealed unsafe partial class Window : IDisposable
             y = (int)SDL_WINDOWPOS_CENTERED,
         };
         if (!_files.Exists(Memory))
-            return (place, false);
+            return (place, Filling.None);
         var told = _files
             .Read(Memory)
             .Split(' ')
             .Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out var i) ? i : -1)
             .ToArray();
         if (told.Length != 5 || told[2] < 100 || told[3] < 100)
-            return (place, false);
+            return (place, Filling.None);
         var known = new SDL_Rect
         {
             x = told[0],
@@ -146,12 +167,21 @@ sealed unsafe partial class Window : IDisposable
             && known.x < room.x + room.w - some
             && known.y > room.y - some
             && known.y < room.y + room.h - some;
-        return (fits && seen ? known : place, told[4] == 1);
+        return (fits && seen ? known : place, (Filling)told[4]);
     }
 
-    /// <summary>How it stands when it is no full screen.</summary>
+    Filling Fills =>
+        FullScreen ? Filling.FullScreen
+        : Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) ? Filling.Maximised
+        : Filling.None;
+
+    /// <summary>Notes its place, unless it fills the screen or has been put aside.</summary>
     void Note()
     {
+        _settles = double.MaxValue;
+        if (Fills != Filling.None || Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            return;
+
         int x,
             y,
             w,
@@ -169,15 +199,11 @@ sealed unsafe partial class Window : IDisposable
 
     void Remember()
     {
-        if (!FullScreen)
-            Note();
+        Note();
         var p = _place;
         try
         {
-            _files.Write(
-                Memory,
-                string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(FullScreen ? 1 : 0)}")
-            );
+            _files.Write(Memory, string.Create(CultureInfo.InvariantCulture, $"{p.x} {p.y} {p.w} {p.h} {(int)Fills}"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -245,6 +271,8 @@ sealed unsafe partial class Window : IDisposable
             Rest();
         while (SDL_PollEvent(&e))
             Handle(&e);
+        if (_clock.Elapsed.TotalSeconds > _settles)
+            Note();
         if (Device.Now.HasQuit && !_closed)
             Close();
         if (!_hidden && !_closed)
@@ -307,11 +335,12 @@ sealed unsafe partial class Window : IDisposable
         Draw();
         if (_speaker != null)
             return;
-        _speaker = new();
-        Icon(); // after the first picture, since a sound device takes its time
+        _speaker = new(); // after the first picture, since a sound device takes its time
+        if (!OperatingSystem.IsWindows())
+            Icon();
     }
 
-    /// <summary>The maker's sign, for the title bar and the list of programs.</summary>
+    /// <summary>The maker's sign, for the title bar and the list of programs. Windows takes that of the program's file.</summary>
     void Icon()
     {
         using var pixels = new SKBitmap(128, 128, SKColorType.Bgra8888, SKAlphaType.Unpremul);
@@ -341,7 +370,8 @@ sealed unsafe partial class Window : IDisposable
         {
             Log.Write("Window", "the graphics card begins anew");
             _screen.Dispose();
-            _screen = CardScreen.Open(_window) ?? (Screen)new PlainScreen(_window);
+            _screen =
+                CardScreen.Open(_window, evenPretended: _screen is CardScreen) ?? (Screen)new PlainScreen(_window);
         }
         int w,
             h;
@@ -349,7 +379,8 @@ sealed unsafe partial class Window : IDisposable
         var canvas = _screen.Begin(Math.Max(1, w), Math.Max(1, h));
         _dirty = false;
         Drawn++;
-        _backdrop.Draw(canvas, w, h, Strip);
+        if (_screen.IsBlank)
+            _backdrop.Draw(canvas, w, h, Strip);
         canvas.Save();
         canvas.ClipRect(Strip);
         canvas.Translate(Strip.Left, Strip.Top);
@@ -364,7 +395,7 @@ sealed unsafe partial class Window : IDisposable
             _fault = e.Message;
         } // one frame lacks something, the game goes on
         canvas.RestoreToCount(1);
-        _screen.Show();
+        _screen.Show(Strip);
     }
 
     /// <summary>While the player drags the window's edge the system keeps the loop waiting; this draws all the same.</summary>

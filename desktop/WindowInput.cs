@@ -18,6 +18,10 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 Measure();
+                _settles = _clock.Elapsed.TotalSeconds + SettlesWithin;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
+                _settles = _clock.Elapsed.TotalSeconds + SettlesWithin;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 _dirty = true;
@@ -36,6 +40,10 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED when _speaker is { IsUnheard: true }:
+                _speaker.Dispose();
+                _speaker = new(); // the player may have plugged something in
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Touch.Cancel(Mouse);
                 break;
@@ -52,6 +60,8 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 if (e->button.button == SDL_BUTTON_LEFT)
                 {
+                    if (e->button.clicks > 1 && (long)(e->button.timestamp - _released) < Echo)
+                        break;
                     var (x, y) = OnCanvas(e->button.x, e->button.y);
                     Touch.Down(Mouse, x, y);
                 }
@@ -67,6 +77,7 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 if (e->button.button == SDL_BUTTON_LEFT)
                 {
+                    _released = e->button.timestamp;
                     var (x, y) = OnCanvas(e->button.x, e->button.y);
                     Touch.Up(Mouse, x, y);
                 }
@@ -105,6 +116,13 @@ sealed unsafe partial class Window
     const long Mouse = -2;
     const float Notch = 300;
 
+    /// <summary>
+    /// Under X11 a short click may arrive twice, when the window manager has looked at it first. No finger is so fast,
+    /// in nanoseconds.
+    /// </summary>
+    const long Echo = 30_000_000;
+    ulong _released;
+
     (float X, float Y) Finger(SDL_TouchFingerEvent finger)
     {
         int w,
@@ -133,13 +151,18 @@ sealed unsafe partial class Window
             else
                 App.Back();
         }
+        else if (e.key is SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER)
+        {
+            if (!e.repeat)
+                App.Enter();
+        }
         else if (Entry.Now == null)
         {
             if (e.key == SDL_Keycode.SDLK_SPACE && !e.repeat)
                 App.Space();
         }
         else if (control && e.key == SDL_Keycode.SDLK_V)
-            Entry.Type(SDL_GetClipboardText() ?? "");
+            Entry.Paste(SDL_GetClipboardText() ?? "");
         else if (Writes(e.key, control) is { } key)
             Entry.Key(key, Held(SDL_Keymod.SDL_KMOD_SHIFT), word);
     }
@@ -153,7 +176,6 @@ sealed unsafe partial class Window
             SDL_Keycode.SDLK_END or SDL_Keycode.SDLK_DOWN => EntryKey.End,
             SDL_Keycode.SDLK_BACKSPACE => EntryKey.Back,
             SDL_Keycode.SDLK_DELETE => EntryKey.Delete,
-            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EntryKey.Done,
             SDL_Keycode.SDLK_A when control => EntryKey.All,
             SDL_Keycode.SDLK_C when control => EntryKey.Copy,
             SDL_Keycode.SDLK_X when control => EntryKey.Cut,

@@ -4,7 +4,7 @@ namespace Lumora;
 /// The banner at the top of the main screen. The manager says there what is worth doing now, one thing after the other,
 /// and a tap on it leads there. With nothing to do, or while the tutorial runs, it has a general tip.
 /// </summary>
-public partial class PlugIn_controller : Component
+public partial class PlugIn_controller : Component, ISpeaks
 {
     const int SecondsForATip = 20;
 
@@ -44,7 +44,13 @@ public partial class PlugIn_controller : Component
         var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null;
         if (_secondsLeft < 0 || isOutdated)
             Next();
-        else if (_advice?.Say() is { } words && tip_text?.Text != words)
+        else
+            change_lang();
+    }
+
+    public void change_lang()
+    {
+        if (_advice?.Say() is { } words)
             tip_text?.Text = words;
     }
 

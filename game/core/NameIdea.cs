@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>
-/// The sign in a name field that has names to offer. An empty field begins with one of them, and every tap brings
+/// The sign in a name field that has names to offer: an empty field begins with one of them, and every tap brings
 /// another. The template says which ones: "ideas" is a row of resources/texts/names.csv, in which "/" parts them.
 /// </summary>
 public class NameIdea : Component, ISpeaks
@@ -20,11 +20,14 @@ public class NameIdea : Component, ISpeaks
         }
     }
 
+    /// <summary>Who gives a new group no name gets a plain one, but not in the tutorial.</summary>
+    bool Begins => Tutorial_controll.Runs || Node.Proto?["begins"] != "0";
+
     Entry Field => Node.Parent!.Get<Entry>()!;
 
     protected override void Shown()
     {
-        if (Row != null && Node.Parent!.Text == "")
+        if (Row != null && Begins && Node.Parent!.Text == "")
             Offer();
     }
 

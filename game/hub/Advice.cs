@@ -25,6 +25,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("new_job", () => Named(NewJob?.Name), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), hub => hub.open_quest()),
+        new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes), hub => hub.open_inventory()),

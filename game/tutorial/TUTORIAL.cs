@@ -209,7 +209,7 @@ public partial class TUTORIAL : Component
         Gray_panel?.Remove();
         Node.Remove();
 
-        setIdolsinOffice.OnView?.GetArray();
+        setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
         Main_controll.open_notice();
     }

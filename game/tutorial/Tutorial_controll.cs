@@ -82,6 +82,7 @@ public class Tutorial_controll : Component
         TUTORIAL.Tuto_Step_N = 0;
         Templates.Place("Prefab/TUTORIAL", "Money_panel");
         App.Closing = MayClose;
+        App.Leads = () => TutorialObj is { Node.Shown: true } guide ? guide.Meant : null;
     }
 
     /// <summary>Who has founded an agency is asked once whether to give it up.</summary>

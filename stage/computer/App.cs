@@ -86,6 +86,20 @@ public static class App
             Scene.Run(back);
     }
 
+    /// <summary>
+    /// What the game wants tapped next, while it leads the player by the hand; null: nothing in particular.
+    /// </summary>
+    public static Func<Node?>? Leads { get; set; }
+
+    /// <summary>The Enter key: a field is done, or else the button that stands out is tapped.</summary>
+    public static void Enter()
+    {
+        if (Entry.Now != null)
+            Entry.Key(EntryKey.Done);
+        else if ((Leads?.Invoke() ?? Touch.Outstanding()) is { } button && Touch.At(button) == button)
+            Touch.Tap(button.Screen.X, button.Screen.Y);
+    }
+
     /// <summary>The space bar, while no field has the keyboard.</summary>
     public static void Space()
     {
@@ -139,6 +153,7 @@ public static class App
         Ending = null;
         Closing = null;
         BackKey = null;
+        Leads = null;
     }
 }
 

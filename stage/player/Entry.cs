@@ -184,7 +184,14 @@ public sealed class Entry : Component
 
     // ---------------------------------------------------------------- typing
 
-    /// <summary>Text from the keyboard, the input method or the clipboard.</summary>
+    /// <summary>Text from the clipboard: several lines become one.</summary>
+    public static void Paste(string text)
+    {
+        const StringSplitOptions words = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;
+        Type(string.Join(' ', text.Split(['\r', '\n', '\t'], words)));
+    }
+
+    /// <summary>Text from the keyboard or the input method.</summary>
     public static void Type(string text)
     {
         if (Now is not { } e)
@@ -299,16 +306,23 @@ public sealed class Entry : Component
     static int Length(string text) => new StringInfo(text).LengthInTextElements;
 
     /// <summary>
-    /// Without line breaks, control characters, halves of characters and marks that turn the writing round.
+    /// Without line breaks, control characters, halves of characters, marks that turn the writing round, and signs that
+    /// no font has, like emoji.
     /// </summary>
     static string Clean(string text)
     {
-        var s = new StringBuilder();
-        foreach (var r in text.EnumerateRunes())
-            if (r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(r))
-                s.Append(r); // the first two join letters
-        return s.ToString();
+        var clean = new StringBuilder();
+        for (var signs = StringInfo.GetTextElementEnumerator(text); signs.MoveNext(); )
+        {
+            var sign = string.Concat(signs.GetTextElement().EnumerateRunes().Where(IsWritten));
+            if (Letters.Missing(sign) == "")
+                clean.Append(sign);
+        }
+        return clean.ToString();
     }
+
+    /// <summary>The first two join letters.</summary>
+    static bool IsWritten(Rune r) => r.Value is 0x200C or 0x200D || r.Value != 0xFFFD && !IsControl(r);
 
     static bool IsControl(Rune r) =>
         Rune.GetUnicodeCategory(r)

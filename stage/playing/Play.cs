@@ -219,6 +219,9 @@ public sealed partial class Play
     /// <summary>The back key.</summary>
     public Play Back() => Act(App.Back);
 
+    /// <summary>The Enter key.</summary>
+    public Play Confirm() => Act(App.Enter);
+
     /// <summary>A tap at the object's place, once it is there and nothing covers it.</summary>
     public Play Tap(string name)
     {

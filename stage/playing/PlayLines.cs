@@ -236,6 +236,7 @@ public sealed partial class Play
         ["tap"] = ("tap \"OBJECT\"", 1, 1),
         ["type"] = ("type \"OBJECT\" \"TEXT\"", 2, 2),
         ["back"] = ("back", 0, 0),
+        ["confirm"] = ("confirm", 0, 0),
         ["wait"] = ("wait SECONDS", 1, 1),
         ["await"] = ("await \"OBJECT\"", 1, 1),
         ["call"] = ("call CLASS.METHOD", 1, 1),
@@ -299,6 +300,9 @@ public sealed partial class Play
                 break;
             case "back":
                 Back();
+                break;
+            case "confirm":
+                Confirm();
                 break;
             case "wait":
                 Wait(Seconds(w[1]));

@@ -105,6 +105,49 @@ public class SpeakerTest : GameTest
         Assert.Equal(heard[..more], heard[length..(length + more)]);
     }
 
+    /// <summary>The loudest sample within a tenth of a second.</summary>
+    static int Loudest(short[] heard, double from) =>
+        heard[(int)(from * 44100)..(int)((from + .1) * 44100)].Max(s => Math.Abs((int)s));
+
+    [Fact]
+    public void A_song_goes_softly_and_the_next_one_comes_softly()
+    {
+        void Play(string song, Speaker speaker, FileInfo file, double until)
+        {
+            Sound.Music.Clip = "BGM/song/" + song;
+            Sound.Music.Play();
+            Until(
+                () =>
+                {
+                    file.Refresh();
+                    return file.Length > until * 44100 * 4;
+                },
+                speaker
+            );
+        }
+        var goes = Heard(
+            (speaker, file) =>
+            {
+                Play("Main_song", speaker, file, until: 2);
+                Sound.Music.Mute = true; // so that only the first song is heard
+                Play("shop_song", speaker, file, until: 4);
+            }
+        );
+        var end = Array.FindLastIndex(goes, s => Math.Abs(s) > 40) / 44100.0;
+        Assert.InRange(end, 2, 3);
+        Assert.True(Loudest(goes, end - .1) * 4 < Loudest(goes, end - .5));
+
+        var comes = Heard(
+            (speaker, file) =>
+            {
+                Play("Main_song", speaker, file, until: 1);
+                Sound.Music.Mute = false;
+                Play("shop_song", speaker, file, until: 3);
+            }
+        );
+        Assert.True(Loudest(comes, 0) * 4 < Loudest(comes, .6));
+    }
+
     [Fact]
     public void Clips_tell_their_end_and_obey_pitch_and_mute()
     {

@@ -162,6 +162,49 @@ public unsafe class WindowTest : GameTest
     }
 
     [WindowFact]
+    public void A_click_that_arrives_twice_counts_once_and_Enter_taps_too()
+    {
+        const ulong millisecond = 1_000_000;
+        var taps = 0;
+        var button = Templates.Make(Templates.Parse("<button style='primary' text='Go' size='900 900'/>", "test"));
+        button.Tapped = () => taps++;
+        Scene.Root.Add(button);
+        var window = Open(370, 800);
+
+        void Click(ulong at, int count)
+        {
+            foreach (
+                var (type, time) in new[]
+                {
+                    (SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, at),
+                    (SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, at + 5),
+                }
+            )
+                Send(
+                    type,
+                    e =>
+                    {
+                        var b = &((SDL_Event*)e)->button;
+                        b->timestamp = time * millisecond;
+                        b->button = (byte)SDL_BUTTON_LEFT;
+                        b->clicks = (byte)count;
+                        b->x = window.Strip.MidX;
+                        b->y = window.Strip.MidY;
+                    }
+                );
+        }
+        Click(at: 1000, count: 1);
+        Click(at: 1000, count: 2);
+        Click(at: 1010, count: 3);
+        Assert.Equal(1, taps);
+        Click(at: 1100, count: 4);
+        Assert.Equal(2, taps);
+
+        Key(SDL_Keycode.SDLK_RETURN);
+        Assert.Equal(3, taps);
+    }
+
+    [WindowFact]
     public void Escape_and_the_mouse_go_back_and_the_keyboard_writes()
     {
         var backs = 0;
@@ -199,7 +242,7 @@ public unsafe class WindowTest : GameTest
                 );
             }
         }
-        Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "Luna🎀");
+        Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "Luna🎀!");
         Write(SDL_EventType.SDL_EVENT_TEXT_EDITING, "ㅎ");
         Key(SDL_Keycode.SDLK_ESCAPE);
         Assert.NotNull(Entry.Now); // it ends the composing only

@@ -53,8 +53,8 @@ public class EntryTest : GameTest
         Entry.Type("Nova");
         Entry.Key(EntryKey.Left);
         Entry.Key(EntryKey.Left);
-        Entry.Type("👩‍🚀");
-        Assert.Equal("No👩‍🚀va", n.Text);
+        Entry.Type("ชื่");
+        Assert.Equal("Noชื่va", n.Text);
         Entry.Key(EntryKey.Back);
         Assert.Equal("Nova", n.Text);
         Entry.Key(EntryKey.Delete);
@@ -87,13 +87,22 @@ public class EntryTest : GameTest
     [InlineData("a\r\nb\tc\0d\u2028e\u202Ef\uD800", "abcdef")]
     [InlineData("<b>  & ", "<b>  & ")]
     [InlineData("1234567890123456", "123456789012")]
-    [InlineData("👨‍👩‍👧‍👦👨‍👩‍👧‍👦สวัสดีครับผมชื่อเล่น", "👨‍👩‍👧‍👦👨‍👩‍👧‍👦สวัสดีครับผมชื่")]
+    [InlineData("👨‍👩‍👧‍👦 สวัสดีครับผมชื่อเล่น", " สวัสดีครับผมชื่อ")] // no font has the family
     public void What_is_typed_or_pasted_is_cleaned_and_cut_at_visible_characters(string typed, string stands)
     {
         var n = Open("limit=\"12\"").name_input;
         Tap(n);
         Entry.Type(typed);
         Assert.Equal(stands, n.Text);
+    }
+
+    [Fact]
+    public void Pasted_lines_become_one()
+    {
+        var n = Open().name_input;
+        Tap(n);
+        Entry.Paste("\r\n Nova\r\n\tStar Kim \n");
+        Assert.Equal("Nova Star Kim", n.Text);
     }
 
     [Fact]

@@ -13,6 +13,7 @@ const string help = """
       gallery -- --overflow [Prefab/MAIL ...]                   texts that do not fit in any of the eight languages
       gallery -- --sprites ui/ [--x 3] [--out sheet.png]        all pictures of a folder, or whose path begins so
       gallery -- --people "19 manager/* fc_co_12" [--x 3]       people and items by their names
+      gallery -- --icon desktop/lumora.ico                      the program's icon on Windows
       gallery -- --sheets FOLDER                                contact sheets of all sprites, places, people, items and pets
 
       --lang N      1 Korean, 2 English, 3 Portuguese, 4 Japanese, 5 and 6 Chinese, 7 Thai, 8 Spanish
@@ -46,7 +47,10 @@ for (var i = 0; i < args.Length; i++)
     else
         options[name] = value;
 }
-if (names.Count == 0 && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "sheets"))
+if (
+    names.Count == 0
+    && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "icon" or "sheets")
+)
 {
     Console.WriteLine(help);
     return 1;
@@ -65,6 +69,11 @@ if (options.ContainsKey("overflow"))
 if (options.TryGetValue("sheets", out folder))
 {
     Contact.All(folder);
+    return 0;
+}
+if (options.TryGetValue("icon", out var icon))
+{
+    Icon.Save("ui/maker", icon);
     return 0;
 }
 if (options.TryGetValue("people", out var people))

@@ -119,7 +119,7 @@ public partial class Producing_controll
     public void SetCCPS_text()
     {
         foreach (var (label, score) in ScoreLabels.Zip(Scores))
-            label.Text = Stored.Write(score);
+            label.Text = $"{score:n0}";
     }
 
     /// <summary>The members have been dressed: shows what that has done to the concepts.</summary>

@@ -67,6 +67,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     {
         btn_sale_GO.Active = false;
         btn_sale_end.Active = false;
+
+        // It floats over the upper edge, where the bar cuts off its street, and hides none of the figures.
+        notice_sell.MoveTo(bar.Node);
         notice_sell.Active = false;
 
         SetRaised(false);

@@ -13,6 +13,9 @@ public partial class notification_controll
 
         /// <summary>After so long the box closes by itself; null when it stays.</summary>
         public float? Seconds { get; init; } = UsualSeconds;
+
+        /// <summary>What opens over it does not take its time away.</summary>
+        public bool WaitsToBeRead { get; init; }
     }
 
     static readonly Dictionary<Notice, Message> s_messages = new()
@@ -30,7 +33,7 @@ public partial class notification_controll
         [Notice.NoTraineeFree] = new("417"),
         [Notice.RosterFull] = new("418"),
         [Notice.OfficeUpgradeNeeds] = new(),
-        [Notice.AlbumFinished] = new() { Sound = null, Seconds = LongSeconds },
+        [Notice.AlbumFinished] = new() { Sound = null, Seconds = LongSeconds, WaitsToBeRead = true },
         [Notice.NoAccount] = new("562"),
         [Notice.AccountsMaxed] = new("563"),
         [Notice.OnlyGroup] = new("724"),
@@ -59,7 +62,7 @@ public partial class notification_controll
         [Notice.CastingList] = new() { Sound = null, Seconds = null },
         [Notice.SignedIn] = new("1450"),
         [Notice.SignInFailed] = new("1451"),
-        [Notice.SaveFailed] = new("1618"),
+        [Notice.SaveFailed] = new("1618") { Seconds = null },
         [Notice.NotEnoughForThat] = new("1724"),
         [Notice.NeedsTwoIdols] = new("1895"),
         [Notice.NoRoomForMembers] = new("2452"),

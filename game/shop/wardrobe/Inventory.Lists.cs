@@ -185,12 +185,12 @@ public partial class Inventory
 
     void ShowCounts()
     {
-        Hair_Text.Text = $"{NumOfNowGenderHair}";
-        Clo_Text.Text = $"{NumOfNowGenderClo}";
+        Hair_Text.Text = $"{NumOfNowGenderHair:n0}";
+        Clo_Text.Text = $"{NumOfNowGenderClo:n0}";
 
         var things = ByConcept();
         foreach (var (concept, label) in Stat.Concepts.Zip(NumofType))
-            label.Text = $"{things[concept].Count()}";
+            label.Text = $"{things[concept].Count():n0}";
     }
 
     ILookup<Stat?, Item> ByConcept() =>

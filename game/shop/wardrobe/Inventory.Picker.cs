@@ -81,7 +81,7 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- opening and closing
 
-    /// <summary>Who wears it already is ticked.</summary>
+    /// <summary>Who wears it already is ticked, and in sight.</summary>
     public void OpenPicker(Item item)
     {
         s_chosen[item.Kind] = item;
@@ -100,6 +100,11 @@ public partial class Inventory
             card.Start_2();
             card.Tick(item.IsWornBy(card.Member));
         }
+
+        // With the next one beside it, the card does not stand at the very edge.
+        var wearer = Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
+        foreach (var card in InvenIdols.Skip(wearer).Take(2).Reverse())
+            Scroll.Show(card.Node);
 
         if (!item.Kind.IsSpecial)
             Tutorial_controll.PointAt(s_arrowInPicker);
