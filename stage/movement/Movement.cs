@@ -345,6 +345,9 @@ public static class Movement
     /// <summary>So far beyond the edge of the canvas nobody is seen any more.</summary>
     const float LapMargin = 300;
 
+    /// <summary>The way of a lap, on the canvas.</summary>
+    public const float LapLength = Scene.Width + 2 * LapMargin;
+
     /// <summary>
     /// Up to a tenth larger and back: look here. Words stay at their edge, beside which something may stand.
     /// </summary>
