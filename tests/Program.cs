@@ -18,6 +18,9 @@ static class Program
             case "fill":
                 StoreTest.Fill(args[1]);
                 break;
+            case AmbitiousCareerTest.Job:
+                AmbitiousCareerTest.Play(args.ElementAtOrDefault(1));
+                break;
         }
     }
 

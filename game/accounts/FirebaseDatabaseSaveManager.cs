@@ -11,14 +11,24 @@ public static class FirebaseDatabaseSaveManager
     /// <summary>The owner of the save file.</summary>
     public static xmlcont SaveFile => Scene.Find<xmlcont>("Main_panel")!;
 
-    /// <summary>Makes the save file, as it has just been written, the backup.</summary>
-    public static bool KeepSaveFile() =>
-        Backup.Write(Pack(Encoding.UTF8.GetBytes(Device.Now.Files.Read(SaveFile.filename))));
-
-    /// <summary>The backup takes the place of today's game, which then ends. False: nothing has changed.</summary>
-    public static bool RestoreSaveData()
+    /// <summary>
+    /// Makes the save file, as it has just been written, the backup. A damaged one must not push out the good one
+    /// before it.
+    /// </summary>
+    public static bool KeepSaveFile()
     {
-        if (ReadBackup() is not { } xml || !FirebaseXmlLoadRestorer.RestoreXmlBytes(xml))
+        var save = Pack(Encoding.UTF8.GetBytes(Device.Now.Files.Read(SaveFile.filename)));
+        var latest = Backup.Copies.FirstOrDefault();
+        return Backup.Write(save, keepsLatest: latest != null && IsReadable(latest));
+    }
+
+    static bool IsReadable(BackupCopy copy) =>
+        ReadBackup(copy) is { } xml && xmlcont.IsSaveFile(FirebaseXmlLoadRestorer.TextOf(xml));
+
+    /// <summary>A backup takes the place of today's game, which then ends. False: nothing has changed.</summary>
+    public static bool RestoreSaveData(BackupCopy copy)
+    {
+        if (ReadBackup(copy) is not { } xml || !FirebaseXmlLoadRestorer.RestoreXmlBytes(xml))
             return false;
 
         Main_controll.SkipHotTimerSaveOnQuit = true;
@@ -26,11 +36,11 @@ public static class FirebaseDatabaseSaveManager
         return true;
     }
 
-    static byte[]? ReadBackup()
+    static byte[]? ReadBackup(BackupCopy copy)
     {
         try
         {
-            return Unpack(Backup.Read());
+            return Unpack(Backup.Read(copy));
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {

@@ -7,14 +7,15 @@ public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
-        var text = Encoding.UTF8.GetString(xml).TrimStart('\uFEFF');
-        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(text, before: LetGoOfToday, after: StopBusiness))
+        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday, after: StopBusiness))
             return false;
 
         // what still runs belongs to the game that has been replaced
         Store.Seal();
         return true;
     }
+
+    public static string TextOf(byte[] xml) => Encoding.UTF8.GetString(xml).TrimStart('\uFEFF');
 
     static void LetGoOfToday()
     {

@@ -1,15 +1,19 @@
 namespace Lumora;
 
-/// <summary>Where the one backup lies.</summary>
+/// <summary>A game that can be loaded.</summary>
+public sealed record BackupCopy(string Place, DateTime SavedAt);
+
+/// <summary>Where the backups lie.</summary>
 public interface IBackup
 {
-    /// <summary>Null while there is none.</summary>
-    DateTime? SavedAt { get; }
+    /// <summary>The latest one first.</summary>
+    IReadOnlyList<BackupCopy> Copies { get; }
 
-    /// <summary>False: nothing has changed, and the last one is whole.</summary>
-    bool Write(byte[] data);
+    /// <summary>False: nothing has changed, and all copies are whole.</summary>
+    /// <param name="keepsLatest">The one before it stays as well, in the place of the earlier one.</param>
+    bool Write(byte[] data, bool keepsLatest);
 
-    byte[] Read();
+    byte[] Read(BackupCopy copy);
 }
 
 /// <summary>Keeps the backup, and the one before it, in a folder beside the player's game.</summary>
@@ -23,17 +27,23 @@ public sealed class FolderBackup : IBackup
     public static string Earlier => Path.Combine(Folder, "trainee.old.gz");
     public static string Draft => Path.Combine(Folder, "trainee.new.gz");
 
-    public DateTime? SavedAt => File.Exists(Latest) ? File.GetLastWriteTime(Latest) : null;
+    public IReadOnlyList<BackupCopy> Copies =>
+        [
+            .. new[] { Latest, Earlier }
+                .Where(File.Exists)
+                .Select(place => new BackupCopy(place, File.GetLastWriteTime(place))),
+        ];
 
-    public bool Write(byte[] data)
+    public bool Write(byte[] data, bool keepsLatest)
     {
         try
         {
             WriteDraft(data);
-            if (File.Exists(Latest))
-                File.Copy(Latest, Earlier, overwrite: true);
+            if (keepsLatest && File.Exists(Latest))
+                File.Replace(Draft, Latest, Earlier);
+            else
+                File.Move(Draft, Latest, overwrite: true);
 
-            File.Move(Draft, Latest, overwrite: true);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -55,11 +65,11 @@ public sealed class FolderBackup : IBackup
         File.SetLastWriteTime(Draft, Device.Now.Clock);
     }
 
-    public byte[] Read()
+    public byte[] Read(BackupCopy copy)
     {
-        if (new FileInfo(Latest).Length > MostBytes)
+        if (new FileInfo(copy.Place).Length > MostBytes)
             throw new InvalidDataException("the backup is too large");
 
-        return File.ReadAllBytes(Latest);
+        return File.ReadAllBytes(copy.Place);
     }
 }

@@ -6,6 +6,8 @@ namespace Lumora;
 public partial class GPGS_controll : Component, ISpeaks
 {
     const string NoBackupRow = "1512";
+    const string ReplacesGameRow = "1516";
+    const string EarlierRow = "save.earlier";
 
     /// <summary>The box with the bar is seen for a moment before the work begins, and when it is done.</summary>
     const float Beat = .4f;
@@ -18,9 +20,14 @@ public partial class GPGS_controll : Component, ISpeaks
     Node window;
     Node saved_at_t;
     Node load_btn;
-    Node question;
+    Node question,
+        question_t,
+        asked_t;
 
-    static IBackup Backup => FirebaseDatabaseSaveManager.Backup;
+    /// <summary>The one that the question is about.</summary>
+    BackupCopy? _asked;
+
+    static IReadOnlyList<BackupCopy> Copies => FirebaseDatabaseSaveManager.Backup.Copies;
     static bool IsBusy => Noti is { Removed: false };
 
     protected override void FirstFrame()
@@ -32,10 +39,12 @@ public partial class GPGS_controll : Component, ISpeaks
 
     public void change_lang()
     {
-        var savedAt = Backup.SavedAt;
-        saved_at_t.Text = savedAt?.ToString("g", CultureInfo.CurrentCulture) ?? Texts.Get(NoBackupRow);
-        load_btn.CanTap = savedAt != null;
+        var latest = Copies.FirstOrDefault();
+        saved_at_t.Text = latest == null ? Texts.Get(NoBackupRow) : Written(latest.SavedAt);
+        load_btn.CanTap = latest != null;
     }
+
+    static string Written(DateTime time) => time.ToString("g", CultureInfo.CurrentCulture);
 
     /// <summary>Opens the box with the bar, for the message in notification_controll.notifi_N.</summary>
     public void Notification() => Noti = Templates.Place("Prefab/NOTIFICATION", Node);
@@ -96,6 +105,14 @@ public partial class GPGS_controll : Component, ISpeaks
     public void btn_load()
     {
         audio_controll.btn_1();
+        Ask(Copies[0], ReplacesGameRow);
+    }
+
+    void Ask(BackupCopy copy, string row)
+    {
+        _asked = copy;
+        question_t.Row = row;
+        asked_t.Text = Written(copy.SavedAt);
         window.Active = false;
         question.Active = true;
         Panels.Enter(question, btn_load_no, holds: true);
@@ -117,11 +134,25 @@ public partial class GPGS_controll : Component, ISpeaks
         Begin(Notice.Loading, SetXmlGameData);
     }
 
-    /// <summary>When the backup can be read, this window goes with the rest of today's game.</summary>
+    /// <summary>
+    /// When the backup can be read, this window goes with the rest of today's game. In the place of a damaged one the
+    /// one before it is offered.
+    /// </summary>
     public void SetXmlGameData()
     {
-        if (!FirebaseDatabaseSaveManager.RestoreSaveData())
+        var asked = _asked ?? Copies[0];
+        if (FirebaseDatabaseSaveManager.RestoreSaveData(asked))
+            return;
+
+        if (Copies.SkipWhile(copy => copy.Place != asked.Place).ElementAtOrDefault(1) is not { } earlier)
+        {
             End(Notice.BackupUnreadable);
+            return;
+        }
+
+        Noti?.Remove();
+        audio_controll.notifi();
+        Ask(earlier, EarlierRow);
     }
 
     public void btn_exit()

@@ -1,29 +1,91 @@
 namespace Lumora;
 
-/// <summary>The banner at the top of the main screen: a tip, and another one after a while.</summary>
-public partial class PlugIn_controller : Component
+/// <summary>
+/// The banner at the top of the main screen. The manager says there what is worth doing now, one thing after the other,
+/// and a tap on it leads there. With nothing to do, or while the tutorial runs, it has a general tip.
+/// </summary>
+public partial class PlugIn_controller : Component, ISpeaks
 {
-    const float SecondsForATip = 20;
+    const int SecondsForATip = 20;
+
+    /// <summary>What is less urgent waits until some of it has been done.</summary>
+    const int MostAtOnce = 4;
 
     public static PlugIn_controller? _PlugIn_controller;
 
+    Advice? _advice;
     int _tip = Dice.Loose.Next(Tip.All.Count);
+    int _secondsLeft;
     Node? tip_text;
+
+    /// <summary>Who speaks: the bulb has the tips, the manager the advice.</summary>
+    Node? bulb,
+        adviser,
+        manager;
+
+    /// <summary>The tutorial ends with a look at this line.</summary>
+    static bool MayAdvise => !Tutorial_controll.Runs || Tutorial_controll.AtStep(Step.Farewell);
 
     protected override void Created() => _PlugIn_controller = this;
 
     protected override void Shown()
     {
-        Cancel(Next);
-        Every(SecondsForATip, Next, 0);
+        _secondsLeft = 0;
+        Cancel(Look);
+        Every(1, Look, 0);
     }
 
-    protected override void Hidden() => Cancel(Next);
+    protected override void Hidden() => Cancel(Look);
+
+    /// <summary>Advice that has been followed makes way at once.</summary>
+    void Look()
+    {
+        _secondsLeft--;
+        var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null;
+        if (_secondsLeft < 0 || isOutdated)
+            Next();
+        else
+            change_lang();
+    }
+
+    public void change_lang()
+    {
+        if (_advice?.Say() is { } words)
+            tip_text?.Text = words;
+    }
 
     void Next()
     {
+        _secondsLeft = SecondsForATip;
+        _advice = MayAdvise ? NextAdvice() : null;
+        ShowSpeaker();
+        if (_advice != null)
+        {
+            tip_text?.Text = _advice.Say()!;
+            return;
+        }
+
         tip_text?.Row = Tip.All[_tip].Row;
         _tip = (_tip + 1) % Tip.All.Count;
+    }
+
+    void ShowSpeaker()
+    {
+        bulb?.Active = _advice == null;
+        adviser?.Active = _advice != null;
+        manager?.Person.Who = "manager/" + manage_controll.manager_N;
+    }
+
+    Advice? NextAdvice()
+    {
+        var now = Advice.All.Where(advice => advice.Say() != null).Take(MostAtOnce).ToList();
+        return now.ElementAtOrDefault(now.IndexOf(_advice!) + 1) ?? now.FirstOrDefault();
+    }
+
+    public void Follow()
+    {
+        if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
+            _advice.Follow(hub);
     }
 
     /// <summary>Shows the banner, unless the player wants none.</summary>

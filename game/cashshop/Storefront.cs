@@ -5,6 +5,12 @@ public interface IStorefront
 {
     bool MayTake(string pack);
     void Took(string pack);
+
+    /// <summary>It is no longer the player's, and can be taken again.</summary>
+    void GaveBack(string pack);
+
+    /// <summary>The company level that opens a pack.</summary>
+    int FromLevel(string pack) => 0;
 }
 
 public static class Storefront
@@ -16,37 +22,48 @@ public static class Storefront
 
     /// <summary>Shows on its button whether a pack can be taken; a grey one says why not.</summary>
     public static void Mark(Node button, string pack, string row) =>
-        Mark(button, Now.MayTake(pack), IsTaken(pack), row);
+        Mark(button, pack, isLeft: !IsTaken(pack), isOwned: IsTaken(pack), row);
 
     /// <summary>The same for what the player may also have come by in another way.</summary>
-    public static void Mark(Node button, bool mayTake, bool isOwned, string row)
+    public static void Mark(Node button, string pack, bool isLeft, bool isOwned, string row)
     {
-        button.CanTap = mayTake;
+        button.CanTap = isLeft && Now.MayTake(pack);
         if (button.CanTap)
             button.Row = row;
+        else if (isOwned)
+            button.Row = TakenRow;
+        else if (isLeft && Company.Level < Now.FromLevel(pack))
+            button.Text = $"LV.{Now.FromLevel(pack)}";
         else
-            button.Row = isOwned ? TakenRow : ClosedRow;
+            button.Row = ClosedRow;
     }
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
 
-    internal static void MarkTaken(string pack) => Store.Set("Got_" + pack, 1);
+    internal static void MarkTaken(string pack, bool isTaken = true) => Store.Set("Got_" + pack, isTaken ? 1 : 0);
 }
 
 /// <summary>Nothing is sold. A gift can be taken once a game; everything else is closed.</summary>
 public sealed class HouseStorefront : IStorefront
 {
     /// <summary>The company level from which each gift can be taken.</summary>
-    static readonly Dictionary<string, int> s_gifts = new(ShopGifts) { [cash_sell_itempackage.Pack] = 0 };
+    static readonly Dictionary<string, int> s_gifts = new(ShopGifts)
+    {
+        [cash_sell_itempackage.Pack] = cash_sell_itempackage.FromLevel,
+    };
 
     static IEnumerable<KeyValuePair<string, int>> ShopGifts =>
         BoostPack
-            .All.Select(pack => KeyValuePair.Create(pack.Name, 0))
-            .Concat(ColourPack.All.Select(pack => KeyValuePair.Create(pack.Name, 0)))
+            .All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel))
+            .Concat(ColourPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)))
             .Concat(StarterPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)));
+
+    public int FromLevel(string pack) => s_gifts.GetValueOrDefault(pack);
 
     public bool MayTake(string pack) =>
         s_gifts.TryGetValue(pack, out var level) && Company.Level >= level && !Storefront.IsTaken(pack);
 
     public void Took(string pack) => Storefront.MarkTaken(pack);
+
+    public void GaveBack(string pack) => Storefront.MarkTaken(pack, isTaken: false);
 }

@@ -14,12 +14,15 @@ public class cash_sell_controll : Component
             Node.Remove();
     }
 
-    /// <summary>The boosts stand in the shop.</summary>
     public void btn()
     {
-        if (Tutorial_controll.Runs)
-            return;
+        if (!Tutorial_controll.Runs)
+            OpenBoosts();
+    }
 
+    /// <summary>They stand in the shop.</summary>
+    public static void OpenBoosts()
+    {
         Main_controll._Main_controll2?.open_shop_2();
         Scene.Settle();
         Scene.Get<shop_controll>()?.btn_buff_shop();
@@ -43,6 +46,9 @@ public static class cash_sell_itempackage
 {
     public const string Pack = "new_looks";
 
+    /// <summary>The company's level from which on it is a gift.</summary>
+    public const int FromLevel = 12;
+
     const int Gems = 1000;
     const int FirstItem = 226;
     const int FirstWomensItem = 231;
@@ -51,10 +57,10 @@ public static class cash_sell_itempackage
     /// <summary>Everything comes twice, which makes it better.</summary>
     const int Copies = 2;
 
-    /// <summary>Gems, and ten looks of hair and clothes.</summary>
+    /// <summary>Gems, and ten looks of hair and clothes. The button opens at its level.</summary>
     public static void GetItemPackage()
     {
-        if (!Storefront.Now.MayTake(Pack))
+        if (Storefront.IsTaken(Pack))
             return;
 
         Storefront.Now.Took(Pack);

@@ -115,8 +115,7 @@ public partial class cashshop_controll : Component, ISpeaks
 
     public void CloseWindow()
     {
-        if (Scene.Find("OFFICE(Clone)") != null)
-            Scene.Find<shop_controll>("SHOP(Clone)")?.StartFromCashshop();
+        Scene.Find<shop_controll>("SHOP(Clone)")?.StartFromCashshop();
 
         Node.Remove();
     }

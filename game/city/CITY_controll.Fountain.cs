@@ -48,7 +48,7 @@ public partial class CITY_controll
         fountain_img.Sprite = FountainFlows ? "City/fountain_1" : "City/fountain_0";
         fountain_spray.Active = FountainFlows;
         gem.Active = GemsWait;
-        gem.Text = $"+{ran_Gem}";
+        gem.Text = $"+{ran_Gem:n0}";
         gem_clock.Active = FountainFlows && !GemsWait;
         gem_clock.Text = ClockText.Minutes(Math.Max(0, SecondsToGems));
     }

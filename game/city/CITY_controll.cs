@@ -16,6 +16,14 @@ public partial class CITY_controll : Component
         Button: "294"
     );
 
+    static readonly CityOffer s_nextAlbum = new(
+        Title: "city.store",
+        Picture: "City/store",
+        Line: "city.store_line",
+        Cost: [],
+        Button: "4"
+    );
+
     Node office_img,
         office_dot,
         workshop_dot,
@@ -126,8 +134,11 @@ public partial class CITY_controll : Component
     {
         up_step = OfficeStep + 1;
         Celebrate(office_img);
-        if (OfficeIsBuilt)
-            Toast.Show("city.office_built");
+        if (!OfficeIsBuilt)
+            return;
+
+        Ladder.Climb();
+        Toast.Show("city.office_built");
     }
 
     void Celebrate(Node built)
@@ -151,6 +162,17 @@ public partial class CITY_controll : Component
     {
         audio_controll.btn_1();
         Templates.Place("Prefab/broadcasting", broad_box);
+    }
+
+    /// <summary>The window of the record shop asks for the next album.</summary>
+    public void btn_store() => CityCard.Ask(Node, s_nextAlbum, PlanAlbum);
+
+    static void PlanAlbum()
+    {
+        if (Album.State is AlbumState.None or AlbumState.Ready)
+            Main_controll._Main_controll2!.open_Producing2();
+        else
+            Toast.Show("city.store_busy");
     }
 
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);

@@ -65,7 +65,7 @@ public class CityCard : Component
             return;
 
         counter.Find("material")!.Sprite = share.Of.Picture;
-        counter.Text = $"{share.Of.Stock:n0} / {share.Amount}";
+        counter.Text = $"{share.Of.Stock:n0} / {share.Amount:n0}";
         counter.On = !share.IsInStock;
     }
 

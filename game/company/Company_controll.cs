@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
 public partial class Company_controll : Component
 {
-    static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
-
     Node Exp_bar,
         Level_t,
         Exp_t;
@@ -59,15 +57,28 @@ public partial class Company_controll : Component
         Exp_t.Text = $"EXP {Company_Exp:N1}/{Company.ExpPerLevel}";
         Exp_bar.Fill = Company_Exp / Company.ExpPerLevel;
         Main_controll.SetButton(btn_interior, Company.MayDecorate);
+        btn_interior?.Refused = TellWhenHomeOpens;
         ReportLevel();
     }
+
+    /// <summary>The level leads to the company's page.</summary>
+    public void open_company()
+    {
+        Main_controll._Main_controll2!.open_manage();
+        Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Company;
+    }
+
+    static void TellWhenHomeOpens() => Toast.Say(Joins.Say("home_opens", Company_Lv, Company.DecoratingLevel));
 
     static void RaiseLevel()
     {
         Company_Lv++;
         Company_Exp -= Company.ExpPerLevel;
         LvUpNotification();
-        office_controll.OnView?.CheckOfficeLevel();
+
+        // Also while the office is hidden: the shop goes by its stage.
+        Ladder.Climb();
+        office_controll.OnView?.Rebuild();
     }
 
     public static void LvUpNotification() => notification_controll.Show(Notice.CompanyLevelUp);
@@ -76,8 +87,7 @@ public partial class Company_controll : Component
     {
         QUEST.Reach(Quest.Level, Company_Lv);
         GPGS_controll.GPGS_Achieve_5 = Company_Lv;
-        if (s_levelsWithAchievement.Contains(Company_Lv))
-            GPGS_controll.Achieve_CompanyLv();
+        GPGS_controll.Achieve_CompanyLv();
     }
 
     /// <summary>The current group's name, once there is a group.</summary>

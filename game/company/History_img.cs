@@ -41,8 +41,8 @@ public class History_img : Component
         {
             HistoryEvent.AlbumReleased => TellAlbum(what) ?? what,
             HistoryEvent.Sold100K => Joins.Say("history_sales", what, "100K"),
-            HistoryEvent.Sold1M => Joins.Say("history_sales", what, "1,000K"),
-            HistoryEvent.Sold10M => Joins.Say("history_sales", what, "10,000K"),
+            HistoryEvent.Sold1M => Joins.Say("history_sales", what, $"{1_000:n0}K"),
+            HistoryEvent.Sold10M => Joins.Say("history_sales", what, $"{10_000:n0}K"),
             HistoryEvent.Concert => TellConcert(what) ?? what,
             HistoryEvent.ContractEnded => TellContract(what) ?? what,
             _ => Joins.Say("history_" + (int)kind, what),

@@ -96,6 +96,8 @@ public partial class manage_company
             AddCard("IdolGroup_Plus", "IdolGroupPlus", Group_N_limit);
 
         NewGroupBtn.Active = NumOfGroups < Group.MostGroups;
+        NewGroupBtn.CanTap = !Agency.IsBusy(sale: true);
+        NewGroupBtn.Refused = NewGroupBtn_Click;
     }
 
     void AddCard(string template, string name, int slot)
@@ -154,7 +156,7 @@ public partial class manage_company
         AllFan = group.TotalFans;
         AllFanAverage = group.AverageFans;
 
-        var fans = AllFan is > MostShown or < LeastSoundTotal ? "999,999,999,999,999,999+" : $"{AllFan:n0}";
+        var fans = AllFan is > MostShown or < LeastSoundTotal ? $"{MostShown:n0}+" : $"{AllFan:n0}";
         group_fan_t.Text = Joins.Tidy($"{fans} {text_controll.data[FansRow]}");
         SetRankImg();
 

@@ -88,6 +88,39 @@ public static class StoredConcert
         set => Store.Set("concert_love_gem", value);
     }
 
+    /// <summary>
+    /// The singers have spent their strength, but the result has not been closed. A game that is closed over it gives
+    /// the concert up, and then they have it back.
+    /// </summary>
+    static bool IsStrengthSpent
+    {
+        get => Store.Int("concert_strength_spent") == 1;
+        set => Store.Set("concert_strength_spent", value ? 1 : 0);
+    }
+
+    public static void SpendStrength(float keptShare)
+    {
+        foreach (var (place, singer) in Members.Index())
+        {
+            Store.Set(StrengthKey(place), singer.HP);
+            singer.HP *= keptShare;
+        }
+
+        IsStrengthSpent = true;
+    }
+
+    public static void StrengthIsWorthIt() => IsStrengthSpent = false;
+
+    public static void GiveStrengthBack()
+    {
+        if (!IsStrengthSpent)
+            return;
+
+        IsStrengthSpent = false;
+        foreach (var (place, singer) in Members.Index())
+            singer.HP = Math.Max(singer.HP, Store.Float(StrengthKey(place)));
+    }
+
     /// <summary>The most that any concert has ever made.</summary>
     public static long BestProfit
     {
@@ -107,4 +140,6 @@ public static class StoredConcert
     }
 
     static string MemberKey(int place) => "ConcertMemberNumber" + place;
+
+    static string StrengthKey(int place) => "concert_strength_" + place;
 }

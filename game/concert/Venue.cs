@@ -5,6 +5,7 @@ public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
 {
     /// <summary>This one is in Brazil for who plays in Portuguese.</summary>
     public const int Tropics = 8;
+    public const string BrazilTitle = "Show na Brasil";
 
     /// <summary>The tour stops at one of the halls before it.</summary>
     public const int WorldTour = 12;
@@ -27,15 +28,18 @@ public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
         new(9, TitleRow: "385", Rent: 100_000_000_000, Seats: 8_000_000),
         new(10, TitleRow: "386", Rent: 500_000_000_000, Seats: 35_000_000),
         new(11, TitleRow: "387", Rent: 1_000_000_000_000, Seats: 70_000_000),
-        new(12, TitleRow: "388", Rent: 10_000_000_000_000, Seats: 700_000_000),
+        new(12, TitleRow: "388", Rent: 10_000_000_000_000, Seats: 7_000_000_000),
         new(13, TitleRow: "1916", Rent: 300_000_000_000_000, Seats: 20_000_000_000),
-        new(14, TitleRow: "2249", Rent: 1_000_000_000_000_000, Seats: 80_000_000_000),
+        new(14, TitleRow: "2249", Rent: 1_000_000_000_000_000, Seats: 500_000_000_000),
         new(15, TitleRow: "2250", Rent: 70_000_000_000_000_000, Seats: 5_000_000_000_000),
         new(16, TitleRow: "2266", Rent: 1_000_000_000_000_000, Seats: 0),
     ];
 
     /// <summary>The halls of one group's concerts.</summary>
     public static IEnumerable<Venue> Halls => All.Take(Galaxy);
+
+    public string Title =>
+        Number == Tropics && Language.Current == Language.Portuguese ? BrazilTitle : Texts.Get(TitleRow);
 
     public static Venue Of(int number) => All[number - 1];
 

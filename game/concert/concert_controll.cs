@@ -57,13 +57,19 @@ public partial class concert_controll : Component, ISpeaks
         if (Tutorial_controll.Runs)
             return;
 
-        Concert.ClearSums();
-        StoredConcert.ClearTotals();
-        StoredConcert.MemberCount = 0;
-        avenu_check = 0;
-        member_N = 0;
+        ForgetPlan();
         audio_controll.btn_1();
         Close();
+    }
+
+    /// <summary>However a concert ends, the next plan begins with nobody and nothing chosen.</summary>
+    public static void ForgetPlan()
+    {
+        Concert.ClearSums();
+        Concert.Dismiss();
+        StoredConcert.ClearTotals();
+        StoredConcert.Venue = 0;
+        avenu_check = 0;
     }
 
     void Close()
@@ -79,7 +85,7 @@ public partial class concert_controll : Component, ISpeaks
     {
         if (avenu_check == 0)
         {
-            notification_controll.Show(Notice.SomethingMissing);
+            notification_controll.ShowMissing(MissingFromPlan);
             return;
         }
 
@@ -98,10 +104,7 @@ public partial class concert_controll : Component, ISpeaks
     /// <summary>Back from its page to the main screen.</summary>
     public void _3_undo()
     {
-        if (avenu_check == Venue.Joint)
-            allcon_2.Undo();
-
-        avenu_check = 0;
+        allcon_2.Undo();
         Close();
     }
 

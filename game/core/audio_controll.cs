@@ -9,6 +9,7 @@ public partial class audio_controll : Component
     /// <summary>For the buttons that play nothing themselves.</summary>
     public const string ClickClip = "BGM/effect/btn_1";
 
+    const string Fanfare = "effect/bbangbba";
     const float EndingPitch = .8f;
     const float MainSongPitch = 1.1f;
 
@@ -20,6 +21,7 @@ public partial class audio_controll : Component
     static void Play(Sound source, string clip)
     {
         source.Clip = "BGM/" + clip;
+        source.Loops = source == Main_Sound && clip != Fanfare;
         source.Play();
     }
 
@@ -89,7 +91,8 @@ public partial class audio_controll : Component
 
     public static void award_3() => Play(Main_Sound, "effect/award_3");
 
-    public static void bbangbba() => Play(Main_Sound, "effect/bbangbba");
+    /// <summary>In place of the music, and only once.</summary>
+    public static void bbangbba() => Play(Main_Sound, Fanfare);
 
     // ---------------------------------------------------------------- effects
 
@@ -113,7 +116,7 @@ public partial class audio_controll : Component
     public static void eatting() => Play(Extra_Sound, "effect/eatting");
 
     /// <summary>For the greatest moments.</summary>
-    public static void fanfare() => Play(Extra_Sound, "effect/bbangbba");
+    public static void fanfare() => Play(Extra_Sound, Fanfare);
 
     public static void levelup() => Play(Extra_Sound, "effect/levelup");
 

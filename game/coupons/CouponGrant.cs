@@ -76,22 +76,14 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
         }
     }
 
-    static void GiveTrainee(Coupon coupon)
-    {
-        gacha_controll.Result_Numbers_i = (int)coupon.Amount;
-        Welcome();
-    }
+    static void GiveTrainee(Coupon coupon) => Present(new((int)coupon.Amount));
 
-    static void CastTrainee(Coupon coupon)
-    {
-        gacha_controll.Find(CastingGrade.All.First(grade => grade.Letter == coupon.What[0]));
-        Welcome();
-    }
+    static void CastTrainee(Coupon coupon) =>
+        Present(gacha_controll.Find(CastingGrade.All.First(grade => grade.Letter == coupon.What[0])));
 
-    static void Welcome()
+    static void Present(Character who)
     {
-        gacha_controll.CountQuest();
-        gacha_controll.Welcome();
+        gacha_controll.Present(who, showsCard: false);
         coupon_controll.QuestCheck();
     }
 

@@ -58,9 +58,12 @@ static class SupportCommands
         return Notice.CouponAccepted;
     }
 
-    /// <summary>The result lies beneath the settings, so they close.</summary>
+    /// <summary>The result lies beneath the settings, so they close. An album is settled only once.</summary>
     static Notice? OpenAlbumResult()
     {
+        if (AlbumSale.Phase == SalePhase.None)
+            return Notice.SomethingMissing;
+
         Scene.Get<setting_controll>()?.btn_exit();
         Main_controll.Open("Prefab/PRODU_RESULT");
         return null;
@@ -76,13 +79,18 @@ static class SupportCommands
         Scene.Get<IDOLHOME>()?.SetRoomMateThumnails_1();
     }
 
+    /// <summary>They can be taken again afterwards.</summary>
     static void TakeBoosts()
     {
-        foreach (var boost in BoostPack.Five.Boosts.Append(Boost.Bodyguard))
+        Boost[] taken = [.. BoostPack.Five.Boosts, Boost.Bodyguard];
+        foreach (var boost in taken)
             boost.Revoke();
 
+        foreach (var pack in BoostPack.All.Where(pack => pack.Boosts.All(taken.Contains)))
+            Storefront.Now.GaveBack(pack.Name);
+
         shop_controll.BUFF_HP = 0;
-        schedule_controll.buff_check();
+        MainPlayerprefs.GetGameDate();
         canvas_controll.canvas_Controll_?.ScreenSetting();
     }
 

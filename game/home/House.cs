@@ -33,6 +33,7 @@ public class House : Component
     public Node[] supports;
 
     Node BackGround_img,
+        weather_img,
         ven_obj,
         ven_Img,
         Fur_kitchen,
@@ -59,12 +60,16 @@ public class House : Component
         }
     }
 
+    public static string PictureOf(int skin) => "Home/home_" + skin;
+
     /// <summary>The middle of a room, seen from the middle of the house.</summary>
     public Vector2 PlaceOf(DormRoom room) => walls[room.Number].At;
 
     public void ShowSkin(int skin)
     {
-        BackGround_img.Sprite = "Home/home_" + skin;
+        BackGround_img.Sprite = PictureOf(skin);
+        weather_img.Sprite = skin == WinterLodge ? null : PictureOf(skin) + "_snow";
+        date_controll.ShowWeatherIn(Node);
         foreach (var (number, sky) in skies.Index())
             sky.Active = number == skin;
 

@@ -101,13 +101,15 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 
     public void SetRoomMateThumnails_1() => Home_List.ShowRoommates();
 
-    void ShowButtons()
+    /// <summary>The signs come and go with the arrow over the picked idol.</summary>
+    public void ShowButtons()
     {
+        var isMarked = Picked is { Arrow.Active: true };
         foreach (var (place, fixture) in Fixture.All.Index())
         {
             var button = buttons[place];
             button.Active = fixture == Fixture.Bath ? HasBath : fixture.Part.Room.IsOpen;
-            hints[place].Active = button.Active && button.CanTap && IsReady(fixture);
+            hints[place].Active = isMarked && button.Active && button.CanTap && IsReady(fixture);
             hints[place].Text = "+" + fixture.Level;
         }
     }

@@ -73,7 +73,7 @@ public class play_gift : Component
             Give(who, item);
 
         friendship.Fill = who.Friendship / FullFriendship;
-        friendship_t.Text = FormattableString.Invariant($"{who.Friendship:0.#}");
+        friendship_t.Text = $"{who.Friendship:0.#}";
     }
 
     public void btn_exit()

@@ -10,6 +10,7 @@ public class CallTime : Component
     /// <summary>The time of the last check in a game that has had none.</summary>
     const string FirstTime = "1/1/2018 12:00:00 AM";
     const int DaysUntilWelcome = 3;
+    const float SecondsBetweenLooks = 1;
 
     static readonly string[] s_timeKeys = [SavedTimeKey, "Reset_1_GotTime", "Reset_2_GotTime"];
 
@@ -28,8 +29,15 @@ public class CallTime : Component
     /// <summary>1 once the notice board has opened by itself.</summary>
     public static int start_i;
 
-    /// <summary>The player was away for three days; the attendance board welcomes them back.</summary>
-    public static bool TimeSpandMore3Days;
+    /// <summary>
+    /// The player was away for three days. The attendance board welcomes them back, also when the game was closed in
+    /// between.
+    /// </summary>
+    public static bool TimeSpandMore3Days
+    {
+        get => Store.Int("WasAway") == 1;
+        set => Store.Set("WasAway", value ? 1 : 0);
+    }
 
     /// <summary>How far the device clock is behind the time server, as far as known.</summary>
     static TimeSpan s_behind;
@@ -135,12 +143,22 @@ public class CallTime : Component
             TimeSpandMore3Days = true;
     }
 
+    /// <summary>A time server that is slow to answer must not disturb the player, so the board waits its turn.</summary>
     static void OpenNoticeBoardOnce()
     {
         if (Language.Chosen.IsChinese || start_i != 0 || Main_controll.notice_int != 0)
             return;
 
+        if (IsPlayerBusy)
+        {
+            Scene.After(SecondsBetweenLooks, OpenNoticeBoardOnce);
+            return;
+        }
+
         Main_controll.open_notice();
         start_i = 1;
     }
+
+    /// <summary>Something is open on the main screen. The tutorial lets no board open anyway.</summary>
+    static bool IsPlayerBusy => logo_controll.IsEntered && Panels.Top != null && !Tutorial_controll.Runs;
 }

@@ -19,6 +19,9 @@ public partial class Main_controll
 
     public void concert_time_start() => BeginConcertRest(ShortRestSeconds);
 
+    /// <summary>Nobody sings at the moment, and nobody needs a rest from it.</summary>
+    public static bool MayHoldConcert => _Main_controll2?.concertbtnbtn is { CanTap: true };
+
     void ResumeConcertRest()
     {
         var secondsLeft = Store.Int(ConcertRestKey);

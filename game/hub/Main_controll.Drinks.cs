@@ -181,5 +181,7 @@ public partial class Main_controll
         training_controll.SetFalseTeacherImg();
         foreach (var figure in setIdolsinOffice.AllFigures)
             figure.Arrow.Active = false;
+
+        Places.Home?.ShowButtons();
     }
 }

@@ -65,6 +65,7 @@ public partial class Main_controll : Component
         _Main_controll2 = this;
         SetFalseNotice_t();
         SetImgHPBtn();
+        StoredConcert.GiveStrengthBack();
         open_Office();
         Season.LoadPoints();
         SetInvenNotice();

@@ -64,6 +64,11 @@ public sealed class SaleBar : Component
             top += Gap + bar._height;
         }
 
-        Scene.Find("above_sales")?.Y = MathF.Min(top - Floor, HighestRide);
+        if (Scene.Find("above_sales") is not { } riders)
+            return;
+
+        // Over an open street the tab of the gifts would lie on the faces in the house.
+        riders.Y = MathF.Min(top - Floor, HighestRide);
+        riders.Find("chain_dock")?.Alpha = s_stack.Exists(bar => bar.IsOpen) ? 0 : 1;
     }
 }

@@ -87,6 +87,7 @@ public class date_controll : Component, ISpeaks
         date_Controll_ = this;
         date_text_2 = date_text;
 
+        AhYukDae.InviteAgain();
         weather_controll();
         date_update();
         change_lang();
@@ -98,24 +99,44 @@ public class date_controll : Component, ISpeaks
 
     public void weather_controll() => ShowWeather();
 
-    /// <summary>Every place has its own snow, which lies and falls behind its rooms.</summary>
+    /// <summary>It is winter for the current group, and the player wants to see it.</summary>
+    public static bool Snows => weather_on_off == 0 && month is December or January or February;
+
+    /// <summary>Wherever the player is.</summary>
     public static void ShowWeather()
     {
-        var snows = weather_on_off == 0 && month is December or January or February;
-        if (snows && office_controll.OnView is { } office)
+        if (Snows && office_controll.OnView is { } office)
             office.Node.Find("weather_img")!.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
 
-        Places.OnView?.Find("weather_img")?.Alpha = snows ? 1 : 0;
-        Places.OnView?.Find("snow")?.Active = snows;
+        if (Places.OnView is { } place)
+            ShowWeatherIn(place);
+    }
+
+    /// <summary>Every place has its own snow, which lies and falls behind its rooms, and takes that of spring away.</summary>
+    public static void ShowWeatherIn(Node place)
+    {
+        foreach (var node in place.Family())
+        {
+            if (node.Name == "weather_img")
+                node.Alpha = Snows ? 1 : 0;
+            else if (node.Name == "snow")
+                node.Active = Snows;
+            else if (node.Name == "blossom")
+                node.Active = !Snows;
+        }
     }
 
     // ---------------------------------------------------------------- months and years
 
-    /// <summary>
-    /// Shows the current group's date and opens what it brings. Whoever ends a month adds one to it first; here the
-    /// thirteenth becomes a new year.
-    /// </summary>
+    /// <summary>Shows the current group's date and opens what it brings.</summary>
     public static void date_update()
+    {
+        TurnYear();
+        logo_controll.WhenEntered(OpenWhatIsDue);
+    }
+
+    /// <summary>Shows the date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
+    public static void TurnYear()
     {
         TurnCompanyYear();
         if (month > December)
@@ -123,7 +144,7 @@ public class date_controll : Component, ISpeaks
 
         ShowDate();
         ShowAward();
-        logo_controll.WhenEntered(OpenWhatIsDue);
+        logo_controll.WhenEntered(NoticeSnow);
     }
 
     static void TurnCompanyYear()
@@ -170,7 +191,10 @@ public class date_controll : Component, ISpeaks
 
         if (month is February or September && AkYukDaeApear == 0)
             InstantAkYukDae();
+    }
 
+    static void NoticeSnow()
+    {
         if (Company.Month == December)
             NewTopic.Find(Topic.FirstSnow);
     }

@@ -4,12 +4,12 @@ namespace Lumora;
 public partial class manage_controll
 {
     /// <summary>Something that can be renamed, and the window's words for it.</summary>
-    sealed record Renaming(int Number, int TitleRow, int PurposeRow, int HintRow);
+    sealed record Renaming(int Number, int TitleRow, int PurposeRow, int HintRow, string? Ideas = null);
 
     static readonly Renaming s_idol = new(1, TitleRow: 421, PurposeRow: 422, HintRow: 423);
-    static readonly Renaming s_group = new(2, TitleRow: 424, PurposeRow: 425, HintRow: 426);
-    static readonly Renaming s_agency = new(3, TitleRow: 427, PurposeRow: 428, HintRow: 429);
-    static readonly Renaming s_fanClub = new(4, TitleRow: 703, PurposeRow: 704, HintRow: 1208);
+    static readonly Renaming s_group = new(2, TitleRow: 424, PurposeRow: 425, HintRow: 426, Ideas: "group");
+    static readonly Renaming s_agency = new(3, TitleRow: 427, PurposeRow: 428, HintRow: 429, Ideas: "agency");
+    static readonly Renaming s_fanClub = new(4, TitleRow: 703, PurposeRow: 704, HintRow: 1208, Ideas: "fans");
 
     /// <summary>What the window renames: 1 an idol, 2 the group, 3 the agency, 4 the fan club.</summary>
     public static int Manage_Change_N;
@@ -67,6 +67,7 @@ public partial class manage_controll
     void AskForName(Renaming what, string presentName)
     {
         NewText.Text = presentName;
+        NewText.Find("idea")!.Get<NameIdea>()!.Row = what.Ideas;
         Manage_Change_N = what.Number;
         Title_t.Row = $"{what.TitleRow}";
         LittleTitle_t.Row = $"{what.PurposeRow}";

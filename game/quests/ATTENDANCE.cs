@@ -82,7 +82,9 @@ public partial class ATTENDANCE : Component
     public void GetBtn()
     {
         audio_controll.yeah();
-        CallTime.GetNetworkTime();
+
+        // Without a network this is the first look at the clock since the player is back.
+        CallTime.CheckDay(then: WelcomeBack);
         Store.Set(LastClaimKey, CallTime.Local_st);
         ClaimedDay = Today;
 
@@ -99,6 +101,7 @@ public partial class ATTENDANCE : Component
             AloneLv = 0;
 
         WelcomeBack();
+        CallTime.TimeSpandMore3Days = false;
         OkBtn.CanTap = false;
     }
 
@@ -144,7 +147,5 @@ public partial class ATTENDANCE : Component
     {
         if (CallTime.TimeSpandMore3Days)
             NewTopic.Find(Topic.MissingYou);
-
-        CallTime.TimeSpandMore3Days = false;
     }
 }

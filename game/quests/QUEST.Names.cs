@@ -61,14 +61,8 @@ public partial class QUEST
         gacha_controll.SetResultCard();
     }
 
-    public static void CheckResult()
-    {
-        gacha_controll.Recognise();
-        if (gacha_controll.GotoResult)
-            ResultIdolAdd();
-        else
-            PlusSameData();
-    }
+    public static void CheckResult() =>
+        gacha_controll.Present(gacha_controll.Found, ResultIdolAdd, PlusSameData, isCounted: false, showsCard: false);
 
     public static void ResultIdolAdd()
     {

@@ -78,7 +78,7 @@ public partial class QUEST : Component, ISpeaks
     /// <summary>Every claim asks this first, whatever its button says.</summary>
     static bool IsReady(Quest quest)
     {
-        if (quest.IsDone || quest == Quest.Training)
+        if (quest.IsDone)
             return false;
 
         if (quest == Quest.DailyMain)

@@ -67,15 +67,6 @@ static partial class SaveLists
         }
 
         file.Ints(s_dailyGoals.Select(goal => goal.Name + "_i"));
-        Tell(
-            file,
-            "DailyQuestSave",
-            "데일리 퀘스트 저장 완료",
-            "DQ_0_main_pt",
-            "DQ_0_schedule_pt",
-            "DQ_1_adWatch_pt",
-            "DQ_4_playtime_pt"
-        );
     }
 
     public static void SurvivalShow(SaveSection file)
@@ -98,25 +89,12 @@ static partial class SaveLists
         file.Texts(Numbered("Pdu_MyteamInfo_", OwnTeamPlaces));
         for (var i = 0; i < ConceptTeamPlaces; i++)
             file.Texts(Stat.Concepts.Select(concept => $"{concept}_team{i}"));
-
-        Tell(
-            file,
-            "PduSave",
-            "PDU 전체 저장 완료",
-            "pdu_month_int",
-            "pdu_finish",
-            "Produ_selectTR_N",
-            "PduMyTR_Name",
-            "PduMyTR_Rank",
-            "Pdu_Rank_Info_0"
-        );
     }
 
     public static void Bingo(SaveSection file)
     {
         file.Ints("b_album", "b_concert", "b_hair", "b_sche", "b_all");
         file.Ints("complet_album", "complet_concert", "complet_hair", "complet_sche", "NewSpHair", "NewSpClo");
-        Tell(file, "BingoSave", "빙고 이벤트 저장 완료", "b_album", "b_concert", "b_hair", "b_sche", "b_all");
     }
 
     public static void GemEvent(SaveSection file)
@@ -124,7 +102,6 @@ static partial class SaveLists
         file.Int("time_first_check_gem");
         file.Int("event_time", GemEventSeconds);
         file.Int("fill_int");
-        Tell(file, "GemEventSave", "젬 이벤트 저장 완료", "time_first_check_gem", "event_time", "fill_int");
     }
 
     public static void HairEvent(SaveSection file)
@@ -132,14 +109,6 @@ static partial class SaveLists
         file.Int("time_first_check_pickhair");
         file.Int("event_time_pickhair", HairEventSeconds);
         file.Int("fill_int_pickhair");
-        Tell(
-            file,
-            "PickHairEventSave",
-            "저장 완료",
-            "time_first_check_pickhair",
-            "event_time_pickhair",
-            "fill_int_pickhair"
-        );
 
         file.Ints(event_time_quest.Keys.SecondsLeft, event_time_quest.Keys.SecondsGone);
     }
@@ -148,15 +117,5 @@ static partial class SaveLists
     {
         file.Ints(Numbered("Mail_", first: 65, last: 74));
         file.Ints("spring_point", "evnet_getclo_int");
-        Tell(
-            file,
-            "MailSave",
-            "메일 데이터 저장 완료",
-            "Mail_68",
-            "Mail_69",
-            "Mail_74",
-            "spring_point",
-            "evnet_getclo_int"
-        );
     }
 }

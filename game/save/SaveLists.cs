@@ -204,14 +204,4 @@ static partial class SaveLists
     /// <summary>So many keys, numbered from 0.</summary>
     static IEnumerable<string> Numbered(string name, int count) =>
         Enumerable.Range(0, Math.Max(0, count)).Select(number => name + number);
-
-    /// <summary>Tells the log that a block has been written, with some of its values.</summary>
-    static void Tell(SaveSection file, string block, string done, params string[] keys)
-    {
-        if (file.Reads)
-            return;
-
-        var values = keys.Select(key => $" / {key}: {Store.All.GetValueOrDefault(key, "<없음>")}");
-        Log.Write($"{nameof(xmlcont)}][{block}", done + string.Concat(values));
-    }
 }

@@ -23,6 +23,13 @@ public partial class xmlcont
     /// <summary>The people of the master copy.</summary>
     static List<XElement> Resource_nodes => People(ResourcexmlDoc);
 
+    /// <summary>
+    /// Everybody as they were at first. The save file tells what has become of them, so it speaks only for people whom
+    /// the master copy does not know.
+    /// </summary>
+    public static List<XElement> Newcomers(XDocument? save) =>
+        [.. Resource_nodes, .. People(save).Skip(Resource_nodes.Count)];
+
     /// <summary>The save file, which is read again if it has been forgotten.</summary>
     XDocument Document
     {

@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 
 namespace Lumora;
@@ -18,10 +19,7 @@ public partial class xmlcont
     {
         try
         {
-            var save = Parse(text);
-            if (People(save).Count == 0 || save.Root!.Element(GameSection) == null)
-                throw new FormatException("this is no save file");
-
+            var save = ParseSave(text);
             if (!LoadResourceFile())
                 return false;
 
@@ -43,6 +41,30 @@ public partial class xmlcont
         finally
         {
             Forget();
+        }
+    }
+
+    static XDocument ParseSave(string text)
+    {
+        var save = Parse(text);
+        if (People(save).Count == 0 || save.Root!.Element(GameSection) == null)
+            throw new FormatException("this is no save file");
+
+        return save;
+    }
+
+    /// <summary>Whether a game could be restored from this text.</summary>
+    public static bool IsSaveFile(string text)
+    {
+        try
+        {
+            ParseSave(text);
+            return true;
+        }
+        catch (Exception error) when (error is XmlException or FormatException)
+        {
+            Tell("this is no save file: " + error.Message);
+            return false;
         }
     }
 
@@ -71,7 +93,7 @@ public partial class xmlcont
         var data = root.Element(GameSection)?.Element(GameItem) ?? new XElement(GameItem);
         var changes = root.Element(ChangesSection) ?? new XElement(ChangesSection);
 
-        ReadPeople(People(save), Master.Text(data, Language.Key), values);
+        ReadPeople(save, Master.Text(data, Language.Key), values);
         foreach (var kind in Catalogue.All)
             ReadThings(save, kind, values);
 
@@ -96,18 +118,41 @@ public partial class xmlcont
         file.Text(Language.Key);
     }
 
-    static void ReadPeople(List<XElement> people, string language, Dictionary<string, object> into)
+    static void ReadPeople(XDocument save, string language, Dictionary<string, object> into)
     {
+        var people = Newcomers(save);
         var languages = ProfileLanguage.KeptFor(language);
         into[CharacterKeys.Counter] = people.Count;
         foreach (var person in people)
         {
             Master.SeedPerson(person, into);
             Master.SeedProfile(person, languages, into);
+        }
+
+        foreach (var person in People(save))
+        {
+            ReadCondition(person, into);
 
             var wasSigned = Master.Text(person, "SV_sing") != "";
             if (wasSigned)
                 ReadCareer(person, into);
+        }
+    }
+
+    /// <summary>How somebody is today. An older file may not tell all of it.</summary>
+    static void ReadCondition(XElement person, Dictionary<string, object> into)
+    {
+        var keys = new CharacterKeys(Master.Id(person));
+        if (person.Element("age") is { } age)
+            into[keys.Age] = Master.Whole(age.Value);
+
+        if (person.Element("birthday") is { } birthday)
+            into[keys.Birthday] = birthday.Value;
+
+        foreach (var condition in Master.Conditions)
+        {
+            if (person.Element(condition) is { } value)
+                into[keys.Condition(condition)] = Stored.ParseFloat(value.Value);
         }
     }
 

@@ -34,7 +34,10 @@ public partial class xmlcont
         {
             Saved = Save(useSaveUi);
             if (Saved)
+            {
+                MarkKnown();
                 Tell($"trainee.xml 저장 성공 / mode: {mode} / {PlaceAndSize} / writeUtc: {WrittenAt:o}");
+            }
         }
         catch (Exception error)
         {

@@ -135,14 +135,19 @@ public partial class xmlcont : Component
             Complain("trainee.xml 저장 실패: " + error);
         }
 
+        MarkKnown();
         Forget();
+    }
+
+    /// <summary>Spares the next start the files. Only for who has given the store all that is in them.</summary>
+    void MarkKnown()
+    {
+        if (!_onlyInMemory && Mark is { } mark)
+            Store.Set(MarkKey, mark);
     }
 
     void Forget()
     {
-        if (!_onlyInMemory && Mark is { } mark)
-            Store.Set(MarkKey, mark);
-
         xmlDoc = null;
         ResourcexmlDoc = null;
         ForgetNodes();

@@ -9,7 +9,8 @@ namespace Lumora;
 /// <param name="Open">Opens its scene.</param>
 public sealed record Job(int Id, string Card, int Title, string Icon, string Picture, Action Open)
 {
-    public const int LastGroupId = 19;
+    /// <summary>One idol does it alone.</summary>
+    public bool IsSolo { get; init; }
 
     /// <summary>It is paid by the large roll.</summary>
     public bool PaysWell { get; init; }
@@ -17,19 +18,17 @@ public sealed record Job(int Id, string Card, int Title, string Icon, string Pic
     /// <summary>A week of it brings the agency one point of experience more than this.</summary>
     public int Level { get; init; }
 
-    /// <summary>Its performers dance; in the other jobs they talk and wave.</summary>
-    public bool Dances { get; init; }
-
     /// <summary>Booking it raises the month's new fans by some percent.</summary>
     public bool WinsFans { get; init; }
+
+    /// <summary>What its performers have to wear; null: their own clothes.</summary>
+    public StageCostume? Costume { get; init; }
 
     /// <summary>A row that follows the title.</summary>
     public int? TitleEnd { get; init; }
 
     /// <summary>Where the offer keeps who is asked for; null for the whole group and for the awards.</summary>
     public GroupKey<int>? Performer { get; init; }
-
-    public bool IsSolo => Id > LastGroupId;
 
     public string Name => text_controll.data[Title] + (TitleEnd is { } end ? text_controll.data[end] : "");
 

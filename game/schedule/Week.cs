@@ -43,7 +43,10 @@ public sealed record Week(int Number)
 
     public bool IsFree => JobId == 0;
 
-    public bool IsSolo => JobId > Job.LastGroupId;
+    public bool IsSolo => Job is { IsSolo: true };
+
+    /// <summary>One idol performs in the running week, and not the whole group.</summary>
+    public static bool IsForOne => schedule_controll_2.solo_check == 1;
 
     /// <summary>Who performs, if it is a solo week.</summary>
     public Character Soloist => new(choice_N_Idol_N[Slot]);

@@ -39,8 +39,11 @@ public class LightStick_controll : Component
     int _design;
     int _colour;
 
-    /// <summary>A group's first light stick costs nothing.</summary>
-    static bool IsFree => manage_controll.NewGroup || Tutorial_controll.Runs;
+    /// <summary>The group is being founded, and this is a part of it.</summary>
+    static bool IsFounding => manage_controll.NewGroup || Tutorial_controll.Runs;
+
+    /// <summary>Also when the game was closed before the new group had chosen.</summary>
+    static bool IsFree => IsFounding || Group.Current[GroupKeys.FirstStickIsFree] == 1;
 
     manage_light_stick OwnPage => own.Get<manage_light_stick>()!;
 
@@ -69,7 +72,7 @@ public class LightStick_controll : Component
 
         ShowPresentStick();
         ok_words.Row = present.Active ? "settings.stick_change" : OkRow;
-        price.Active = !IsFree;
+        price.Active = !IsFounding;
         LightStick_alone_t.Text = IsFree ? "0" : $"{s_price.Amount}";
         btn_own.Active = !Tutorial_controll.Runs;
         Turn(toOwn: btn_own.Active && manage_light_stick.art_light_stick_on != 0);
@@ -206,6 +209,7 @@ public class LightStick_controll : Component
         Scene.Find<concert_sell>("Concert_sell(Clone)")?._light_stick();
         Tutorial_controll.Advance();
 
+        Group.Current[GroupKeys.FirstStickIsFree] = 0;
         manage_controll.NewGroup = false;
         if (Node.Above<manage_controll>() is { } manage)
         {

@@ -54,6 +54,7 @@ public partial class shop_controll : Component
         Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.shop_song();
         ProductCloAnim = true;
+        food_shop_controll();
         Refresh();
 
         foreach (var list in Scrolls.Append(Node.Find("Scroll_Fancy")?.Get<Scroll>()))
@@ -76,7 +77,7 @@ public partial class shop_controll : Component
     void Refresh()
     {
         playerpref_get_controll();
-        food_shop_controll();
+        ShowFood();
         job_offer_controll();
         buff_shop_controll();
         real_property_controll();

@@ -15,8 +15,8 @@ public partial class TUTORIAL
     const float DialogTitleReach = 84;
     const float DeadButtonAlpha = .25f;
 
-    /// <summary>The player has called it up, and the answer is the player's.</summary>
-    const string QuitQuestion = "GameQuit(Clone)";
+    /// <summary>The player has called them up, and the answer is the player's.</summary>
+    static readonly string[] s_playersQuestions = ["GameQuit(Clone)", "AhYukDae_confirm(Clone)"];
 
     readonly List<Node> _fadedButtons = [];
 
@@ -51,6 +51,9 @@ public partial class TUTORIAL
 
     /// <summary>What the player is to touch now; null while the step waits or its thing is not there yet.</summary>
     public Node? Meant => _step.WaitsForNext && !IsInterrupted ? Next_btn : _meant;
+
+    /// <summary>Somebody who walks about is to be tapped.</summary>
+    public bool WantsSomebody => _meant?.Name == nameof(Me_Idol_controll.Me_button);
 
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public Rect Light { get; private set; }
@@ -96,6 +99,12 @@ public partial class TUTORIAL
     /// <summary>Follows what has happened on the screen since the last look.</summary>
     void Look()
     {
+        if (_step.IsOver)
+        {
+            SetPrafab();
+            return;
+        }
+
         FollowInterlude();
         var top = Panels.Top?.Node;
         var questionIsOpen = top?.IsOver(Node) == true;
@@ -179,7 +188,7 @@ public partial class TUTORIAL
         if (!(isOverGuide || hidesStep) || _interlude != null)
             return;
 
-        if (Panels.Top is not { Back: { } close } top || top.Node.IsIn(Node) || top.Name == QuitQuestion)
+        if (Panels.Top is not { Back: { } close } top || top.Node.IsIn(Node) || s_playersQuestions.Contains(top.Name))
             return;
 
         if (Seek(top.Node, [close.Method.Name]) is not { } button)
@@ -232,7 +241,7 @@ public partial class TUTORIAL
         if (!node.Active || node.Alpha <= 0 || thing.Length == 0)
             return null;
 
-        if (Is(node, thing) && node.CanTap && !_tapped.Contains(node) && Touch.At(node) == node)
+        if (IsWanted(node, thing) && node.CanTap && Touch.At(node) == node)
             return node;
 
         for (var i = 0; i < node.Children.Count; i++)
@@ -243,6 +252,9 @@ public partial class TUTORIAL
 
         return null;
     }
+
+    bool IsWanted(Node node, string[] thing) =>
+        Is(node, thing) && !_tapped.Contains(node) && _step.Suits?.Invoke(node) != false;
 
     // ---------------------------------------------------------------- where everything stands
 
@@ -359,10 +371,10 @@ public partial class TUTORIAL
         _fadedButtons.Clear();
         var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
         var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
-        if (!isStepsPanel || _intruder != null || top!.IsOver(Node) || top.IsIn(Node))
+        if (!isStepsPanel || IsInterrupted || top!.IsOver(Node) || top.IsIn(Node))
             return;
 
-        var isWanted = (Node button) => _step.Things.Any(thing => Is(button, thing));
+        var isWanted = (Node button) => _step.Things.Append([_step.No]).Any(thing => Is(button, thing));
         _fadedButtons.AddRange(top.Family().Where(node => node.Sprite == "ui/close" && !isWanted(node)));
         foreach (var button in _fadedButtons)
             button.Alpha = DeadButtonAlpha;

@@ -67,7 +67,7 @@ public partial class TUTORIAL : Component
     public void NextBtn()
     {
         audio_controll.btn_1();
-        Tuto_Step_N++;
+        Tuto_Step_N = Step.Following(Tuto_Step_N);
         SetPrafab();
     }
 
@@ -110,7 +110,7 @@ public partial class TUTORIAL : Component
             company_name.Get<Entry>()!.Focus();
 
         ShowLanguage();
-        if (Idols.Any(figure => figure.Parent!.Shown))
+        if (Idols.Any(figure => figure.Parent!.Active))
             LineUp.Show(Idols, Group.First.Members);
     }
 
@@ -209,7 +209,7 @@ public partial class TUTORIAL : Component
         Gray_panel?.Remove();
         Node.Remove();
 
-        setIdolsinOffice.OnView?.GetArray();
+        setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
         Main_controll.open_notice();
     }

@@ -39,22 +39,16 @@ public static class Letters
     static readonly SKTypeface s_jua = Open("Jua_400Regular"),
         s_round = Open("ChironGoRoundTC_700Bold"),
         s_mali = Open("Mali_700Bold");
-    static readonly SKTypeface[][] s_faces =
-    [
-        [s_jua, s_round, s_mali],
-        [s_jua, s_mali, s_round],
-        [s_round, s_mali],
-    ];
+    static readonly Dictionary<FaceOrder, SKTypeface[]> s_faces = new()
+    {
+        [FaceOrder.Latin] = [s_jua, s_round, s_mali],
+        [FaceOrder.Thai] = [s_jua, s_mali, s_round],
+        [FaceOrder.Han] = [s_round, s_mali],
+    };
     static readonly Dictionary<SKTypeface, SKShaper> s_shapers = [];
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
     static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
-    static readonly Dictionary<string, Shape>[] s_shapes =
-    [
-        [],
-        [],
-        [],
-        [],
-    ];
+    static readonly Dictionary<(FaceOrder, bool LowStops), Dictionary<string, Shape>> s_shapes = [];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
     /// <summary>In place of a font that is missing or broken stands that of the system, if it has one.</summary>
@@ -66,20 +60,6 @@ public static class Letters
         return SKTypeface.Default;
     }
 
-    /// <summary>Languages that share their faces.</summary>
-    static int Group =>
-        Texts.Language switch
-        {
-            1 or 2 => 0,
-            7 => 1,
-            _ => 2,
-        };
-
-    /// <summary>
-    /// The round face has its stops and commas in the middle, as in Taiwan; in Japan and China they stand at the lower
-    /// left.
-    /// </summary>
-    static bool LowStops => Texts.Language is 4 or 5;
     static readonly HashSet<uint> s_stops = [.. "、。，．".Select(c => (uint)Font(s_round).GetGlyph(c))];
 
     /// <summary>The round face looks larger than the first one at the same size, and so do Thai marks.</summary>
@@ -102,7 +82,7 @@ public static class Letters
         if (rune == ',')
             return s_round;
 
-        var faces = s_faces[Group];
+        var faces = s_faces[Writing.Current.Faces];
         foreach (var f in faces)
             if (Font(f).ContainsGlyph(rune))
                 return f;
@@ -115,15 +95,18 @@ public static class Letters
             text.EnumerateRunes()
                 .Where(r =>
                     r.Value is not ('\n' or >= 0x200B and <= 0x200D)
-                    && !s_faces[Group].Any(f => Font(f).ContainsGlyph(r.Value))
+                    && !s_faces[Writing.Current.Faces].Any(f => Font(f).ContainsGlyph(r.Value))
                 )
         );
 
     static Shape Shaped(string text)
     {
-        var all = s_shapes[LowStops ? 3 : Group];
+        var writing = Writing.Current;
+        if (!s_shapes.TryGetValue((writing.Faces, writing.LowStops), out var all))
+            all = s_shapes[(writing.Faces, writing.LowStops)] = [];
         if (all.TryGetValue(text, out var known))
             return known;
+
         var runs = new List<(SKTypeface, ushort[], SKPoint[])>();
         float x = 0;
         var start = 0;
@@ -155,7 +138,7 @@ public static class Letters
             var places = new SKPoint[r.Points.Length];
             for (var i = 0; i < places.Length; i++)
                 places[i] = new(r.Points[i].X + x, r.Points[i].Y);
-            if (LowStops && face == s_round)
+            if (Writing.Current.LowStops && face == s_round)
                 for (var i = 0; i < places.Length; i++)
                     if (s_stops.Contains(r.Codepoints[i]))
                         places[i].Offset(-.27f * Unit, .25f * Unit);
@@ -328,8 +311,8 @@ public static class Letters
             line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size;
         var least = fit ? Least(size) : size;
-        var pieces = Measured(text, Texts.Language == 4);
-        if (Texts.Language == 4 && pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room)))
+        var pieces = Measured(text, Writing.Current.KeepsPhrases);
+        if (Writing.Current.KeepsPhrases && pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room)))
             pieces = Measured(text, false);
         int count;
         float wide;

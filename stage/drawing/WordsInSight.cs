@@ -19,10 +19,13 @@ public static class WordsInSight
     }
 
     /// <summary>The box of an object in the same units.</summary>
-    public static Rect BoxOf(Node node)
+    public static Rect BoxOf(Node node) => OnCanvas(node.Matrix, FrameOf(node));
+
+    /// <summary>The same, seen from its own point.</summary>
+    internal static Rect FrameOf(Node node)
     {
         var box = node.Box;
-        return OnCanvas(node, new(box.Left, box.Top, box.Right, box.Bottom));
+        return new(box.Left, box.Top, box.Right, box.Bottom);
     }
 
     static void Gather(Node node, Rect seen, List<Place> places)
@@ -36,31 +39,43 @@ public static class WordsInSight
             places.RemoveAll(place => covered.Contains(place.Box.MidX, place.Box.MidY));
         }
 
-        if (node is { IsLabel: true, Words: { Width: > 0 } words } && seen.Overlaps(LettersOf(node, words)))
-            places.Add(new(node, seen.Within(LettersOf(node, words))));
+        if (LettersOf(node) is { } letters && OnCanvas(node.Matrix, letters) is var box && seen.Overlaps(box))
+            places.Add(new(node, seen.Within(box)));
 
         var inside = node.Cuts ? seen.Within(BoxOf(node)) : seen;
         foreach (var child in node.Children)
             Gather(child, inside, places);
     }
 
-    static Rect LettersOf(Node label, Block words)
+    /// <summary>The box of a label's letters, seen from its own point; null where there are none.</summary>
+    internal static Rect? LettersOf(Node label)
     {
+        if (label is not { IsLabel: true, Words: { Width: > 0 } words })
+            return null;
+
         var box = label.Box;
-        var align = label.Align ?? label.Proto?["align"] ?? "left";
-        var left = align.FirstOrDefault() switch
-        {
-            'l' or 's' => box.Left,
-            'r' or 'e' => box.Right - words.Width,
-            _ => box.MidX - words.Width / 2,
-        };
+        var left = box.Left + Side(label) * (box.Width - words.Width);
         var height = words.Height - words.Step + words.Size;
-        return OnCanvas(label, Rect.OfSize(left, box.MidY - height / 2, words.Width, height));
+        return Rect.OfSize(left, box.MidY - height / 2, words.Width, height);
     }
 
-    static Rect OnCanvas(Node node, Rect box)
+    /// <summary>How far the edge at which a label's words begin or end lies beside its middle; 0 for anything else.</summary>
+    internal static float EdgeOf(Node node) => node.IsLabel ? (Side(node) - .5f) * node.Box.Width : 0;
+
+    /// <summary>0 at the left edge, 1 at the right one.</summary>
+    static float Side(Node label)
     {
-        var matrix = node.Matrix;
+        var align = label.Align ?? label.Proto?["align"] ?? "left";
+        return align.FirstOrDefault() switch
+        {
+            'l' or 's' => 0,
+            'r' or 'e' => 1,
+            _ => .5f,
+        };
+    }
+
+    internal static Rect OnCanvas(Matrix3x2 matrix, Rect box)
+    {
         var first = Vector2.Transform(new(box.Left, -box.Top), matrix);
         var last = Vector2.Transform(new(box.Right, -box.Bottom), matrix);
         var least = Vector2.Min(first, last);

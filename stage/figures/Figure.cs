@@ -189,8 +189,9 @@ public sealed class Figure
             return null;
         var back = facing == Facing.Back;
         var size = Math.Clamp(scale * dots, .02f, 2); // larger ones are stretched
+        var mouth = MouthOf(pose, mood: face);
         face ??= pose.Face ?? Look.Face;
-        var mouth = pose.Mouth ?? face;
+        mouth ??= face;
         var faces = pose.Faces | Faces.Of(face, mouth);
         if (!_faces.Has(faces))
             _faces |= faces;
@@ -216,6 +217,13 @@ public sealed class Figure
         return new(this, sheet, pose, x, y, scale * _build.Body, face, eyes, mouth, shadow, show);
     }
 
+    /// <summary>
+    /// A mood that the game gives has a mouth of its own, so that nobody smiles in tears. Only a song or a bite goes on;
+    /// null: the mouth of the face.
+    /// </summary>
+    static string? MouthOf(in Pose pose, string? mood) =>
+        mood == null || pose.Mouth is "singing" or "chew" ? pose.Mouth : null;
+
     static readonly SKPaint s_paint = new();
 
     internal static void Paint(SKCanvas canvas, in Plan plan, float alpha, SKColorFilter? filter)
@@ -236,7 +244,19 @@ public sealed class Figure
         }
         Array.Clear(mesh.Corners, mesh.CornerCount, mesh.Corners.Length - mesh.CornerCount);
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, mesh.To, mesh.From, null, mesh.Corners);
+        if (alpha >= 1)
+        {
+            canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+            return;
+        }
+
+        // The pieces lie over each other: whoever fades does so as a whole, or the skull would shine through the hair.
+        s_paint.Color = paint.Color;
+        s_paint.ColorFilter = null;
+        paint.Color = SKColors.White;
+        canvas.SaveLayer(mesh.Bounds, s_paint);
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
+        canvas.Restore();
     }
 
     /// <summary>Puts the pieces over each other and bends each into the pose.</summary>

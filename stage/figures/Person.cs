@@ -264,14 +264,10 @@ public sealed partial class Person : View
             return;
         }
         var hue = node.Hue;
-        var tint = new SKColorF(
-            hue.Red * _tint.Red,
-            hue.Green * _tint.Green,
-            hue.Blue * _tint.Blue,
-            hue.Alpha * _tint.Alpha
-        );
+        var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, 1);
         var filter = tint == Painter.White ? null : Painter.Tint(tint);
-        var alpha = Painter.Strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
+        var strength = Painter.Strength * hue.Alpha * _tint.Alpha;
+        var alpha = strength * (Pictures.Exact ? 1 : (float)Math.Min(1, (Scene.Time - _since) / Appear));
         var side = plan.Sheet.Back ? Facing.Back : Facing.Front;
         if (
             _drawn == figure
@@ -414,6 +410,9 @@ public sealed partial class Person : View
                 _changed = true;
             }
             count++;
+
+            // What hangs on a garment is worn too.
+            Look(n, seen && n.Active, ref count);
         }
     }
 }

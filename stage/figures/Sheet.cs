@@ -55,6 +55,27 @@ sealed class Mesh(int points, int corners)
     public readonly ushort[] Corners = new ushort[corners];
     public int PointCount,
         CornerCount;
+
+    /// <summary>What the figure covers as it is bent now.</summary>
+    public SKRect Bounds
+    {
+        get
+        {
+            if (PointCount == 0)
+                return SKRect.Empty;
+
+            var box = new SKRect(To[0].X, To[0].Y, To[0].X, To[0].Y);
+            foreach (var point in To.AsSpan(0, PointCount))
+            {
+                box.Left = MathF.Min(box.Left, point.X);
+                box.Top = MathF.Min(box.Top, point.Y);
+                box.Right = MathF.Max(box.Right, point.X);
+                box.Bottom = MathF.Max(box.Bottom, point.Y);
+            }
+
+            return box;
+        }
+    }
 }
 
 /// <summary>

@@ -160,6 +160,7 @@ public static class Movement
         s_tweens.Clear();
         s_uncoveredUntil = -1;
         DialogStack.Clear();
+        Elbows.Clear();
     }
 
     /// <summary>
@@ -242,7 +243,7 @@ public static class Movement
     }
 
     /// <summary>A whole page that takes taps does not sink under the finger.</summary>
-    static bool Large(Node n) => n.Size.X > 1300 && n.Size.Y > 900;
+    internal static bool Large(Node n) => n.Size.X > 1300 && n.Size.Y > 900;
 
     static void Sink(Sway p, float deep)
     {
@@ -252,8 +253,13 @@ public static class Movement
     }
 
     /// <summary>Shakes its head.</summary>
-    public static void Refuse(Node node) =>
-        Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
+    public static void Refuse(Node node) => Shake(node, .24f);
+
+    /// <summary>A tap has changed nothing: it shakes its head, but not for long.</summary>
+    internal static void Shrug(Node node) => Shake(node, .16f);
+
+    static void Shake(Node node, float seconds) =>
+        Start(node, "refuse", seconds, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
 
     /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
     public static void Fly(
@@ -281,6 +287,8 @@ public static class Movement
             wait + .45f,
             (s, t) =>
             {
+                // Nothing flies on to a purse that has gone.
+                s.Alpha *= purse.Shown ? 1 : 0;
                 t = InOut(MathF.Max(0, (t * (wait + .45f) - wait) / .45f));
                 s.By += way * t + new Vector2(0, 260 * MathF.Sin(t * MathF.PI));
                 s.Scale *= 1 - .45f * t;
@@ -312,20 +320,61 @@ public static class Movement
         Start(node, "glide", seconds, (s, t) => s.By += back * (1 - Out(t)));
     }
 
-    /// <summary>Up to a tenth larger and back: look here.</summary>
+    /// <summary>
+    /// It keeps its place; for the eye it runs off at the right edge of the canvas and comes back from the left one, in
+    /// a bow that takes it nearer.
+    /// </summary>
+    public static void Lap(Node node, float seconds, float nearer)
+    {
+        var parent = node.Parent!.ScreenScale;
+        var edge = (Scene.Width / 2 + LapMargin) / parent.X;
+        var home = node.Screen.X / parent.X;
+        Start(
+            node,
+            "lap",
+            seconds,
+            (s, t) =>
+            {
+                var way = t * 2 * edge;
+                s.By.X += home + way <= edge ? way : way - 2 * edge;
+                s.By.Y -= nearer * MathF.Sin(t * MathF.PI);
+            }
+        );
+    }
+
+    /// <summary>So far beyond the edge of the canvas nobody is seen any more.</summary>
+    const float LapMargin = 300;
+
+    /// <summary>
+    /// Up to a tenth larger and back: look here. Words stay at their edge, beside which something may stand.
+    /// </summary>
     public static void Jump(Node node) =>
-        Start(node, "jump", .3f, static (s, t) => s.Scale *= 1 + .12f * MathF.Sin(t * MathF.PI));
+        Start(
+            node,
+            "jump",
+            .3f,
+            (s, t) =>
+            {
+                var more = .12f * MathF.Sin(t * MathF.PI);
+                s.Scale *= 1 + more;
+                s.By.X -= WordsInSight.EdgeOf(node) * more;
+            }
+        );
 
     // ---------------------------------------------------------------- what comes and goes
 
     /// <summary>
     /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or
-    /// "page", and waits="breathe" or "hop" for what waits for the player.
+    /// "page", waits="breathe" or "hop" for what waits for the player, and apart="yields" or "stays" for what must not
+    /// lie over its like.
     /// </summary>
-    internal sealed record Habit(string? Opens, string? Waits)
+    internal sealed record Habit(string? Opens, string? Waits, string? Apart)
     {
-        public static Habit? Of(Proto p) =>
-            p["opens"] == null && p["waits"] == null ? null : new(p["opens"], p["waits"]);
+        public static Habit? Of(Proto p)
+        {
+            var habit = new Habit(p["opens"], p["waits"], p["apart"]);
+            return habit == new Habit(null, null, null) ? null : habit;
+        }
     }
 
     static readonly List<Node> s_closing = [];
@@ -337,6 +386,8 @@ public static class Movement
     {
         if (habit.Opens == "dialog")
             DialogStack.Appears(n, shown);
+        if (habit.Apart != null)
+            Elbows.Appears(n, shown);
         if (!shown)
         {
             if (habit.Waits != null)

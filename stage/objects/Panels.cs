@@ -30,8 +30,8 @@ public static class Panels
     public static void Enter(Node node, Action? back, bool holds = false, string? name = null)
     {
         Leave(node);
-        Tidy();
-        s_open.Add(new(node, back, holds, name)); // or those that nobody asked about would stay for ever
+        Tidy(); // or those that nobody asked about would stay for ever
+        s_open.Add(new(node, back, holds, name));
     }
 
     /// <summary>Takes a panel off the list.</summary>

@@ -101,9 +101,9 @@ public static class Touch
                 f.Button = null;
                 f.Scroll = s;
                 f.Scrolls = true;
-                f.At = at;
+                f.At = at; // from here on, so that it does not jump
                 s.Hold();
-            } // from here on, so that it does not jump
+            }
         }
         if (f.Scrolls)
             f.Scroll!.Drag(at - f.At);
@@ -148,6 +148,9 @@ public static class Touch
             Sound.Click();
     }
 
+    /// <summary>How many buttons have been tapped since the program began.</summary>
+    internal static long Taps { get; private set; }
+
     static void Answer(Node b)
     {
         if (!b.CanTap)
@@ -158,8 +161,18 @@ public static class Touch
             return;
         }
         Last = b;
-        if (b.Tapped != null)
-            Scene.Run(b.Tapped);
+        Taps++;
+        if (b.Tapped == null)
+            return;
+
+        var before = (Scene.Changes, Calls.Armed);
+        Scene.Run(b.Tapped);
+
+        // Whatever looks alive answers: when the game has nothing to say, the button shakes its head. What is chosen
+        // already just stays so, and a whole page is no button.
+        var isAnswered = (Scene.Changes, Calls.Armed) != before;
+        if (!isAnswered && !b.On && !Movement.Large(b))
+            Movement.Shrug(b);
     }
 
     /// <summary>The system took the finger away: nothing happens.</summary>

@@ -42,6 +42,7 @@ static partial class Kit
         "animation",
         "opens",
         "waits",
+        "apart",
         "as",
         "on",
         "at",

@@ -229,7 +229,7 @@ public static partial class Templates
             label.Row = row;
         else if (proto["text"] is { } text)
         {
-            if (Named(text) || Texts.HasRows(text))
+            if (Named(text) || Texts.HasHoles(text))
                 label.Row = text;
             else
                 label.Write(text);
@@ -382,6 +382,8 @@ public static partial class Templates
             foreach (var r in rows)
                 if (!Texts.Has(r))
                     faults.Add($"{p.Place}: no text {r}");
+            if (p["text"] is { } fixedText && Texts.ForeignNumber().IsMatch(fixedText))
+                faults.Add($"{p.Place}: \"{fixedText}\" is written otherwise elsewhere, say {{number 1000}}");
         }
         foreach (var i in p.Inside)
             Check(i, faults);

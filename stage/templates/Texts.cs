@@ -1,15 +1,16 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora.Stage;
 
 /// <summary>
 /// The text tables of resources/texts: numbered rows ("99" is row 99 of langua1, "langua2 14" one of another table) and
-/// named texts ("settings.later" is the row "later" of settings.csv), in eight languages.
+/// named texts ("settings.later" is the row "later" of settings.csv), in all languages.
 /// </summary>
 public static partial class Texts
 {
     const int English = 2;
-    internal const int Languages = 8;
+    internal static int Languages => Writing.All.Count;
 
     static readonly Dictionary<string, Dictionary<string, string[]>> s_tables = new(StringComparer.OrdinalIgnoreCase);
     static int s_language = English;
@@ -23,7 +24,7 @@ public static partial class Texts
         get => s_language;
         set
         {
-            if (value is < 1 or > Languages || value == s_language)
+            if (value < 1 || value > Languages || value == s_language)
                 return;
             s_language = value;
             Renew(Scene.Root);
@@ -51,7 +52,7 @@ public static partial class Texts
     /// </summary>
     public static string Get(string where)
     {
-        if (HasRows(where))
+        if (HasHoles(where))
             return Fill(where);
         var (table, row) = Split(where);
         return Get(table, row);
@@ -79,7 +80,7 @@ public static partial class Texts
         var text = language < cells.Length ? cells[language] : "";
         if (text == "" && cells.Length > English)
             text = cells[English];
-        return text;
+        return HasHoles(text) ? Fill(text) : text;
     }
 
     /// <summary>Whether such a text exists.</summary>
@@ -105,12 +106,30 @@ public static partial class Texts
             return s_tables.TryGetValue(name, out var t) ? t : s_tables[name] = CSVReader.Read(name);
     }
 
-    [GeneratedRegex(@"\{row ([^{}]+)\}")]
+    [GeneratedRegex(@"\{(row|number) ([^{}]+)\}")]
     private static partial Regex Hole();
 
-    /// <summary>Whether there is a {row 99} in a text, to be read in the player's language.</summary>
-    public static bool HasRows(string text) => text.Contains("{row ");
+    /// <summary>
+    /// Whether a text has a {row 99}, to be read in the player's language, or a {number 1000}, to be written as the
+    /// device writes numbers.
+    /// </summary>
+    public static bool HasHoles(string text) => text.Contains("{row ") || text.Contains("{number ");
 
-    /// <summary>The text with each {row 99} in the player's language.</summary>
-    public static string Fill(string text) => Hole().Replace(text, m => Get(m.Groups[1].Value));
+    /// <summary>The text with its holes filled.</summary>
+    public static string Fill(string text) =>
+        Hole()
+            .Replace(
+                text,
+                hole => hole.Groups[1].Value == "row" ? Get(hole.Groups[2].Value) : Number(hole.Groups[2].Value)
+            );
+
+    static string Number(string plain)
+    {
+        var number = decimal.Parse(plain, CultureInfo.InvariantCulture);
+        return number.ToString("#,0.###", CultureInfo.CurrentCulture);
+    }
+
+    /// <summary>A number that stands in a text as only some countries write it.</summary>
+    [GeneratedRegex(@"(?<!\{number [0-9]*)[0-9][.,][0-9]")]
+    public static partial Regex ForeignNumber();
 }

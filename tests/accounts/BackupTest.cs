@@ -1,4 +1,5 @@
 using System.Text;
+using System.Xml.Linq;
 
 namespace Lumora.Tests;
 
@@ -185,6 +186,109 @@ public class BackupTest : GameTest
         Directory.Delete(FolderBackup.Draft);
         Save();
         Assert.Equal(first, File.ReadAllBytes(FolderBackup.Earlier));
+    }
+
+    [Fact]
+    public void A_damaged_backup_spoils_neither_the_one_before_it_nor_the_next()
+    {
+        OpenWindow("set alone 1");
+        Save();
+        _play.Back();
+        var good = File.ReadAllBytes(FolderBackup.Latest);
+
+        // The second one is damaged, and the third takes its place: the first is still there.
+        foreach (var gems in new[] { 2, 3 })
+        {
+            Money_controll.alone = gems;
+            Money_controll.G_controll();
+            Save();
+            _play.Back();
+            Assert.Equal(good, File.ReadAllBytes(FolderBackup.Earlier));
+            File.WriteAllBytes(FolderBackup.Latest, Packed("<dataroot/>"));
+        }
+
+        // It is offered in the place of the damaged one, and can be refused.
+        Load();
+        Assert.Equal("The last backup is damaged. Load the one before it?", Scene.Find("question_t")!.Text);
+        _play.Tap("BACKUP(Clone)/no");
+        Assert.Equal(3, Money_controll.alone);
+
+        Load();
+        _play.Tap("BACKUP(Clone)/yes").Wait(3.7f);
+        Assert.False(App.IsRunning);
+        Assert.Equal(1, Store.Int("alone"));
+        NoErrors();
+    }
+
+    [Fact]
+    public void Without_its_latest_backup_the_game_goes_back_to_the_one_before()
+    {
+        OpenWindow("set alone 1");
+        Save();
+        _play.Back();
+        Save();
+        _play.Back().Back();
+        File.Delete(FolderBackup.Latest);
+        _play.Tap("backup");
+        Save();
+        Assert.Equal("Your game has been saved!", Message);
+        _play.Back().Back();
+        File.Delete(FolderBackup.Latest);
+        _play.Tap("backup");
+        Load();
+        _play.Wait(3.1f);
+        Assert.Equal(1, Store.Int("alone"));
+    }
+
+    [Fact]
+    public void A_new_game_after_a_backup_is_like_the_very_first_but_for_the_boosts()
+    {
+        var first = Play.Start(1);
+        var before = Keys();
+        first.Quit();
+
+        OpenWindow();
+        Save();
+        Do("back\nback\ntap new_game\ntap SETTING(Clone)/yes\nwait 1\nstart 1");
+        var differing = Keys().Except(before).Concat(before.Except(Keys())).Select(pair => pair.Key).ToHashSet();
+        Assert.All(differing, key => Assert.True(key.StartsWith("BUFF_") || key.EndsWith("Time"), key));
+    }
+
+    /// <summary>A backup from before an update of the game, which has brought people and things.</summary>
+    [Fact]
+    public void An_older_backup_keeps_nobody_out_of_the_game()
+    {
+        OpenWindow();
+        Save();
+        _play.Back();
+
+        const int people = 2;
+        const int hairs = 4;
+        var now = (xmlcont.NumOfChar, xmlcont.NumOfHair);
+        var older = XDocument.Parse(Stage.Device.Now.Files.Read("trainee.xml"));
+        older.Descendants("trainee").TakeLast(people).ToList().ForEach(person => person.Remove());
+        older.Descendants("gotcha_hair").TakeLast(hairs).ToList().ForEach(hair => hair.Remove());
+        older
+            .Descendants("SavedNumof_Trainee")
+            .ToList()
+            .ForEach(counter => counter.Value = $"{now.NumOfChar - people}");
+        older.Descendants("SavedNumof_Hair").ToList().ForEach(counter => counter.Value = $"{now.NumOfHair - hairs}");
+        File.WriteAllBytes(FolderBackup.Latest, Packed(older.ToString()));
+
+        Load();
+        _play.Wait(3.1f);
+        Do("start\nenter");
+        Assert.Equal(now, (xmlcont.NumOfChar, xmlcont.NumOfHair));
+        Assert.Equal(now, (MainPlayerprefs.BCD_sing.Length, MainPlayerprefs.BHD_cool.Count));
+        var newest = new Character(now.NumOfChar - 1);
+        Assert.NotEqual("", newest.Name);
+        Assert.True(newest.Base(Stat.Sing) > 0 && newest.MaxHP > 0);
+        Assert.NotEqual("", Catalogue.Hair[now.NumOfHair - 1].Picture);
+        Assert.Equal(
+            now.NumOfChar,
+            XDocument.Parse(Stage.Device.Now.Files.Read("trainee.xml")).Descendants("trainee").Count()
+        );
+        NoErrors();
     }
 
     sealed class Service : IAchievements

@@ -94,6 +94,14 @@ public class ContractTest : GameTest
     }
 
     [Fact]
+    public void A_game_that_is_closed_after_the_renewal_keeps_the_title()
+    {
+        EndContract("set NumofIdols_0 1");
+        Follow("call ENDING.Btn_GetReward\ncall ENDING.ExitGetgem_btn\nkill\nstart\nenter\nwait .6");
+        Follow("expect hidden \"ENDING(Clone)\"\nexpect store NumofTitle0 1");
+    }
+
+    [Fact]
     public void A_farewell_leaves_neither_sale_nor_milestones_to_the_next_group()
     {
         EndContract(

@@ -19,7 +19,7 @@ public class DialogTest : GameTest
     [Fact]
     public void Every_message_says_something_and_goes_by_itself()
     {
-        int[] stay = [24, 27, 30, 31, 39];
+        int[] stay = [24, 27, 30, 31, 39, 42];
         for (var n = -1; n <= 46; n++)
         {
             if (n is 6 or 19)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using SkiaSharp;
 
@@ -17,6 +18,23 @@ public class TextsTest
             where row.Value.Length != 9 || spoken != 8 && !(spoken == 0 && numbered.Contains(table))
             select $"{table} {row.Key}: {spoken} of {row.Value.Length - 1}";
         Assert.Equal([], faults);
+    }
+
+    [Fact]
+    public void Numbers_in_texts_are_written_as_the_device_writes_them()
+    {
+        var foreign =
+            from table in Texts.Tables
+            from row in Texts.Table(table)
+            where row.Value.Skip(1).Any(Texts.ForeignNumber().IsMatch)
+            select $"{table} {row.Key}";
+        Assert.Equal([], foreign);
+
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("es-ES");
+        var written = Texts.Get("+{number 50000} y {number 0.1}");
+        CultureInfo.CurrentCulture = before;
+        Assert.Equal("+50.000 y 0,1", written);
     }
 
     [Fact]

@@ -44,17 +44,18 @@ public class ManageTest : HubTest
             TUTORIAL.Tuto_Step_N = step;
             Do(button);
             Assert.True(Shown(page));
-            Assert.Equal(step + 1, TUTORIAL.Tuto_Step_N);
+            Assert.Equal(Step.From(step + 1).Number, TUTORIAL.Tuto_Step_N);
         }
         Do(Manage.btn_company_P);
         Assert.False(Shown("company_P"));
+        TUTORIAL.Tuto_Step_N = 27;
         Do(Manage.btn_exit);
         Assert.True(Shown("MANAGE(Clone)"));
         Trainee_select.MadeFirstGroup = 1;
         TUTORIAL.Tuto_Step_N = 28;
         Do(Manage.btn_exit);
         Assert.False(Shown("MANAGE(Clone)"));
-        Assert.Equal((29, 2), (TUTORIAL.Tuto_Step_N, Store.Int("MadeFirstGroup")));
+        Assert.Equal((Step.Following(28), 2), (TUTORIAL.Tuto_Step_N, Store.Int("MadeFirstGroup")));
     }
 
     [Fact]

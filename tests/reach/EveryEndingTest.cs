@@ -38,6 +38,7 @@ public class EveryEndingTest : ReachTest
 
         Follow(
             $"""
+            wait 6
             tap "GetGem_btn"
             tap "GetGem_ok"
             tap "Finish_btn"

@@ -85,7 +85,7 @@ public class PlannerTest : MonthTest
             tap "btn_go"
             expect field schedule_controll.total_fan_buff 60f
             expect store save_week_exp[{0..1}] 0f
-            expect store save_week_exp[{2..3}] {1..2}f
+            expect store save_week_exp[{2..3}] 3f
 
             back
             expect shown "SCHEDULE(Clone)"

@@ -162,16 +162,15 @@ public class WeekTest : MonthTest
             expect store alone 1
             expect store Topic_39 1
             call NewTopic.ExitBtn
-            back
 
             set cat_love 5
             put GotoLiving.gift_int 1
             open "Prefab/SCHE_NOTIFI"
             tap "btn_week[4]"
-            tap "btn_week[4]"
             expect store cat_love 6
             expect shown "SCHE_NOTIFI(Clone)"
-            tap "ExitBtn"
+            tap "btn_week[4]"
+            expect store cat_love 6
             expect hidden "SCHE_NOTIFI(Clone)"
 
             put GotoLiving.gift_int 2

@@ -162,4 +162,34 @@ public class TouchTest : GameTest
         Assert.False(Scene.Redraw);
         Assert.Null(b.Sway);
     }
+
+    [Fact]
+    public void A_button_whose_tap_changes_nothing_shakes_its_head_unless_it_is_chosen_already()
+    {
+        var silent = Button("silent", Scene.Root);
+        silent.Tapped = () => silent.Text = silent.Text;
+        Touch.Tap(0, 0);
+        Assert.True(Shakes(silent));
+
+        silent.On = true;
+        Touch.Tap(0, 0);
+        Assert.False(Shakes(silent));
+
+        silent.On = false;
+        silent.Tapped = () => silent.Alpha = .5f;
+        Touch.Tap(0, 0);
+        Assert.False(Shakes(silent));
+
+        silent.Tapped = () => Scene.After(1, () => { });
+        Touch.Tap(0, 0);
+        Assert.False(Shakes(silent));
+    }
+
+    static bool Shakes(Node button)
+    {
+        Wait(.05);
+        var shakes = button.Sway is { By.X: not 0 };
+        Wait(1);
+        return shakes;
+    }
 }

@@ -13,8 +13,22 @@ public class TutorialTest : GameTest
     const int LooksAtAShow = 40;
     const int LooksForAButton = 8;
 
-    /// <summary>The whole way takes fewer; more means going round in circles.</summary>
-    const int MostTaps = 150;
+    /// <summary>The whole way takes no more, so that it ends before it tires anybody.</summary>
+    const int MostTaps = 66;
+
+    const float MinutesToTheFirstShow = 4;
+    const float MinutesToTheEnd = 10;
+
+    /// <summary>A newcomer takes two seconds for a short line, and more for a long one.</summary>
+    const float ShortLineSeconds = 2;
+    const int ShortLine = 20;
+    const float SecondsPerLetter = .05f;
+
+    /// <summary>From the end of a line to the tap.</summary>
+    const float AimSeconds = 1.2f;
+
+    /// <summary>The step at which the first month begins.</summary>
+    const int FirstShow = 65;
 
     readonly Play _play;
     readonly double _began;
@@ -31,14 +45,14 @@ public class TutorialTest : GameTest
 
     static int Patience =>
         IsMonthRunning ? LooksInAMonth
-        : Step.From(Now).Things.Length == 0 ? LooksAtAShow
+        : Step.All[Step.PlaceOf(Now)].Things.Length == 0 ? LooksAtAShow
         : LooksForAButton;
 
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
     int Follow(int step, Action? beforeEachTap = null, float look = Look)
     {
         var taps = 0;
-        for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
+        for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && IsBefore(step); idle++)
         {
             var before = Now;
             _play.Wait(look);
@@ -46,7 +60,7 @@ public class TutorialTest : GameTest
                 idle = 0;
 
             Assert.True(idle * look < Patience * Look, $"nothing to tap at step {Now}");
-            if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
+            if (!IsBefore(step) || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
             idle = 0;
@@ -58,25 +72,49 @@ public class TutorialTest : GameTest
         return taps;
     }
 
-    void Do(Node meant)
+    static bool IsBefore(int step) => Step.PlaceOf(Now) < Step.PlaceOf(step);
+
+    static void Do(Node meant) => Play.Press(meant);
+
+    /// <summary>Reads every line once, then does what it says.</summary>
+    int Read(int step)
     {
-        if (meant.Get<Entry>() != null)
-            _play.Type(meant.Name, "Luna");
-        Play.Press(meant);
+        var read = "";
+        return Follow(
+            step,
+            look: AimSeconds,
+            beforeEachTap: () =>
+            {
+                var line = Tutorial_controll.TutorialObj!.Node.Find("Line")!.Text;
+                if (line != read)
+                    _play.Wait(ShortLineSeconds + Math.Max(0, line.Length - ShortLine) * SecondsPerLetter);
+
+                read = line;
+            }
+        );
     }
 
+    double Minutes => (Scene.Time - _began) / 60;
+
     [Fact]
-    public void The_pointer_leads_to_the_first_group_in_four_minutes()
+    public void The_first_show_begins_soon_and_who_does_as_told_succeeds()
     {
-        Follow(12);
-        Assert.Equal(
-            ("Luna", "Luna", 3),
-            (Store.Text("CompanyName"), Store.Text("GroupName_0"), Store.Int("NumofIdols_0"))
-        );
-        Assert.InRange(Scene.Time - _began, 0, 240);
-        Follow(Step.Last);
+        var taps = Read(FirstShow);
+        Assert.InRange(Minutes, 0, MinutesToTheFirstShow);
+        Assert.Equal(3, Store.Int("NumofIdols_0"));
+        Assert.Equal(Jobs.SmallFestival, Week.Running?.Job);
+
+        taps += Read(73);
+        Assert.True(Album.Budget <= Money_controll.living, "the album's staff is too dear");
+
+        taps += Read(107);
+        Assert.NotEqual("F", SalesGrade.Of(AlbumSale.JournalScore).Letter);
+        taps += Read(Step.Last);
+        Assert.InRange(Minutes, 0, MinutesToTheEnd);
+        Assert.InRange(taps, 0, MostTaps);
+
         _play.Tap("LuckyResultCard(Clone)/ExitBtn");
-        Assert.Equal(1000, Money_controll.alone);
+        Assert.True(Money_controll.alone >= 1000);
         IsPlayable();
         NoErrors();
     }
@@ -131,8 +169,8 @@ public class TutorialTest : GameTest
 
     [Theory]
     [InlineData(8)] // a button of the main screen is meant
-    [InlineData(21)] // one in a dialog
-    [InlineData(106)] // the guide's own, after a concert that may have been sold out
+    [InlineData(10)] // one in a dialog
+    [InlineData(111)] // the guide's own, after a concert that may have been sold out
     public void The_pointer_leads_past_cards_that_cover_the_guide(int step)
     {
         Follow(step);
@@ -151,7 +189,7 @@ public class TutorialTest : GameTest
         }
 
         Assert.Equal(step, Now);
-        Follow(step + 1);
+        Follow(Step.Following(step));
         NoErrors();
     }
 
@@ -168,8 +206,7 @@ public class TutorialTest : GameTest
     [Fact]
     public void The_guide_waits_for_who_is_still_dressing_an_idol()
     {
-        Follow(55);
-        _play.Tap("Next_btn").Wait(.5f);
+        Follow(57);
         var tutorial = Tutorial_controll.TutorialObj!;
         var hair = Scene.Get<Inventory>()!.Node.Family().First(node => node.Shown && node.Get<ItemCard>() != null);
         Play.Press(hair);
@@ -177,7 +214,7 @@ public class TutorialTest : GameTest
         Assert.Equal((57, "pro_Inven_SelectIdol_panel"), (Now, Panels.TopName));
         Assert.False(tutorial.Node.Find("Guide")!.Shown);
         Assert.True(tutorial.Meant!.IsIn(Panels.Top!.Node));
-        Follow(58);
+        Follow(Step.Following(57));
         NoErrors();
     }
 
@@ -214,12 +251,11 @@ public class TutorialTest : GameTest
     [Fact]
     public void Closing_the_window_asks_as_soon_as_there_is_an_agency_to_lose()
     {
-        Follow(2);
+        Follow(4);
         Assert.False(App.Quit());
         _play.Wait(.3f);
         Assert.Equal("Keep playing", Scene.Find("btn_text_2")!.Text);
-        _play.Tap("btn_text_2").Tap("Next_btn");
-        Assert.Equal(4, Now);
+        _play.Tap("btn_text_2");
         Assert.False(App.Quit());
         Assert.True(App.Quit()); // who closes it twice means it
     }

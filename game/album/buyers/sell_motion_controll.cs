@@ -84,7 +84,7 @@ public class sell_motion_controll : AlbumBuyer
     {
         var drawn = lots.Roll();
         var copies = Factor * drawn + album_sell_controll.Bonus(drawn);
-        sell_num.Text = $"+{copies}";
+        sell_num.Text = $"+{copies:n0}";
         Movement.Jump(sell_num);
         return copies;
     }

@@ -52,8 +52,37 @@ static class AlbumGuide
 
     public static void NoticeOpened() => WindowOpened("PRODU_NOTIFI(Clone)", s_atNoticeOk);
 
-    public static bool HasIdolsForStepOf(Craft craft) =>
-        Craft.All.Where(other => StepOf(other) == StepOf(craft)).All(other => Crew.Of(other).IdolIsHired);
+    /// <summary>
+    /// The guide points at the best in each craft whom the agency can pay, and at the dearest when the player has hired
+    /// more than that. What is no card of the staff is not its business.
+    /// </summary>
+    public static bool Recommends(Node button)
+    {
+        if (button.Above<StaffCard>() is not { } card)
+            return true;
+
+        var staff = button.Above<Producing_controll>()!.Node.Below<StaffCard>().ToList();
+        if (Producing_controll.IsTooDear)
+            return card == staff.Where(other => other.Hired).MaxBy(other => other.Fee.Cost);
+
+        return Crew.Of(card.Craft).Count == 0 && card == BestFor(card.Craft, staff);
+    }
+
+    /// <summary>Something stays in the purse for each craft that still has nobody.</summary>
+    static StaffCard? BestFor(Craft craft, List<StaffCard> staff)
+    {
+        var wanting = Craft.All.Count(other => other != craft && Crew.Of(other).Count == 0);
+        var most = Money_controll.living - Producing_controll.budget_total - wanting * StaffFee.Teachers[0].Cost;
+        return staff
+            .Where(card => card.Craft == craft && card.Fee.Cost <= most && Touch.At(card.Node) == card.Node)
+            .MaxBy(card => card.Fee.Points);
+    }
+
+    public static void StaffChanged(Craft craft)
+    {
+        if (Craft.All.Where(other => StepOf(other) == StepOf(craft)).All(other => Crew.Of(other).Count > 0))
+            StaffComplete();
+    }
 
     public static void StaffComplete() => Point(s_atStaffNext, OverNext, "Button_produ" + Producing_controll.step_int);
 

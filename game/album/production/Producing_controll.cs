@@ -13,6 +13,11 @@ public partial class Producing_controll
     const int WritersStep = 3;
     const int DressingStep = 4;
 
+    const string TitleRow = "158";
+    const string TopicRow = "159";
+    const string ConceptRow = "160";
+    const string IdolRow = "1768";
+
     Node panel_step1,
         panel_step2,
         panel_step3,
@@ -132,16 +137,33 @@ public partial class Producing_controll
     }
 
     /// <summary>The album has its title, its topic and its concept.</summary>
-    public static bool HasIdea =>
-        album_title_controll.title_N != 0 && topic_pick_controll.TopicSelected && Album.Concept != "";
+    public static bool HasIdea => !MissingIdeas.Any();
+
+    /// <summary>The names of what it has not.</summary>
+    static IEnumerable<string> MissingIdeas
+    {
+        get
+        {
+            if (album_title_controll.title_N == 0)
+                yield return Texts.Get(TitleRow);
+            if (!topic_pick_controll.TopicSelected)
+                yield return Texts.Get(TopicRow);
+            if (Album.Concept == "")
+                yield return Texts.Get(ConceptRow);
+        }
+    }
 
     public void btn_next1_controll()
     {
         audio_controll.btn_1();
         AlbumGuide.TakeHighlightsAway();
-        if (!HasIdea || ProducingIdol_controll.NumofProduce < 1)
+        List<string> missing = [.. MissingIdeas];
+        if (ProducingIdol_controll.NumofProduce < 1)
+            missing.Add(Texts.Get(IdolRow));
+
+        if (missing.Count > 0)
         {
-            notification_controll.Show(Notice.SomethingMissing);
+            notification_controll.ShowMissing(missing);
             return;
         }
 
@@ -210,16 +232,17 @@ public partial class Producing_controll
     /// <summary>Tells the player when the staff is too dear, or one of these crafts has nobody.</summary>
     static bool RefusesStaff(params Craft[] crafts)
     {
-        if (!Tutorial_controll.Runs && IsTooDear)
+        if (IsTooDear)
         {
             notification_controll.Show(Notice.NotEnoughMoney);
             return true;
         }
 
-        if (crafts.All(craft => Crew.Of(craft).Count > 0))
+        var unstaffed = crafts.Where(craft => Crew.Of(craft).Count == 0).ToList();
+        if (unstaffed.Count == 0)
             return false;
 
-        notification_controll.Show(Notice.SomethingMissing);
+        notification_controll.ShowMissing(unstaffed.Select(craft => craft.Name));
         return true;
     }
 
@@ -240,8 +263,8 @@ public partial class Producing_controll
         if (!Tutorial_controll.Allows(AlbumGuide.StartStep))
             return;
 
-        Tutorial_controll.Advance();
         Realbtn_next4_controll();
+        Tutorial_controll.Advance();
     }
 
     /// <summary>The studio goes to work. Nothing is paid yet: the budget comes out of the sales.</summary>

@@ -18,14 +18,14 @@ public partial class produ_concept_cotroll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, back: null, holds: true);
+        sub_concept = DrawSubConcept();
         change_lang();
         SetImg();
     }
 
-    /// <summary>Draws the second concept, and tells of both.</summary>
+    /// <summary>Tells of both concepts.</summary>
     public void change_lang()
     {
-        sub_concept = DrawSubConcept();
         talk2_text.Text = Joins.Say("album_concepts", Album.Concept, sub_concept);
         ShowIcon(main_icon, Album.Concept);
         ShowIcon(sub_icon, sub_concept);

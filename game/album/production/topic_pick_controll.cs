@@ -68,6 +68,9 @@ public partial class topic_pick_controll : Component, ISpeaks
         if (!IsOffered)
         {
             Movement.Refuse(topic_button[Btn_N]);
+            if (Btn_N < concept_count)
+                Toast.Show("album.this_topic");
+
             return;
         }
 

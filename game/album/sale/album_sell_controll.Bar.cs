@@ -67,10 +67,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     {
         btn_sale_GO.Active = false;
         btn_sale_end.Active = false;
+
+        // It floats over the upper edge, where the bar cuts off its street, and hides none of the figures.
+        notice_sell.MoveTo(bar.Node);
         notice_sell.Active = false;
 
-        // A new player is to see the fans line up.
-        SetRaised(Tutorial_controll.Runs);
+        SetRaised(false);
         text_check();
         rank_attack_text();
         ing_controll();
@@ -214,6 +216,27 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     public void btn_2() => TapArrow(raise: true);
 
     public void MakeWay() => SetRaised(false);
+
+    /// <summary>The tutorial lets the player see the fans, who are there already, or the main buttons.</summary>
+    public static void ShowStreet(bool isShown)
+    {
+        if (Scene.Get<album_sell_controll>() is not { } sale)
+            return;
+
+        sale.SetRaised(isShown);
+        if (isShown && TakesPreOrders)
+            sale.FillStreet();
+    }
+
+    /// <summary>The tutorial waits no longer for more orders.</summary>
+    public static void OpenTheDoors()
+    {
+        if (Scene.Get<album_sell_controll>() is not { } sale)
+            return;
+
+        sale.SetRaised(true);
+        sale.Hurry();
+    }
 
     void TapArrow(bool raise)
     {

@@ -12,9 +12,6 @@ public partial class album_sell_controll : Component
     const float SlowTick = 1;
     const float FastTick = .5f;
 
-    /// <summary>The tutorial goes on from here when the pre-orders are over.</summary>
-    const int PreOrdersOverStep = 79;
-
     /// <summary>Ticks left of the pre-orders.</summary>
     public static int test_time;
 
@@ -24,8 +21,8 @@ public partial class album_sell_controll : Component
     /// <summary>1 once a short break has been watched: from then on albums sell twice as fast.</summary>
     public static int ads_speed;
 
-    /// <summary>The tutorial has been told that the pre-orders are over.</summary>
-    bool TutorialNext;
+    /// <summary>Fans can order the album, and it is not sold yet.</summary>
+    public static bool TakesPreOrders => AlbumSale.Phase == SalePhase.PreOrder && test_time > 0;
 
     /// <summary>The week of the sale, from 0.</summary>
     public static int Week => Math.Clamp((SaleTicks - test_time_2) / WeekTicks, 0, AlbumSale.Weeks - 1);
@@ -108,14 +105,6 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.PreOrderTicksLeft = 0;
         AlbumSale.Profit = T_total_profit;
-
-        if (!Tutorial_controll.Runs || TutorialNext)
-            return;
-
-        TutorialNext = true;
-        TUTORIAL.Tuto_Step_N = PreOrdersOverStep;
-        Tutorial_controll.DimBehind(Node.Parent);
-        Tutorial_controll.Advance();
     }
 
     // ---------------------------------------------------------------- the four weeks

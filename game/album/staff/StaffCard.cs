@@ -5,18 +5,24 @@ namespace Lumora;
 /// </summary>
 public abstract class StaffCard : Component
 {
+    /// <summary>What the card asks for, and what it brings.</summary>
+    public StaffFee Fee { get; private set; } = StaffFee.Nothing;
+
+    public abstract Craft Craft { get; }
+
     protected Node doll,
         ChckBox,
         RedLine,
         Budget_t,
         Point_t;
 
-    protected bool Hired => RedLine.Active;
+    public bool Hired => RedLine.Active;
 
     protected int NumberInName => Node.NamedNumber;
 
     protected void ShowFee(StaffFee fee)
     {
+        Fee = fee;
         Budget_t.Text = $"{fee.Cost:n0}{text_controll.G_text}";
         Point_t.Text = $"{fee.Points:n0}";
     }
@@ -31,6 +37,7 @@ public abstract class StaffCard : Component
 
         Producing_controll.BudgetArrow = true;
         Node.Above<Producing_controll>()?.abilty_sco_Controll();
+        AlbumGuide.StaffChanged(Craft);
     }
 
     protected abstract void TellCrew();

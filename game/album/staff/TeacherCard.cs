@@ -13,6 +13,8 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         lv_text,
         set_item;
 
+    public override Craft Craft => craft;
+
     /// <summary>Counted from 0.</summary>
     protected int Level { get; private set; }
 
@@ -49,12 +51,10 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         leg2.Sprite = leg1.Sprite;
     }
 
-    /// <summary>The tutorial's album is made without teachers.</summary>
-    protected void Tapped(Action toggle)
+    protected static void Tapped(Action toggle)
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Runs)
-            toggle();
+        toggle();
     }
 
     protected override void TellCrew() => Crew.Of(craft).HireTeacher(Level, Hired);

@@ -105,10 +105,7 @@ public partial class Downtown_controll : Component
     public void Cast(Character talent)
     {
         Complete();
-        gacha_controll.Result_Numbers_i = talent.Id;
-        gacha_controll.Welcome();
-        gacha_controll.CountQuest();
-        gacha_controll.SetResultCard();
+        gacha_controll.Present(talent);
     }
 
     /// <summary>The walk is over.</summary>

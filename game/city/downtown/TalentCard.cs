@@ -62,7 +62,7 @@ public class TalentCard : Component
     void Show()
     {
         Wardrobe.Undress(figure, _who);
-        hearts.Text = $"{_who.CityHearts}";
+        hearts.Text = $"{_who.CityHearts:n0}";
         foreach (var (number, row) in fact.Index())
             row.Text = _who.HasTold(number) ? s_facts[number](_who) : Unknown;
 

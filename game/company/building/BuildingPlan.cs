@@ -13,7 +13,7 @@ namespace Lumora;
 /// <param name="Bird">Where the golden bird lands.</param>
 /// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
 /// <param name="Zoom">So large it is drawn, which brings all its rooms onto the screen.</param>
-/// <param name="VisitorShift">So much further right cat and bird wait, or the cat would be out of sight.</param>
+/// <param name="VisitorShift">So much further right cat and bird wait, or the cat would be out of sight, or behind a tab.</param>
 /// <param name="Sky">The colour in which its picture ends at the top, and goes on behind the money bar.</param>
 sealed record BuildingPlan(
     Vector2 Focus,
@@ -63,7 +63,8 @@ sealed record BuildingPlan(
             Tree: new(-1160, 987.59f),
             Garden: new(480, -1090),
             Cat: new(-914, -1152),
-            Bird: new(334, -763)
+            Bird: new(334, -763),
+            VisitorShift: 230
         ),
         new(
             Focus: new(-20, 270),

@@ -55,7 +55,10 @@ public static class Ladder
         }
 
         if (steps > 0)
+        {
             ApplyLevels();
+            Scene.Get<shop_controll>()?.money_text();
+        }
 
         return steps;
     }

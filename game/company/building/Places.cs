@@ -55,7 +55,7 @@ public static class Places
 
         var building = office_controll.Building!;
         building.CheckOfficeLevel_From_Movenotifi();
-        Office.Get<setIdolsinOffice>()!.GetArray();
+        Office.Get<setIdolsinOffice>()!.Refill();
         building.office_scroll_check();
         Move_notifi.SetTeacherImage();
     }

@@ -45,6 +45,7 @@ public partial class office_controll : Component
         if (_rooms.Count == 0)
             return;
 
+        Ladder.Climb();
         if (_drawnStage != Office_N)
             Rebuild();
 
@@ -94,7 +95,7 @@ public partial class office_controll : Component
 
     void MoveIn()
     {
-        Node.Get<setIdolsinOffice>()!.GetArray();
+        Node.Get<setIdolsinOffice>()!.Refill();
         Settle("GotoLiving(Clone)", BuildingPlan.Now.Cat);
         Settle("LuckyBox(Clone)", BuildingPlan.Now.Bird);
         office_scroll_check();

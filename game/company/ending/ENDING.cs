@@ -35,6 +35,8 @@ public partial class ENDING : Component
     /// <summary>The page of the story.</summary>
     Node EndingTitle_obj,
         ending_box,
+        moment,
+        hero_t,
         EndingTitle_t,
         years_t,
         fans_t,
@@ -119,6 +121,7 @@ public partial class ENDING : Component
 
     void ShowCareer()
     {
+        hero_t.Text = groupName;
         years_t.Text = $"{groupName} · {Joins.Count(_group.Year, YearsRow)}";
         fans_t.Text = $"{AllFan:n0}";
         albums_t.Text = $"{Album.Number - 1:n0}";
@@ -130,6 +133,13 @@ public partial class ENDING : Component
             rank_sign.Active = false;
     }
 
+    /// <summary>The picture has had its moment, or a tap has cut it short: what they have reached follows.</summary>
+    public void TellOn()
+    {
+        moment.Active = false;
+        EndingTitle_obj.PlayState("told");
+    }
+
     // ---------------------------------------------------------------- the reward
 
     public void Btn_GetReward()
@@ -137,7 +147,7 @@ public partial class ENDING : Component
         audio_controll.cha_ching();
         ending_box.Clear();
         GetGem_obj.Active = true;
-        Alone_t.Text = $"{GetAlone}";
+        Alone_t.Text = $"{GetAlone:n0}";
         Alone_content_t.Text = GetAlone + text_controll.data[ReceivedRow];
     }
 
@@ -178,6 +188,7 @@ public partial class ENDING : Component
     {
         _group.ContractYear = 0;
         _group[GroupKeys.ContractCheck] = date_controll.ContractRenewed;
+        _group[GroupKeys.TitleCount]++;
     }
 
     public void Not_Disband()
@@ -187,11 +198,7 @@ public partial class ENDING : Component
         Finish_Btn();
     }
 
-    public void Finish_Btn()
-    {
-        _group[GroupKeys.TitleCount]++;
-        Exitbtn();
-    }
+    public void Finish_Btn() => Exitbtn();
 
     public void Btn_OpenDisband()
     {

@@ -70,7 +70,8 @@ public partial class allcon_2
     {
         if (select_int.Contains(Act.Free))
         {
-            notification_controll.Show(Notice.SomethingMissing);
+            var free = select_int.Index().Where(stage => stage.Item == Act.Free);
+            notification_controll.ShowMissing(free.Select(stage => StageName(stage.Index)));
             return;
         }
 

@@ -110,12 +110,14 @@ public partial class allcon_2 : Component, ISpeaks
     {
         Node[] stages = [stage_1text, stage_2text, stage_3text, stage_4text];
         foreach (var (i, label) in stages.Index())
-            label.Text = $"{text_controll.data[Act.StageRow]}{i + 1}";
+            label.Text = StageName(i);
 
         Node[] units = [dace_text, vocal_text, hiphap_text, talk_text, game_text];
         foreach (var unit in Unit.All)
             units[unit.Index].Text = unit.Title;
     }
+
+    static string StageName(int stage) => $"{text_controll.data[Act.StageRow]}{stage + 1}";
 
     void DressManager()
     {
@@ -251,7 +253,6 @@ public partial class allcon_2 : Component, ISpeaks
 
     public void idol_select_exit()
     {
-        Log.Write(nameof(allcon_2), "??");
         audio_controll.btn_1();
         ClosePicker();
         Reset();
@@ -261,6 +262,7 @@ public partial class allcon_2 : Component, ISpeaks
     public static void Undo()
     {
         Reset();
+        concert_controll.ForgetPlan();
         allcon_endingidol.Appear_idol = 0;
         allcon_endingidol.group_N = 0;
         UncoverPurse();

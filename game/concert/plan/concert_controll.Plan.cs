@@ -6,6 +6,9 @@ public partial class concert_controll
     const int PriceStep = 92;
     const int StartStep = 94;
 
+    const string IdolRow = "1768";
+    const string VenueRow = "concert.venue";
+
     const int SmallStep = 1_000;
     const int LargeStep = 10_000;
 
@@ -143,7 +146,18 @@ public partial class concert_controll
 
     // ---------------------------------------------------------------- the start
 
-    static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
+    static bool IsPlanComplete => !MissingFromPlan.Any();
+
+    static IEnumerable<string> MissingFromPlan
+    {
+        get
+        {
+            if (member_N <= 0)
+                yield return Texts.Get(IdolRow);
+            if (avenu_check == 0)
+                yield return Texts.Get(VenueRow);
+        }
+    }
 
     public void btn_next_go()
     {
@@ -169,7 +183,7 @@ public partial class concert_controll
         audio_controll.btn_1();
         StoredConcert.Seats = spec_real_int;
         if (!IsPlanComplete)
-            notification_controll.Show(Notice.SomethingMissing);
+            notification_controll.ShowMissing(MissingFromPlan);
         else if (Tutorial_controll.Runs)
             GoConcert();
         else if (budget_long > Money_controll.living)

@@ -11,7 +11,6 @@ public partial class concert_controll
     const int GroupsForJoint = 3;
     const int ProgressForJoint = 11;
 
-    const string BrazilTitle = "Show na Brasil";
     const string BrazilFlag = "icon_124_12";
     const string IndonesiaFlag = "icon_124_7";
 
@@ -156,7 +155,7 @@ public partial class concert_controll
         var isInBrazil = Language.Current == Language.Portuguese;
         brazil_indonesia_icon.Sprite = isInBrazil ? BrazilFlag : IndonesiaFlag;
         if (isInBrazil)
-            venue_title_text[Venue.Tropics - 1].Text = BrazilTitle;
+            venue_title_text[Venue.Tropics - 1].Text = Venue.BrazilTitle;
     }
 
     public void money_text()

@@ -77,7 +77,7 @@ public class concert_notifi : Component
     public void exit()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Runs)
-            Node.Remove();
+        Tutorial_controll.PutVeilAway();
+        Node.Remove();
     }
 }

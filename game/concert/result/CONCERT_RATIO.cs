@@ -17,7 +17,7 @@ public partial class CONCERT_RATIO : Component
 
     public static string GroupName => Group.Current.Name;
 
-    static Character? Speaker => Group.Current.Leader ?? Concert.Singers.FirstOrDefault();
+    static Character? Speaker => Group.Current.Leader ?? Group.Current.Members.FirstOrDefault(Concert.Singers.Contains);
 
     /// <summary>At once, so that closing the game cannot keep the money and spare the idols' mood.</summary>
     protected override void Created() => Affect(Split.Current);
@@ -86,11 +86,14 @@ public partial class CONCERT_RATIO : Component
         concert_result_cont.SendSingersHome();
     }
 
-    /// <summary>The first one who has no passion or no strength left may want to talk.</summary>
+    /// <summary>
+    /// The first one who has no passion or no strength left may want to talk. If the group has come to its end
+    /// meanwhile, they are its idols no more.
+    /// </summary>
     static void LookAfterSingers()
     {
         var events = Scene.Get<Event_controller>();
-        foreach (var singer in Concert.Singers)
+        foreach (var singer in Concert.Singers.Intersect(Group.Current.Members))
         {
             if (events?.TryWornOut(singer, singer.HP) == true)
                 return;

@@ -8,9 +8,6 @@ public partial class concert_result_cont
 
     const float RatioPanelY = 17;
 
-    /// <summary>After so many concerts an achievement is reported.</summary>
-    static readonly int[] s_achievements = [10, 30, 60, 100];
-
     public void exit()
     {
         // A tap and the back key may come in one frame.
@@ -43,7 +40,7 @@ public partial class concert_result_cont
     public static void SendSingersHome()
     {
         ResetConcertData();
-        Main_controll.OFFICE_OBj?.Get<setIdolsinOffice>()?.GetArray();
+        Main_controll.OFFICE_OBj?.Get<setIdolsinOffice>()?.Refill();
         MonthEnd.PayDebut();
     }
 
@@ -81,8 +78,7 @@ public partial class concert_result_cont
         manage_company.Remember($"{Names.Plain(group.Name)}  {group[GroupKeys.Concerts]}", HistoryEvent.Concert);
 
         GPGS_controll.GPGS_Achieve_3++;
-        if (s_achievements.Contains(GPGS_controll.GPGS_Achieve_3))
-            GPGS_controll.Achieve_concert();
+        GPGS_controll.Achieve_concert();
     }
 
     /// <summary>When the last month's work has covered the rent, the books count the boost once more.</summary>
@@ -95,6 +91,7 @@ public partial class concert_result_cont
 
     static void ForgetConcert()
     {
+        StoredConcert.StrengthIsWorthIt();
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         concert_notifi.concert_chcek_int_ending = 0;
 

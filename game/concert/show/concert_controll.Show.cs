@@ -158,8 +158,7 @@ public partial class concert_controll
 
     void TireSingers()
     {
-        foreach (var singer in _singers)
-            singer.HP = shop_controll.BUFF_HP == 1 ? singer.HP * KeptHP : 0;
+        StoredConcert.SpendStrength(keptShare: shop_controll.BUFF_HP == 1 ? KeptHP : 0);
 
         foreach (var figure in setIdolsinOffice.OnView?.Node.Below<Select_IdolInOffice>() ?? [])
             figure.SettingHPrefs();

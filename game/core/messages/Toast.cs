@@ -7,10 +7,15 @@ public class Toast : Component
 
     Node words;
 
-    public static void Show(string row)
+    public static void Show(string row) => Open().Row = row;
+
+    /// <summary>The same with words that no single row says.</summary>
+    public static void Say(string words) => Open().Text = words;
+
+    static Node Open()
     {
         Scene.Find("TOAST(Clone)")?.Remove();
-        Templates.Place("Prefab/TOAST", Scene.Root).Get<Toast>()!.words.Row = row;
+        return Templates.Place("Prefab/TOAST", Scene.Root).Get<Toast>()!.words;
     }
 
     protected override void FirstFrame() => After(Length, Node.Remove);

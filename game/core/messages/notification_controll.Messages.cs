@@ -13,6 +13,9 @@ public partial class notification_controll
 
         /// <summary>After so long the box closes by itself; null when it stays.</summary>
         public float? Seconds { get; init; } = UsualSeconds;
+
+        /// <summary>What opens over it does not take its time away.</summary>
+        public bool WaitsToBeRead { get; init; }
     }
 
     static readonly Dictionary<Notice, Message> s_messages = new()
@@ -30,7 +33,7 @@ public partial class notification_controll
         [Notice.NoTraineeFree] = new("417"),
         [Notice.RosterFull] = new("418"),
         [Notice.OfficeUpgradeNeeds] = new(),
-        [Notice.AlbumFinished] = new() { Sound = null, Seconds = LongSeconds },
+        [Notice.AlbumFinished] = new() { Sound = null, Seconds = LongSeconds, WaitsToBeRead = true },
         [Notice.NoAccount] = new("562"),
         [Notice.AccountsMaxed] = new("563"),
         [Notice.OnlyGroup] = new("724"),

@@ -30,8 +30,15 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
+    /// <summary>A covered message looks so often whether it is seen again.</summary>
+    const float GlanceSeconds = .2f;
+
+    /// <summary>What the next box names as missing.</summary>
+    static string s_missing = "";
+
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
+    readonly string _missing = s_missing;
 
     Node folder_t;
     Node Peek,
@@ -65,6 +72,14 @@ public partial class notification_controll : Component, ISpeaks
         return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
     }
 
+    /// <summary>Tells that something is still missing, and what.</summary>
+    public static void ShowMissing(IEnumerable<string> things)
+    {
+        s_missing = string.Join(" · ", things);
+        Show(Notice.SomethingMissing);
+        s_missing = "";
+    }
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
@@ -74,13 +89,31 @@ public partial class notification_controll : Component, ISpeaks
             Panels.Enter(Node, notifi_exit);
 
         if (Told.Seconds is { } seconds)
-            After(seconds, notifi_exit);
+            After(seconds, LeaveOnceRead);
 
         LayOut();
         change_lang();
         StartExtras();
         Told.Sound?.Invoke();
     }
+
+    void LeaveOnceRead()
+    {
+        if (Told.WaitsToBeRead && IsCovered)
+            After(GlanceSeconds, WaitToBeSeen);
+        else
+            notifi_exit();
+    }
+
+    void WaitToBeSeen()
+    {
+        if (IsCovered)
+            After(GlanceSeconds, WaitToBeSeen);
+        else
+            After(Told.Seconds ?? 0, LeaveOnceRead);
+    }
+
+    bool IsCovered => Panels.Top is { } top && top.Node != Node;
 
     void LayOut()
     {
@@ -128,8 +161,10 @@ public partial class notification_controll : Component, ISpeaks
         switch (_notice)
         {
             case Notice.Report:
-                folder_t.Active = true;
-                folder_t.Text = LogFolder;
+                ShowDetails(LogFolder);
+                break;
+            case Notice.SomethingMissing when _missing != "":
+                ShowDetails(_missing);
                 break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
@@ -138,6 +173,7 @@ public partial class notification_controll : Component, ISpeaks
                 TellAlbumOutcome();
                 break;
             case Notice.CompanyLevelUp:
+                Money_controll.PromiseGems(LevelUpGems);
                 ShowLevel("icon_7");
                 break;
             case Notice.UpgradeComplete:
@@ -150,6 +186,12 @@ public partial class notification_controll : Component, ISpeaks
                 After(BreakDelay, to_finish_connect);
                 break;
         }
+    }
+
+    void ShowDetails(string words)
+    {
+        folder_t.Active = true;
+        folder_t.Text = words;
     }
 
     void TellAlbumOutcome()
@@ -215,7 +257,7 @@ public partial class notification_controll : Component, ISpeaks
                 SellAlbum();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.GiveGems(LevelUpGems, img_of);
+                Money_controll.GivePromisedGems(LevelUpGems, img_of);
                 break;
             case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();

@@ -14,12 +14,19 @@ public partial class BuyOrNot_controll
     {
         /// <summary>The row of the texts that asks for it.</summary>
         public string Question { get; init; } = UsualQuestionRow;
+
+        /// <summary>The picture of the very thing that was chosen.</summary>
+        public Func<string>? Chosen { get; init; }
+
+        /// <summary>More than a picture: things to wear are put on somebody. It stays empty when nothing was chosen.</summary>
+        public Action<Node>? PutOnShow { get; init; }
     }
 
     const string AnyNetwork = "ui/sns_0 ui/sns_1 ui/sns_2 ui/sns_3";
 
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
+        [Purchase.Nothing] = new("ui/burst", "anything", () => () => { }), // paid for, and gives nothing
         [Purchase.MemberPlace] = new(
             "ui/icon_fans",
             "member_place",
@@ -52,8 +59,14 @@ public partial class BuyOrNot_controll
             "roster_places",
             On<manage_Trainee>(ManagePanel, page => page.Btn_Trainee_Plus())
         ),
-        [Purchase.MerchantItem] = new("ui/icon_special_clothes", "special_item", FindMerchant),
-        [Purchase.MoneyPack] = new("ui/offer_money_", "money", () => cashshop_controll.rear_btn_money),
+        [Purchase.MerchantItem] = new("ui/icon_special_clothes", "special_item", FindMerchant)
+        {
+            PutOnShow = ShowMerchantsItem,
+        },
+        [Purchase.MoneyPack] = new("ui/offer_money_0", "money", () => cashshop_controll.rear_btn_money)
+        {
+            Chosen = () => "ui/offer_money_" + cashshop_controll.PileHeight,
+        },
 
         [Purchase.HomeSkin20] = Skin(20),
         [Purchase.HomeSkin21] = Skin(21),
@@ -73,13 +86,22 @@ public partial class BuyOrNot_controll
         [Purchase.Wallpaper12] = Wallpaper(12),
         [Purchase.Wallpaper13] = Wallpaper(13),
 
-        [Purchase.SoloCostume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume)),
-        [Purchase.ContestSet] = new("ui/set_item", "costume_set", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet)),
-        [Purchase.Costume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume)),
+        [Purchase.SoloCostume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume))
+        {
+            PutOnShow = window => Dress(window, HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.OnCard),
+        },
+        [Purchase.ContestSet] = new("ui/set_item", "costume_set", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet))
+        {
+            PutOnShow = window => Dress(window, Contest_Group_idol.NowBuyingGroup?.Costumes ?? []),
+        },
+        [Purchase.Costume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume))
+        {
+            PutOnShow = window => Dress(window, HAIR_CLO_PAC_2.Chosen),
+        },
     };
 
-    /// <summary>A purchase that is not in the table is paid for and gives nothing.</summary>
-    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => () => { });
+    /// <summary>Nobody sells what is not in the table, so it costs nothing either.</summary>
+    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => null);
 
     static Func<Action?> On<T>(string panel, Action<T> give)
         where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;
@@ -88,13 +110,47 @@ public partial class BuyOrNot_controll
         Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName) is { } box ? box.RealyBuyBtn : null;
 
     static Ware Skin(int number) =>
-        new("ui/main_home", "home_skin", On<Interior>(FurniturePanel, home => home.SetSkin(number)));
+        new("ui/main_home", "home_skin", On<Interior>(FurniturePanel, home => home.SetSkin(number)))
+        {
+            PutOnShow = window => ShowRoof(window, Interior.SkinOf(number)),
+        };
 
     static Ware Furniture(int number) =>
-        new("ui/icon_furniture", "furniture", On<Interior>(FurniturePanel, home => home.BuyFurniture(number)));
+        new("ui/icon_furniture", "furniture", On<Interior>(FurniturePanel, home => home.BuyFurniture(number)))
+        {
+            Chosen = () => Interior.Selected.Furniture.Picture(number),
+        };
 
     static Ware Wallpaper(int number) =>
-        new("ui/icon_wallpaper", "wallpaper", On<Interior>(FurniturePanel, home => home.BuyWallpaper(number)));
+        new("ui/icon_wallpaper", "wallpaper", On<Interior>(FurniturePanel, home => home.BuyWallpaper(number)))
+        {
+            Chosen = () => DormRoom.Bedrooms[0].WallPicture(number),
+        };
+
+    // ---------------------------------------------------------------- what is put on show
+
+    static void ShowMerchantsItem(Node window)
+    {
+        if (Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName)?.Offer is not { } item)
+            return;
+
+        var card = item.Kind == Catalogue.SpHair ? "Prefab/Sangin/Asked_SpHair" : "Prefab/Sangin/Asked_SpClo";
+        Templates.Place(card, window).Get<ItemPreview>()!.Show(item);
+    }
+
+    /// <summary>A house is known by its roof; the rest of its picture lies behind the rooms.</summary>
+    static void ShowRoof(Node window, int skin) =>
+        Templates.Place("Prefab/HOME/Asked_Skin", window).Find("roof")!.Sprite = House.PictureOf(skin);
+
+    static void Dress(Node window, params IEnumerable<Costume?> costumes)
+    {
+        foreach (var costume in costumes.OfType<Costume>())
+        {
+            var model = Templates.Place("Prefab/COSTUMES/figure", window).Get<CostumeFigure>()!;
+            model.Wear(costume);
+            model.MakeAnim_0();
+        }
+    }
 
     static void GiveSoloCostume(HAIR_CLO_PAC_2 shop)
     {

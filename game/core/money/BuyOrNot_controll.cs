@@ -30,6 +30,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     /// <summary>What may come of a purchase that is drawn by lot.</summary>
     Node chances;
+
+    /// <summary>What is put on show: mostly somebody who wears it.</summary>
+    Node models;
     Node Thing,
         content_text,
         SoloObj,
@@ -83,11 +86,13 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     void ShowWare()
     {
         caption_t.Row = "wares." + Asked.Caption;
-        var picture = _purchase == Purchase.MoneyPack ? Asked.Picture + cashshop_controll.PileHeight : Asked.Picture;
-        var pictures = picture.Split(' ');
-        Thing.Active = pictures.Length == 1;
+        Asked.PutOnShow?.Invoke(models);
+
+        var isOnShow = models.Children.Count > 0;
+        var pictures = (Asked.Chosen?.Invoke() ?? Asked.Picture).Split(' ');
+        Thing.Active = !isOnShow && pictures.Length == 1;
         Thing.Sprite = pictures[0];
-        chances.Active = !Thing.Active;
+        chances.Active = !isOnShow && pictures.Length > 1;
         foreach (var (image, sprite) in chances.Children.Zip(pictures))
             image.Sprite = sprite;
     }

@@ -14,30 +14,38 @@ public sealed record Language(int Code, string Culture)
     public static readonly Language Korean = new(1, "ko-KR")
     {
         OnDevice = "ko",
+        Profiles = ProfileLanguage.Korean,
         MoneySign = "원",
         CountsByTenThousands = true,
         MoneyUnits = s_koreanUnits,
     };
     public static readonly Language English = new(2, "en-US") { OnDevice = "en" };
-    public static readonly Language Portuguese = new(3, "pt-BR") { OnDevice = "pt" };
+    public static readonly Language Portuguese = new(3, "pt-BR")
+    {
+        OnDevice = "pt",
+        Profiles = ProfileLanguage.Portuguese,
+    };
     public static readonly Language Japanese = new(4, "ja-JP")
     {
         OnDevice = "ja",
+        Profiles = ProfileLanguage.Japanese,
         MoneySign = "円",
         CountsByTenThousands = true,
         MoneyUnits = s_hanUnits,
     };
     public static readonly Language SimplifiedChinese = new(5, "zh-CN")
     {
+        Profiles = ProfileLanguage.SimplifiedChinese,
         CountsByTenThousands = true,
         MoneyUnits = s_hanUnits,
     };
     public static readonly Language TraditionalChinese = new(6, "zh-TW")
     {
+        Profiles = ProfileLanguage.TraditionalChinese,
         CountsByTenThousands = true,
         MoneyUnits = s_hanUnits,
     };
-    public static readonly Language Thai = new(7, "th-TH") { OnDevice = "th" };
+    public static readonly Language Thai = new(7, "th-TH") { OnDevice = "th", Profiles = ProfileLanguage.Thai };
     public static readonly Language Spanish = new(8, "es-MX") { OnDevice = "es" };
 
     public static readonly IReadOnlyList<Language> All =
@@ -64,6 +72,9 @@ public sealed record Language(int Code, string Culture)
 
     /// <summary>The letters of a device that starts a new game in it; null when it has to be chosen.</summary>
     public string? OnDevice { get; init; }
+
+    /// <summary>What its players read about the characters; the English profiles, where it has none of its own.</summary>
+    public ProfileLanguage Profiles { get; init; } = ProfileLanguage.English;
 
     /// <summary>Stands behind an amount of money.</summary>
     public string MoneySign { get; init; } = "G";

@@ -91,7 +91,7 @@ public class Click_goast2 : Surprise
     {
         var luck = s_luck.PickOne()!;
         goast_text.Active = true;
-        goast_text.Text = "+" + luck.Amount;
+        goast_text.Text = $"+{luck.Amount:n0}";
         Real_goast.Sprite = luck.Icon;
         Real_goast.At = luck.At;
 

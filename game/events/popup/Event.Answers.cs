@@ -152,6 +152,7 @@ public partial class Event
     public void Result()
     {
         _isAnswered = true;
+        Event_controller.StoryAnswered();
         EventResult.Active = true;
         foreach (var buttons in Btn_obj)
             buttons.Active = false;

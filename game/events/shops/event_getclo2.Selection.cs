@@ -56,7 +56,7 @@ public partial class event_getclo2
     {
         SelectType = type;
         selection_window.Active = true;
-        Ok_t.Text = $"{ChosenPrice}";
+        Ok_t.Text = $"{ChosenPrice:n0}";
         Btn_selectGirlItem();
     }
 

@@ -56,7 +56,7 @@ public partial class event_getclo2 : Component
 
     public void update_point()
     {
-        getclo_int_Text.Text = $"{Points}";
+        getclo_int_Text.Text = $"{Points:n0}";
         btn_haed.CanTap = Points >= HairPrice;
         btn_clo.CanTap = Points >= ClothesPrice;
         btn_trainee.CanTap = Points >= TraineePrice;

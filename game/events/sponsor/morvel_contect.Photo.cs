@@ -47,7 +47,7 @@ public partial class morvel_contect
     {
         var front = IDolNumberslist.Take(RowLength).ToList();
         var back = IDolNumberslist.Skip(RowLength).ToList();
-        if (front.Count > 0 && schedule_controll_2.solo_check == 1 && Week.Running is { } week)
+        if (front.Count > 0 && Week.IsForOne && Week.Running is { } week)
             front[0] = week.Soloist;
 
         idol_box.At = back.Count > 0 ? new(0, FrontOfTwoY) : PlaceOfRow(front.Count);

@@ -28,6 +28,9 @@ public abstract class SlidingTab : Component
     protected abstract Vector2 ClosedAt { get; }
     protected abstract Vector2 OpenAt { get; }
 
+    /// <summary>A drawer is pulled in, and lies where the idols' words would be.</summary>
+    public static bool IsAnyOpen => Scene.Root.Below<SlidingTab>().Any(tab => tab.Node.Shown && tab.IsOpen);
+
     protected bool IsOpen => btn_cloes.Active;
 
     protected override void FirstFrame()
@@ -41,6 +44,7 @@ public abstract class SlidingTab : Component
     public virtual void open()
     {
         Slide(OpenAt, isOpen: true);
+        Talkbox_controll.Bubble.FallSilent();
         if (popup_text != null)
             evnet_popup?.Active = false;
     }

@@ -58,7 +58,26 @@ public partial class Event_controller
 
         Tell(story);
         Store.Set(ToldKey(story), 1);
+        UnansweredStory = story;
         return true;
+    }
+
+    /// <summary>The one-time story that waits for its answer, or 0.</summary>
+    static int UnansweredStory
+    {
+        get => Store.Int("unanswered_story");
+        set => Store.Set("unanswered_story", value);
+    }
+
+    public static void StoryAnswered() => UnansweredStory = 0;
+
+    /// <summary>The game was closed over a one-time story: it may be told another time.</summary>
+    static void KeepUnansweredStory()
+    {
+        if (UnansweredStory != 0)
+            Store.Set(ToldKey(UnansweredStory), 0);
+
+        StoryAnswered();
     }
 
     /// <summary>The birthday of Event.EventIdol_Number.</summary>

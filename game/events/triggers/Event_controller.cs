@@ -62,6 +62,7 @@ public partial class Event_controller : Component
     {
         s_running = this;
         HoldForPanel();
+        KeepUnansweredStory();
     }
 
     /// <summary>The clock of the one-time stories begins here or never, whatever lies over the main screen.</summary>

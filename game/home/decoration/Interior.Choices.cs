@@ -96,7 +96,7 @@ public partial class Interior
 
     IEnumerable<Decor> SkinChoices()
     {
-        yield return new("Skin_basic", "Home/home_" + Estate.House.Band, btn_Skin_basic)
+        yield return new("Skin_basic", House.PictureOf(Estate.House.Band), btn_Skin_basic)
         {
             InUse = House.Skin == Estate.House.Band,
             Caption = "home.by_level",
@@ -105,7 +105,7 @@ public partial class Interior
 
         foreach (var (skin, offer) in DecorOffer.Skins)
         {
-            yield return new($"Skin_{skin}", "Home/home_" + skin, () => MoveInto(skin))
+            yield return new($"Skin_{skin}", House.PictureOf(skin), () => MoveInto(skin))
             {
                 InUse = House.Skin == skin,
                 Offer = Decoration.Skin(skin).IsOwned ? null : offer,
@@ -120,10 +120,13 @@ public partial class Interior
     /// <summary>Buys a house skin by its number in the shop, 20 to 23, and moves in.</summary>
     public void SetSkin(int number)
     {
-        var skin = number - Decoration.FirstNumber + Decoration.FreeDesigns;
+        var skin = SkinOf(number);
         Decoration.Skin(skin).IsOwned = true;
         MoveInto(skin);
     }
+
+    /// <summary>The design that the shop sells under a number.</summary>
+    public static int SkinOf(int number) => number - Decoration.FirstNumber + Decoration.FreeDesigns;
 
     void MoveInto(int skin)
     {

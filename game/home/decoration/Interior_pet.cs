@@ -25,7 +25,7 @@ public class Interior_pet : Component
         PET.IsOwned = true;
         PET.PET_N = kind;
         ChangePet = true;
-        setIdolsinOffice.OnView?.GetArray();
+        setIdolsinOffice.OnView?.Refill();
 
         SetText();
         Node.Above<Interior>()?.btn_ApplyInterior();

@@ -124,7 +124,7 @@ public partial class logo_controll
     Character WhoStandsAt(int seat)
     {
         var week = schedule_controll.what_week_int;
-        var isSoloWeek = schedule_controll_2.solo_check == 1 && week is >= 1 and <= Week.Count;
+        var isSoloWeek = Week.IsForOne && week is >= 1 and <= Week.Count;
         return seat == 0 && isSoloWeek ? new(schedule_controll.choice_N_Idol_N[week - 1]) : IDolNumberslist[seat];
     }
 

@@ -5,31 +5,51 @@ namespace Lumora;
 /// </summary>
 public class RoomButton : Component
 {
-    /// <summary>So near to the edge of the screen the middle of the sign may come.</summary>
-    const float SignMargin = 270;
+    /// <summary>What stays free between the sign and the edges of the screen or of the room.</summary>
+    const float Margin = 18;
+
+    /// <summary>Less of a sign says nothing. The room is tapped all the same.</summary>
+    const float NarrowestSign = 240;
 
     Node offer,
         sign,
         subject,
         cost;
 
+    float _widestSign;
+
     Lesson Lesson => field ??= Lesson.All.First(lesson => Node.Name.StartsWith(lesson.Studio.Name + "_"));
 
     protected override void FirstFrame()
     {
         Node.At = RoomLook.Of(Lesson.Studio).Middle;
+        _widestSign = sign.Size.X;
         subject.Row = Lesson.CaptionRow;
         cost.Text = $"-{Lesson.Cost:0.#}";
         EveryFrame();
     }
 
-    /// <summary>The building is wider than the screen: the sign slides to the part of the room that is seen.</summary>
+    /// <summary>
+    /// The building is wider than the screen: the sign shrinks to the part of the room that is seen, and never leaves
+    /// the room, where it would hide another sign and not be touched.
+    /// </summary>
     protected override void EveryFrame()
     {
-        const float Edge = Scene.Width / 2 - SignMargin;
-        var reach = Node.Size.X / 2;
-        var inSight = Math.Clamp(Node.Screen.X, -Edge, Edge) - Node.Screen.X;
-        sign.X = Math.Clamp(inSight / Node.ScreenScale.X, -reach, reach);
         offer.Active = !Lesson.IsBusy;
+
+        var zoom = Node.ScreenScale.X;
+        var left = MathF.Max(-Node.Size.X / 2, (-Scene.Width / 2 - Node.Screen.X) / zoom) + Margin;
+        var right = MathF.Min(Node.Size.X / 2, (Scene.Width / 2 - Node.Screen.X) / zoom) - Margin;
+        var width = MathF.Min(_widestSign, (right - left) / sign.Scale.X);
+        sign.Active = width >= NarrowestSign;
+        if (!sign.Active)
+            return;
+
+        var half = width * sign.Scale.X / 2;
+        sign.Size = sign.Size with { X = width };
+
+        // A sign that takes all the room has only one place, which rounding may turn around.
+        var leftmost = left + half;
+        sign.X = Math.Clamp(0, leftmost, MathF.Max(leftmost, right - half));
     }
 }

@@ -79,6 +79,9 @@ public class TrainMeImage : Component
 
         TimeBar.MoveTo(building, keep: true);
         TimeBar.Mirrored = false;
+
+        // What the manager says reaches into the rooms above the lobby.
+        building.Find("Manager_lobby")?.ToFront();
     }
 
     protected override void FixedStep()

@@ -7,8 +7,12 @@ public partial class training_controll : Component
 {
     /// <summary>The label of the cost is made a moment after that of the gain, and stands below it.</summary>
     const float CostLabelDelay = .01f;
-    const float GainLabelY = 340;
-    const float CostLabelY = 230;
+
+    /// <summary>
+    /// They rise before the pupil's clothes: over the heads of the top rooms lie the main screen's buttons.
+    /// </summary>
+    const float GainLabelY = -20;
+    const float CostLabelY = -120;
 
     /// <summary>The special idol learns so many times as much.</summary>
     const int GuestFactor = 2;
@@ -69,7 +73,7 @@ public partial class training_controll : Component
 
     public void SetHPText() => PutLabel(_latest, Gain.HP, CostLabelY);
 
-    /// <summary>A label over the pupil, which waits for the lesson's last second.</summary>
+    /// <summary>A label before the pupil, which waits for the lesson's last second.</summary>
     void PutLabel(Lesson lesson, Gain kind, float height)
     {
         if (lesson.Figure?.Node is not { } figure)
@@ -80,7 +84,8 @@ public partial class training_controll : Component
         PlusTrainPoint.PlusPoint_HP = -MathF.Round(lesson.Cost, 1);
         PlusTrainPoint.HPTime_train = lesson.Seconds;
         var label = Templates.Place("Prefab/PlusTrainPoint", Labels);
-        label.Screen = figure.Screen + figure.At + new Vector2(0, height);
+        label.Screen = figure.Screen;
+        label.Y += height;
     }
 
     // ---------------------------------------------------------------- the end
@@ -153,8 +158,12 @@ public partial class training_controll : Component
             events.Event_Reco();
     }
 
-    /// <summary>So many lessons bring a pet.</summary>
-    public static void TrainQuest() => PetGoal.CountLesson();
+    /// <summary>So many lessons bring a pet, and gems.</summary>
+    public static void TrainQuest()
+    {
+        PetGoal.CountLesson();
+        QUEST.Count(Quest.Training);
+    }
 
     /// <summary>Frees the room. Gives the pupil's walking figure, which is back, if it still lives here.</summary>
     Select_IdolInOffice? Dismiss(Lesson lesson)

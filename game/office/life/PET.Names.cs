@@ -5,7 +5,7 @@ public partial class PET
 {
     public Idol_D _PET_D => Direction;
 
-    public void SetPetBuff() => Place?.SetPetBuffInvoke();
+    public void SetPetBuff() => SideIncome.Clocks?.AwaitPetGift();
 
-    public void Cancel_SetPetBuff() => Place?.StopPetClock();
+    public void Cancel_SetPetBuff() => SideIncome.Clocks?.ForgetPetGift();
 }

@@ -74,30 +74,33 @@ public partial class PET : Walker
     /// <summary>The animal is the first part of the template. The walk upwards is its way to stand, too.</summary>
     void Look(Idol_D direction) => Node.Children[0].Animation = $"PET_ANIM/PET_{direction}_{Kind}";
 
-    // ---------------------------------------------------------------- its gift; the room keeps the clock
+    // ---------------------------------------------------------------- its gift
 
+    /// <summary>The player sees what it brings.</summary>
     public void PetBuff()
     {
-        if (s_gifts.ElementAtOrDefault(PET_N) is not { } gift)
+        if (BringGift() is not { } gift)
             return;
 
-        Give(gift);
         IconImg.Sprite = gift.Icon;
         PlusPoint_T.Text = gift.Label;
         PlusPointObj.Active = true;
         After(LabelSeconds, SetFalsePlusPoint);
     }
 
-    static void Give(Gift gift)
+    /// <summary>Null when there is no such pet.</summary>
+    public static Gift? BringGift()
     {
-        if (gift.Stat is not { } stat)
-        {
+        var gift = s_gifts.ElementAtOrDefault(PET_N);
+        if (gift is { Stat: null })
             Money_controll.GiveGems(Gems);
-            return;
+        else if (gift is { Stat: { } stat })
+        {
+            foreach (var member in Group.Current.Members)
+                member.Add(stat, 1);
         }
 
-        foreach (var member in Group.Current.Members)
-            member.Add(stat, 1);
+        return gift;
     }
 
     public void SetFalsePlusPoint() => PlusPointObj.Active = false;

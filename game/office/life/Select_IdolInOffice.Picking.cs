@@ -95,7 +95,6 @@ public partial class Select_IdolInOffice
             figure.Arrow.Active = figure == this;
     }
 
-    /// <summary>The social accounts keep their beat, or taps would be a way to earn.</summary>
     void RestartClocks()
     {
         SettingHPrefs();

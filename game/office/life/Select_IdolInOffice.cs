@@ -42,8 +42,6 @@ public partial class Select_IdolInOffice : Component
 
         SettingHPrefs();
         AutoPlusABInvoke();
-        if (Scene.Find("INVENTORY_FURNI(Clone)") == null)
-            SNS();
         if (IsGuest && Tutorial_controll.AtStep(GuestStep))
             Tutorial_SpecialArrow();
     }

@@ -3,8 +3,17 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class setIdolsinOffice
 {
+    /// <summary>The same as at the start of the game: the idols' accounts post at once, too.</summary>
+    public void GetArray()
+    {
+        Refill();
+        SideIncome.Clocks?.PostAtOnce();
+    }
+
     /// <summary>Nothing is kept: after a change everybody begins at the own slot again.</summary>
     public void SaveIdolPosition() { }
+
+    public void SetPetBuffInvoke() => SideIncome.Clocks?.AwaitPetGift();
 
     public void DeleteOnlySPIdol() => Figures.FirstOrDefault(figure => figure.IsGuest)?.Node.Remove();
 }

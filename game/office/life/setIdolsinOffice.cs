@@ -9,7 +9,6 @@ public partial class setIdolsinOffice : Component
         CafeteriaFolder = "CAFETERIAIdols_grp";
 
     const float SortSeconds = .5f;
-    const float PetGiftSeconds = 180;
 
     /// <summary>Ids of the current group's members in the order of their places.</summary>
     public static string[] Idol_Numbers = [];
@@ -69,7 +68,7 @@ public partial class setIdolsinOffice : Component
         s_rooms.Add(this);
         if (!Tutorial_controll.Runs)
         {
-            GetArray();
+            Refill();
             date_controll.HappyBirthday();
         }
 
@@ -86,7 +85,7 @@ public partial class setIdolsinOffice : Component
         if (present.SequenceEqual(Dwellers) && HasPet == (Pet != null))
             Main_controll.SetFalse_Train_Btn();
         else
-            GetArray();
+            Refill();
     }
 
     protected override void Removed() => s_rooms.Remove(this);
@@ -104,7 +103,7 @@ public partial class setIdolsinOffice : Component
     // ---------------------------------------------------------------- filling the room
 
     /// <summary>Everybody leaves the room, and the current group comes in with the special idol and the pet.</summary>
-    public void GetArray()
+    public void Refill()
     {
         Main_controll.SetFalse_Train_Btn();
         DeleteCharacterBoxes();
@@ -118,7 +117,7 @@ public partial class setIdolsinOffice : Component
     {
         var present = Idol_obj_Parent.Children.Count;
         if (IdolGroup.ChangedNowGroup || present > 0 && present != Group.Current.MemberCount)
-            GetArray();
+            Refill();
     }
 
     public void DeleteCharacterBoxes() => Idol_obj_Parent.Clear();
@@ -189,26 +188,9 @@ public partial class setIdolsinOffice : Component
     {
         Put("Prefab/PET", nameof(PET), _petSlot);
         if (Interior_pet.ChangePet)
-            StopPetClock();
+            SideIncome.Clocks?.ForgetPetGift();
 
         Interior_pet.ChangePet = false;
-        SetPetBuffInvoke();
-    }
-
-    /// <summary>
-    /// The clock of the pet's gift belongs to the room, so that it runs on when the room is filled anew.
-    /// </summary>
-    public void SetPetBuffInvoke()
-    {
-        if (!IsArmed(GivePetGift))
-            Every(PetGiftSeconds, GivePetGift);
-    }
-
-    internal void StopPetClock() => Cancel(GivePetGift);
-
-    void GivePetGift()
-    {
-        if (IsHomeOf(room => room.Pet != null))
-            Pet?.PetBuff();
+        SideIncome.Clocks?.AwaitPetGift();
     }
 }

@@ -7,14 +7,10 @@ public partial class Talkbox_controll
 {
     sealed record Kind(string Name, bool Suits, Func<string?> Say);
 
-    /// <summary>Who is marked as something in the group; a mark on somebody who has left counts for nothing.</summary>
-    static Character? Marked(GroupKey<string> mark) =>
-        Character.Parse(Group[mark]) is { } who && Group.Members.Contains(who) ? who : null;
-
-    static Character? Youngest => Marked(GroupKeys.Youngest);
-    static Character? Oldest => Marked(GroupKeys.Oldest);
-    static Character? Leader => Marked(GroupKeys.Leader);
-    static Character? Center => Marked(GroupKeys.Center);
+    static Character? Youngest => Group.Marked(GroupKeys.Youngest);
+    static Character? Oldest => Group.Marked(GroupKeys.Oldest);
+    static Character? Leader => Group.Leader;
+    static Character? Center => Group.Center;
 
     static string? YoungestName => Youngest?.Name;
     static string? Oldestname => Oldest?.Name;

@@ -55,7 +55,7 @@ public partial class Talkbox_controll : Component
     public void SetData()
     {
         CancelAll();
-        if (Group.Members.Count == 0)
+        if (Group.Members.Count == 0 || SlidingTab.IsAnyOpen)
         {
             SetFalse();
             return;
@@ -68,6 +68,16 @@ public partial class Talkbox_controll : Component
         Talk_t.Text = ChooseLine();
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
+    }
+
+    /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
+    public void FallSilent()
+    {
+        if (!TalkboxOBJ.Active)
+            return;
+
+        CancelAll();
+        SetFalse();
     }
 
     public void CloseTalkbox()

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Lumora.CastingGrade;
 
 namespace Lumora;
@@ -101,8 +100,7 @@ public sealed record CastingMethod(int Number, int TitleRow)
         var taken = 0f;
         foreach (var chance in Odds)
         {
-            var percent = (chance.Below - taken).ToString("0.##", CultureInfo.InvariantCulture);
-            words.Insert(0, $"{chance.Grade.Letter}\u00A0:\u00A0{percent}%");
+            words.Insert(0, $"{chance.Grade.Letter}\u00A0:\u00A0{chance.Below - taken:0.##}%");
             taken = chance.Below;
         }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumora;
 
 /// <summary>What the methods cost, for one trainee or for six at once.</summary>
@@ -21,7 +19,7 @@ public partial class casting_controll
         var amount = PriceOf(method).Amount;
         var language = Language.Current;
         if (!language.CountsByTenThousands)
-            return amount.ToString("n0", CultureInfo.InvariantCulture) + language.MoneySign;
+            return $"{amount:n0}{language.MoneySign}";
 
         // Japanese prices are written with the short form of the first unit.
         var tenThousands = language == Language.Japanese ? "万" : language.MoneyUnits[0];

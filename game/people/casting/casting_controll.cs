@@ -27,7 +27,9 @@ public partial class casting_controll : Component, ISpeaks
         Probability_Obj,
         window,
         gem_text,
-        BestChances;
+        BestChances,
+        free_btn,
+        free_rest;
     Node[] Title_t,
         Prob_t;
 
@@ -70,6 +72,7 @@ public partial class casting_controll : Component, ISpeaks
         ShowOdds();
         ShowPrices();
         Every(TidyingSeconds, c_g_, 0);
+        Every(1, ShowRest, first: 0);
     }
 
     void ShowOdds()
@@ -210,7 +213,11 @@ public partial class casting_controll : Component, ISpeaks
         casting_N = CastingMethod.ShortBreak.Number;
         gacha_controll.Gacha_CastingByAds();
         gacha_controll.SetResultCard();
+        Rest.Casting.Begin();
+        ShowRest();
     }
+
+    void ShowRest() => Rest.Casting.Show(free_btn, free_rest);
 
     // ---------------------------------------------------------------- its windows, and the way out
 

@@ -12,17 +12,38 @@ public partial class gacha_controll
     /// <summary>Fans of somebody found again, before they grew.</summary>
     public static float fan_f;
 
-    /// <summary>
-    /// What every feature does with somebody it gives to the player: set Result_Numbers_i (or call Find), then this,
-    /// then <see cref="SetResultCard"/>, which tells how it went.
-    /// </summary>
-    public static void Welcome()
+    /// <summary>Gives somebody to the player: Present(Find(grade)). A casting has its own way.</summary>
+    /// <param name="joins">What is done with somebody new, in place of the usual.</param>
+    /// <param name="grows">What is done with somebody who is here already, in place of the usual.</param>
+    /// <param name="isCounted">Whether the quest for castings counts it.</param>
+    /// <param name="showsCard">Whether the result card tells how it went.</param>
+    public static void Present(
+        Character who,
+        Action? joins = null,
+        Action? grows = null,
+        bool isCounted = true,
+        bool showsCard = true
+    )
+    {
+        Result_Numbers_i = who.Id;
+        if (isCounted)
+            CountQuest();
+
+        Receive(joins ?? ResultIdolAdd, grows ?? PlusSameData);
+        if (showsCard)
+            SetResultCard();
+    }
+
+    /// <summary>Whoever was found joins or gets better.</summary>
+    public static void Welcome() => Receive(ResultIdolAdd, PlusSameData);
+
+    static void Receive(Action joins, Action grows)
     {
         Recognise();
         if (GotoResult)
-            ResultIdolAdd();
+            joins();
         else
-            PlusSameData();
+            grows();
     }
 
     /// <summary>Notes for the card whether whoever was found is here already, and where.</summary>

@@ -86,11 +86,12 @@ public partial class gacha_controll : Component, ISpeaks
     // ---------------------------------------------------------------- the result
 
     /// <summary>Anybody of a grade becomes the result.</summary>
-    public static void Find(CastingGrade grade)
+    public static Character Find(CastingGrade grade)
     {
         Result_Numbers_i = AnybodyOf(grade).Id;
         Result_Sex = Found.Sex;
         Result_Rank = grade.SmallLetter;
+        return Found;
     }
 
     static Character AnybodyOf(CastingGrade grade) => new(Dice.Int(grade.FirstId, grade.EndId));

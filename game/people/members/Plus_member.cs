@@ -10,7 +10,7 @@ public class Plus_member : Component
 
     static int Cost => (Group.Current.MemberLimit - Group.FirstLimit + 1) * PriceStep;
 
-    protected override void FirstFrame() => Price?.Text = $"{Cost}";
+    protected override void FirstFrame() => Price?.Text = $"{Cost:n0}";
 
     public void BuyOrNot_Plus_Member()
     {

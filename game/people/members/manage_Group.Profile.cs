@@ -204,7 +204,7 @@ public partial class manage_Group
     void SetHP(Character member)
     {
         HPBar.Fill = Math.Min(member.HPShare, 1);
-        HPText.Text = $"{Math.Min(member.HP, member.MaxHP):N1}/{member.MaxHP}";
+        HPText.Text = $"{Math.Min(member.HP, member.MaxHP):N1}/{member.MaxHP:#,0.##}";
     }
 
     public void SetAbilityRank()

@@ -111,10 +111,11 @@ public partial class manage_Group
 
     // ---------------------------------------------------------------- leader
 
-    /// <summary>The oldest leads until the player chooses somebody.</summary>
+    /// <summary>The oldest leads until the player chooses somebody. Nobody follows by itself on one who has left.</summary>
     void SetLeader()
     {
-        if (Leader_N == null && Selected == Oldest_N)
+        var wasChosen = Group.Current[GroupKeys.Leader] != "";
+        if (!wasChosen && Selected == Oldest_N)
             Leader_N = Selected;
 
         var leads = Leader_N == Selected;

@@ -48,6 +48,8 @@ public partial class Trainee_select
         }
 
         OK_Btn();
+        IdolGroup.Follow();
+        Group.Current[GroupKeys.FirstStickIsFree] = 1;
         manage_controll.NewGroup = true;
         Manage?.Get<manage_controll>()?.ChangeFanClubName_Panel_3();
     }
@@ -61,6 +63,7 @@ public partial class Trainee_select
         Group.Count = 1;
         Tutorial_controll.Advance();
         OK_Btn();
+        IdolGroup.Follow();
     }
 
     /// <summary>The new group is the current one from now on, with a calendar of its own.</summary>
@@ -68,9 +71,6 @@ public partial class Trainee_select
     {
         group.Found();
         Group.Current = group;
-        date_controll.date_update();
-        Scene.Find<date_controll>("Text_cont")?.weather_controll();
-
         group.Name = MakeGroup.NewGroupName;
         group.Gender = MakeGroup.SelectedGender;
         SetMembersToIdol(behind: []);
@@ -84,9 +84,23 @@ public partial class Trainee_select
         SetMembersToIdol(behind: group.Members);
         group.ForgetOffer();
         OK_Btn();
+        RenewFigures();
     }
 
-    void SetMembersToIdol(IReadOnlyList<Character> behind) => Group.Current.Members = [.. behind, .. Selected_Number];
+    /// <summary>The group is the same, so nothing that it is busy with has to stop.</summary>
+    static void RenewFigures()
+    {
+        Manage?.Get<manage_company>()?.SelectGroup_Btn();
+        IdolGroup.ChangedNowGroup = true;
+        setIdolsinOffice.OnView?.Manage_GetArray();
+    }
+
+    void SetMembersToIdol(IReadOnlyList<Character> behind)
+    {
+        Group.Current.Members = [.. behind, .. Selected_Number];
+        foreach (var idol in Selected_Number)
+            idol.KeepGainedStyle();
+    }
 
     // ---------------------------------------------------------------- what all three end with
 
@@ -98,11 +112,6 @@ public partial class Trainee_select
 
         SaveData();
         DeleteSelectedAtTrainee();
-        RenewMembersPage();
-
-        IdolGroup.ChangedNowGroup = true;
-        setIdolsinOffice.OnView?.Manage_GetArray();
-        Manage?.Get<manage_company>()?.SetGroupText();
         Close();
     }
 
@@ -135,16 +144,5 @@ public partial class Trainee_select
             TraineeBox.ThisTrainee = trainee;
             Page?.Expulsion();
         }
-    }
-
-    static void RenewMembersPage()
-    {
-        if (Manage?.Get<manage_Group>() is not { } members)
-            return;
-
-        members.SetArrayLength();
-        members.DeleteCharacterBoxes();
-        members.SetCharacterBoxes();
-        members.SetDataAtFirst();
     }
 }

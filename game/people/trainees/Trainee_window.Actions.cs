@@ -88,7 +88,7 @@ public partial class Trainee_window
     void ChooseForTutorial()
     {
         Choose(Trainee);
-        setIdolsinOffice.OnView?.GetArray();
+        setIdolsinOffice.OnView?.Refill();
         Tutorial_controll.Advance();
         Node.Remove();
     }
@@ -96,7 +96,7 @@ public partial class Trainee_window
     static void RefillRooms()
     {
         training_controll.QuitLessons();
-        setIdolsinOffice.OnView?.GetArray();
+        setIdolsinOffice.OnView?.Refill();
     }
 
     static void CountChoice()
@@ -190,7 +190,7 @@ public partial class Trainee_window
         if (IsSpecialIdol)
         {
             Choose(null);
-            setIdolsinOffice.OnView?.GetArray();
+            setIdolsinOffice.OnView?.Refill();
         }
 
         Page?.Expulsion();

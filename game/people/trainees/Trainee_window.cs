@@ -106,10 +106,10 @@ public partial class Trainee_window : Component, ISpeaks
         Lyric_rate = Trainee[Stat.Write];
         Comp_rate = Trainee[Stat.Comp];
         Fan_rate = Trainee.RoundedFans;
-        Cool_rate = Trainee[Stat.Cool];
-        Cute_rate = Trainee[Stat.Cute];
-        Pretty_rate = Trainee[Stat.Pretty];
-        Sexy_rate = Trainee[Stat.Sexy];
+        Cool_rate = Trainee.Style(Stat.Cool);
+        Cute_rate = Trainee.Style(Stat.Cute);
+        Pretty_rate = Trainee.Style(Stat.Pretty);
+        Sexy_rate = Trainee.Style(Stat.Sexy);
     }
 
     void SetText()

@@ -13,7 +13,7 @@ public static class Company
     const string AlbumSalesKey = "CompanyTotalRS";
 
     /// <summary>From this level on the player may furnish the dorm.</summary>
-    const int DecoratingLevel = 10;
+    public const int DecoratingLevel = 10;
 
     public static string Name
     {

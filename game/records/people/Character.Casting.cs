@@ -58,6 +58,7 @@ public sealed partial record Character
 
     void WearOwnThings()
     {
+        ForgetGainedStyle();
         Worn(Catalogue.Hair).Picture = BaseHair;
         Worn(Catalogue.Clo).Picture = BaseClothes;
         Worn(Catalogue.SpHair).Picture = "";

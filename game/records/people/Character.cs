@@ -41,9 +41,6 @@ public sealed partial record Character(int Id)
         152,
     ];
 
-    /// <summary>The end of a name's key for each language code. Spanish players read the English names.</summary>
-    static readonly string[] s_languages = ["", "kr", "eng", "port", "jp", "ch", "ch_b", "tl", "eng"];
-
     /// <summary>How many characters there are.</summary>
     public static int Count => Math.Max(Packaged, Store.Int(CharacterKeys.Counter));
 
@@ -77,10 +74,12 @@ public sealed partial record Character(int Id)
     /// <summary>The name on stage: the one that the player chose, or the character's own.</summary>
     public string Name => ChosenName != "" ? ChosenName : OwnStageName;
 
-    public string OwnStageName => Store.Text(Keys.Base("stagename_" + s_languages[Texts.Language]));
+    string Profile(ProfileText text) => Store.Text(Language.Current.Profiles[text].Key(Id));
+
+    public string OwnStageName => Profile(ProfileText.StageName);
 
     /// <summary>The name from before the stage, by which trainees are called.</summary>
-    public string RealName => Store.Text(Keys.Base("name_" + s_languages[Texts.Language]));
+    public string RealName => Profile(ProfileText.Name);
 
     /// <summary>The stage name that the player gave, or "".</summary>
     public string ChosenName

@@ -113,17 +113,21 @@ public sealed record Group(int Slot)
     public Character? MemberAt(int place) =>
         place is >= 0 and < MostMembers ? Character.Parse(this[GroupKeys.Members[place]]) : null;
 
+    /// <summary>Who is marked as something; a mark on somebody who has left counts for nothing.</summary>
+    public Character? Marked(GroupKey<string> mark) =>
+        Character.Parse(this[mark]) is { } who && Members.Contains(who) ? who : null;
+
     /// <summary>Who stands in the middle, or null.</summary>
     public Character? Center
     {
-        get => Character.Parse(this[GroupKeys.Center]);
+        get => Marked(GroupKeys.Center);
         set => this[GroupKeys.Center] = value?.ToString() ?? "";
     }
 
     /// <summary>Who leads, or null.</summary>
     public Character? Leader
     {
-        get => Character.Parse(this[GroupKeys.Leader]);
+        get => Marked(GroupKeys.Leader);
         set => this[GroupKeys.Leader] = value?.ToString() ?? "";
     }
 

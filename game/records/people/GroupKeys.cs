@@ -89,6 +89,9 @@ public static partial class GroupKeys
 
     // ---------------------------------------------------------------- the light stick
 
+    /// <summary>1 until a new group has chosen its first stick, which costs nothing.</summary>
+    public static readonly GroupKey<int> FirstStickIsFree = Counter("first_stick_free_");
+
     /// <summary>The ready-made stick, or "".</summary>
     public static readonly GroupKey<string> LightStick = new("ResultStick_ID_", "");
 

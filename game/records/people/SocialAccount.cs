@@ -5,6 +5,12 @@ public sealed record SocialAccount(Character Owner, int Kind)
 {
     public const int MostLevel = 10;
 
+    /// <summary>What <see cref="Kind"/> can be.</summary>
+    public const int Insta = 0,
+        Face = 1,
+        Twi = 2,
+        You = 3;
+
     /// <summary>The four networks, as the store spells them.</summary>
     public static readonly IReadOnlyList<string> Kinds = ["Insta", "Face", "Twi", "You"];
 

@@ -53,8 +53,8 @@ public sealed record Item(Catalogue Kind, int Number)
 
     public StyleValues BaseValues => StyleValues.Of(Base);
 
-    /// <summary>The members of all groups who have it on.</summary>
-    public IReadOnlyList<Character> Wearers => [.. Group.AllMembers.Where(IsWornBy)];
+    /// <summary>All who have it on: members of groups, and trainees who have kept their hair.</summary>
+    public IReadOnlyList<Character> Wearers => [.. Group.AllMembers.Concat(Roster.Trainees).Where(IsWornBy)];
 
     /// <summary>Puts the red dot on its tab of the wardrobe. Special things have one tab for both sexes.</summary>
     public void MarkAsNew(string gender)

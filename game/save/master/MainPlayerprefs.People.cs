@@ -53,7 +53,7 @@ public partial class MainPlayerprefs
     {
         var seeds = new Dictionary<string, object>(PeopleKeys);
         var languages = KeptLanguages;
-        foreach (var person in _xmlcont.nodes)
+        foreach (var person in xmlcont.Newcomers(xmlcont.xmlDoc))
         {
             if (Master.Id(person) >= SavedNumof_Trainee)
                 Master.SeedPerson(person, seeds);

@@ -23,6 +23,7 @@ public partial class MainPlayerprefs
     /// <summary>After a change of the language: stores the profiles in the new one.</summary>
     public void SetNationalInfo()
     {
+        _xmlcont.Open();
         _xmlcont.Load_trainee_Xml();
         StoreProfiles(KeptLanguages);
         _xmlcont.Close();

@@ -25,10 +25,8 @@ static class FanFeelings
         new(126, Pickup.Gem),
     ];
 
-    static readonly string[] s_halls = ["pre_fan_meeting(Clone)", "pre_F_count_down(Clone)", "pre_university(Clone)"];
-
     /// <summary>The scene is one where the whole crowd has the group's light stick.</summary>
-    public static bool AmongFanClub => Scene.ShowsAny(s_halls);
+    public static bool AmongFanClub => PerformanceScene.Running?.Audience is Audience.Crowd { HasLightSticks: true };
 
     /// <summary>One roll for each member.</summary>
     /// <param name="motionFor">How the fan moves with a pickup. In the queue for autographs it keeps calm.</param>
@@ -40,7 +38,7 @@ static class FanFeelings
             if ((isExhausted ? DrawPity() : DrawFeeling()) is not { } pickup)
                 continue;
 
-            if (isExhausted || Scene.Find("pre_Autograph_session(Clone)") == null)
+            if (isExhausted || PerformanceScene.Running is not { HasQueue: true })
                 fan.Animation = motionFor(pickup);
 
             Pickup.DropOver(pickup, fan);

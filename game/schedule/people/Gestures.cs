@@ -7,6 +7,8 @@ public static class Gestures
     public const string Cheer = "schedule/Animation/sche_fan_1";
     public const string WaveStick = "schedule/Animation/sche_fan_1_1";
     public const string Droop = "schedule/Animation/sche_fan_3";
+    public const string Pitch = "schedule/Animation/sche_idol_8";
+    public const string Run = "sport/run";
 
     /// <summary>Swaying, clapping, waving, nodding and hopping.</summary>
     const int LightMotions = 5;

@@ -8,20 +8,6 @@ public class dummy_idol_controll : Component
     /// <summary>A guest draws one of so many outfits of its style.</summary>
     const int Outfits = 24;
 
-    /// <summary>In this show the figure of this name wears a style, like "co", cut for this sex.</summary>
-    sealed record Guest(string Show, string Name, string Sex, string Style);
-
-    static readonly Guest[] s_guests =
-    [
-        new("pre_audio_star(Clone)", "idol1", Sex: "m", Style: "co"),
-        new("pre_audio_star(Clone)", "idol1_1", Sex: "f", Style: "co"),
-        new("pre_audio_star(Clone)", "idol1_2", Sex: "m", Style: "p"),
-        new("pre_knowing_sis(Clone)", "idol1", Sex: "m", Style: "p"),
-        new("pre_knowing_sis(Clone)", "idol1_1", Sex: "m", Style: "p"),
-        new("pre_knowing_sis(Clone)", "idol1_2", Sex: "m", Style: "p"),
-        new("pre_knowing_sis(Clone)", "idol1_3", Sex: "m", Style: "p"),
-    ];
-
     /// <summary>The concepts whose dances the title draws from while there is no album.</summary>
     static readonly string[] s_titleDances = ["COOL", "SEXY", "CUTE", "PRETTY"];
 
@@ -33,11 +19,12 @@ public class dummy_idol_controll : Component
     protected override void FirstFrame()
     {
         Node.Animation = Scene.Find("MAIN") != null ? TitleDance() : Gestures.AnyLightMotion();
-        if (Scene.Find("pre_runinng_w(Clone)") != null)
-            PutOn("Character/Trains/Train_clo/basic_c_a", legs: "Character/Trains/Train_clo/basic_c_d");
+        var show = PerformanceScene.Running;
+        if (show?.HostCostume is { ForMen: var suit })
+            PutOn(suit + "_a", legs: suit + "_d");
         if (Scene.Find("AkYukDae(Clone)") != null)
             PutOn("AhyukDae/defalt_clo_a", legs: "AhyukDae/clo_d");
-        if (Array.Find(s_guests, guest => guest.Name == Node.Name && Scene.Find(guest.Show) != null) is { } role)
+        if (show?.Guests.FirstOrDefault(guest => guest.Figure == Node.Name) is { } role)
             DressAs(role);
     }
 

@@ -109,7 +109,7 @@ public partial class fan_controll : fan_controll_2
         Node.Animation = Gestures.WaveStick;
         TakeGroupStick();
         var lacksStick = LightStick_ID == "" && manage_light_stick.art_light_stick_on != 1;
-        if (Scene.ShowsAny("DRESSROOM(Clone)") || lacksStick && Scene.ShowsAny("fan_box"))
+        if (lacksStick && Scene.ShowsAny("fan_box", "DRESSROOM(Clone)"))
             Hold(ReadyMade($"{Dice.Int(0, StickShapes)}_{Dice.Int(1, StickColours + 1)}"));
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>
@@ -18,8 +16,6 @@ public partial class idol_controll : SceneIdol
     /// <summary>After a concert each idol draws one of so many lots; the first ones are these rows.</summary>
     const int ThanksLots = 10;
     static readonly string[] s_thanks = ["318", "319", "325"];
-
-    const float BubbleStep = 15;
 
     const int Drinks = 3;
 
@@ -110,26 +106,6 @@ public partial class idol_controll : SceneIdol
         {
             talk_box.Active = true;
             talk_text.Row = thanks;
-            RaiseBubbleAboveOthers();
-        }
-    }
-
-    /// <summary>Idols stand closer together than their bubbles are wide, and a bubble must cover no face.</summary>
-    void RaiseBubbleAboveOthers()
-    {
-        var stage = Node.Parent!.Parent!;
-        var idols = stage.Below<idol_controll>().ToList();
-        var others = idols.Where(idol => idol != this && idol.talk_box.Active).ToList();
-        var room = talk_box.Size * MathF.Abs(talk_box.Matrix.M22);
-        var aboveBackRow = talk_box.Screen.Y + idols.Max(idol => idol.Node.Screen.Y) - Node.Screen.Y;
-
-        while (talk_box.Screen.Y < aboveBackRow - BubbleStep || others.Any(IsInTheWay))
-            talk_box.Y += BubbleStep;
-
-        bool IsInTheWay(idol_controll other)
-        {
-            var apart = Vector2.Abs(other.talk_box.Screen - talk_box.Screen);
-            return apart.X < room.X && apart.Y < room.Y;
         }
     }
 
@@ -144,11 +120,11 @@ public partial class idol_controll : SceneIdol
 
     void TakeProps()
     {
-        item.Active = IsOpen("pre_bever_CF(Clone)");
+        item.Active = PerformanceScene.Running is { HasDrinks: true };
         if (item.Active)
             item.Sprite = "schedule/bever_" + (Dice.Int(0, Drinks) + 1);
 
-        item2.Active = IsOpen("pre_runinng_w(Clone)") && Week.Running?.IsSolo == true;
+        item2.Active = PerformanceScene.Running is { HasNumbers: true };
     }
 
     void ChooseMotion()
@@ -164,18 +140,22 @@ public partial class idol_controll : SceneIdol
         else if (EndingScenes.IsOpen(EndingScenes.Sad))
             crying();
         else if (!IsOpen("MAIN") && !EndingScenes.IsOpen(EndingScenes.Calm))
-            MoveFor(Week.Running?.Job);
+            MoveForWeek();
     }
 
-    /// <summary>The countdown's host keeps the motion of the template.</summary>
-    void MoveFor(Job? job)
+    void MoveForWeek()
     {
-        if (job == null || job == Jobs.SoloCountdown)
+        if (Week.Running?.Job == null)
             return;
 
-        if (job.Dances)
-            dance_1();
-        else
-            motion_1();
+        switch (PerformanceScene.Running?.Movement ?? StageMovement.Talk)
+        {
+            case StageMovement.Dance:
+                dance_1();
+                break;
+            case StageMovement.Talk:
+                motion_1();
+                break;
+        }
     }
 }

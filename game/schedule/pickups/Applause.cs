@@ -43,7 +43,7 @@ public abstract class Applause : Collectable
         income_controll.living_repeat();
         plus_money_controll.Pop();
 
-        if (Scene.Find("pre_WApp(Clone)") is { } stream)
+        if (Scene.Get<pre_w_app>() is { Node: var stream })
             Templates.Place("schedule/prefab/plus_font", stream).At = s_viewersPlace;
     }
 }

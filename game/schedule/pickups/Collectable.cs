@@ -26,6 +26,9 @@ public abstract class Collectable : Component
     /// <summary>The picture of what flies apart when it pops.</summary>
     protected virtual string Shards => "ui/sparkle";
 
+    /// <summary>They outlive it, and fly over everything unless a show draws a curtain.</summary>
+    protected virtual Node ShardsOver => Scene.Root;
+
     protected override void FirstFrame()
     {
         click_text?.Active = emotion_int < 1;
@@ -40,7 +43,7 @@ public abstract class Collectable : Component
         _isCollected = true;
         Collect();
         if (Node.Shown)
-            Effects.Burst("stars", Node, Shards).MoveTo(Scene.Root, keep: true);
+            Effects.Burst("stars", Node, Shards).MoveTo(ShardsOver, keep: true);
 
         _destroy();
     }

@@ -5,9 +5,17 @@ namespace Lumora;
 /// <summary>An amount that rises and fades.</summary>
 public abstract class PopText(float seconds) : Component
 {
+    /// <summary>More of a kind would be a heap that nobody reads: the oldest goes.</summary>
+    const int Most = 3;
+
     protected Node plus_text;
 
-    protected override void Created() => After(seconds, Node.Remove);
+    protected override void Created()
+    {
+        After(seconds, Node.Remove);
+        foreach (var old in Scene.FindAll(Node.Name).SkipLast(Most))
+            old.Remove();
+    }
 }
 
 /// <summary>The fans that were just won or lost, over their counter.</summary>

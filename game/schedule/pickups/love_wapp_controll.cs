@@ -10,24 +10,15 @@ public class love_wapp_controll : Component
 
     const float Seconds = 2;
 
+    /// <summary>The canvas height at which a week's scene ends.</summary>
+    const float SceneFloor = -1425;
+
     /// <summary>One in so many comments brings each kind of pickup.</summary>
     const int Lots = 6;
 
     static readonly Vector2 s_pickupPlace = new(16, 0);
     static readonly Comments s_live = new(FirstKind: 317, KindCount: 13, FirstRude: 344, RudeCount: 4, Worried: 326);
     static readonly Comments s_onSet = new(FirstKind: 448, KindCount: 7, FirstRude: 0, RudeCount: 0, Worried: 455);
-
-    /// <summary>The scenes in which the crew comments, and no audience.</summary>
-    static readonly string[] s_sets =
-    [
-        "pre_drama_shooting(Clone)",
-        "pre_photo_shoot (Clone)",
-        "pre_bever_CF(Clone)",
-        "pre_Cinematography(Clone)",
-        "pre_audio_star(Clone)",
-        "pre_knowing_sis(Clone)",
-        "pre_runinng_w(Clone)",
-    ];
 
     Node words,
         talk_text,
@@ -36,7 +27,7 @@ public class love_wapp_controll : Component
 
     protected override void FirstFrame()
     {
-        var isOnSet = s_sets.Any(name => Scene.Find(name) != null);
+        var isOnSet = PerformanceScene.Running is { IsOnSet: true };
         icon.Sprite = isOnSet ? "icon_62_" : "icon_122";
         viewer.Active = !isOnSet;
         viewer.Sprite = FanLook.Any().Head;
@@ -68,11 +59,14 @@ public class love_wapp_controll : Component
 
     public void _destroy() => Node.Remove();
 
-    /// <summary>A comment may pop up at the very edge.</summary>
+    /// <summary>A comment may pop up at the very edge, or so low that the members' strength would hide it.</summary>
     void KeepWordsInSight()
     {
         var room = (Scene.Width - words.Size.X) / 2;
         words.X = Math.Clamp(Node.X, -room, room) - Node.X;
+
+        var foot = words.Screen.Y - words.Size.Y / 2 * words.ScreenScale.Y;
+        Node.Y += MathF.Max(0, SceneFloor - foot) / Node.ScreenScale.Y;
     }
 
     /// <summary>One comment for each performer; the last one is what is seen.</summary>

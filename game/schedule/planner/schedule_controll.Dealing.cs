@@ -193,7 +193,10 @@ public partial class schedule_controll
         if (!place.IsOpen)
             return;
 
-        if (place.Deal() is not { } job)
+        // A new player's first show is on a stage, and pays for the whole month.
+        var isFirstShow = Tutorial_controll.Runs && place == CardPlace.GroupPage[0];
+        var dealt = isFirstShow ? Jobs.SmallFestival : place.Deal();
+        if (dealt is not { } job)
         {
             count = index;
             return;

@@ -86,13 +86,19 @@ public partial class schedule_controll : IOutlastsTutorial
             Cancel(week_controll);
     }
 
+    static bool CanSkipAwards => talk_box_talk_controll.award_int is >= FirstSpeech and < AfterSpeeches;
+
+    /// <summary>The button is there as long as it does something. Each step of the awards asks for it.</summary>
+    public static void OfferAwardSkip() => skip_btn_static?.Active = CanSkipAwards;
+
     public void award_skip()
     {
-        if (talk_box_talk_controll.award_int is < FirstSpeech or >= AfterSpeeches)
+        if (!CanSkipAwards)
             return;
 
         talk_box_talk_controll.award_int = AfterSpeeches;
         Scene.Find<talk_box_talk_controll>("talk_box_text(Clone)")?.award_controll();
+        OfferAwardSkip();
     }
 
     void ShowRunningView()

@@ -7,9 +7,6 @@ public partial class schedule_controll
     const float Drain = .2f;
     const float BuffedDrain = .14f;
 
-    /// <summary>While one of these is there, the soloist keeps her composure.</summary>
-    static readonly string[] s_composed = ["pre_award(Clone)", "AWARD_NOTIFI(Clone)", "pre_F_count_down_MC_s(Clone)"];
-
     Node[] Idol_Thumnail = [];
     Node[] Idol_Thumnail_img = [];
     Node[] Idol_Thumnail_bar = [];
@@ -60,7 +57,7 @@ public partial class schedule_controll
                 Idol_HP[place] -= shop_controll.BUFF_HP == 1 ? BuffedDrain : Drain;
 
             if (Idol_HP[place] <= 0)
-                Exhaust(seat, FigureOf(week, place));
+                Exhaust(seat, Scene.Get<PerformanceScene>()?.FigureOf(place));
         }
 
         if (!week.IsSolo)
@@ -85,16 +82,5 @@ public partial class schedule_controll
         Idol_Thumnail_img[seat].Tint = Styles.Colour("exhausted");
         if (figure != null && figure.Animation != SceneIdol.Crying)
             figure.Animation = SceneIdol.Crying;
-    }
-
-    static Node? FigureOf(Week week, int place)
-    {
-        if (week.IsSolo && Scene.Find("pre_first_pitch_s(Clone)") != null)
-            return Scene.Find(idol_controll_4.PitcherName);
-
-        if (week.IsSolo && s_composed.Any(name => Scene.Find(name) != null))
-            return null;
-
-        return Scene.Find(SceneIdol.NameOf(Ranking[place]));
     }
 }

@@ -17,6 +17,7 @@ public abstract class FestivalScene : PerformanceScene
         Waves = Waves.Live with { Left = -875, Right = 875, FullAt = [8, 15, 30, 40, 50, 60, 70] },
         Audience = Audience.Fans,
         OutOfStrength = 5,
+        Movement = StageMovement.Dance,
     };
 
     protected override void CountWeek() => WeekCounts.Festival();
@@ -25,13 +26,13 @@ public abstract class FestivalScene : PerformanceScene
 /// <summary>The grand festival in the harbour.</summary>
 public class pre_festival_l : FestivalScene
 {
-    protected override SceneSettings Settings => Grand;
+    public override SceneSettings Settings => Grand;
 }
 
 /// <summary>The city festival, where the crowd stands closer.</summary>
 public class pre_festival_m : FestivalScene
 {
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         Grand with
         {
             Waves = Grand.Waves with { Rows = [-200, -270, -340, -410, -480, -550, -600] },
@@ -41,7 +42,7 @@ public class pre_festival_m : FestivalScene
 /// <summary>The village fair.</summary>
 public class pre_festival_s : FestivalScene
 {
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         Grand with
         {
             Seating = Grand.Seating with

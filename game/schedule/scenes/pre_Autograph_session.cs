@@ -25,7 +25,7 @@ public class pre_Autograph_session : PerformanceScene
     Node table,
         Up_fan;
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -45,6 +45,8 @@ public class pre_Autograph_session : PerformanceScene
             Waves = Waves.Live with { Left = -900, Right = 1000 },
             Audience = Audience.Fans,
             Odds = Odds.Forgiving,
+            Talk = SceneTalk.Autographs,
+            HasQueue = true,
         };
 
     protected override void Prepare()

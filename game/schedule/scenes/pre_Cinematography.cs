@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>The film set: the members stand on their marks all over a town square, among the extras.</summary>
 public class pre_Cinematography : PerformanceScene
 {
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -23,6 +23,8 @@ public class pre_Cinematography : PerformanceScene
             {
                 FigureScale = .85f,
             },
+            Talk = SceneTalk.Shooting,
+            IsOnSet = true,
             BannerAfterDecorations = 2,
             Reacting = ["main_team"],
             Story = SceneStory.Shooting,

@@ -7,7 +7,7 @@ public class pre_audio_star : PerformanceScene
 {
     Node[] dummy_idol = [];
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -22,6 +22,14 @@ public class pre_audio_star : PerformanceScene
                 Shifts = [new(Back, 181, 181, [5, 7, 9]), new(Back, 286, 181, [6, 8, 10])],
             },
             Waves = Waves.Studio with { HandOns = [1, 1, 1, 1, 1, 1], Snowballs = true },
+            Talk = SceneTalk.Studio,
+            IsOnSet = true,
+            Guests =
+            [
+                new("idol1", Sex: "m", Style: "co"),
+                new("idol1_1", Sex: "f", Style: "co"),
+                new("idol1_2", Sex: "m", Style: "p"),
+            ],
             BannerAfterDecorations = 2,
             Bowing = [Front],
             Reacting = ["main_team", "DJ_folder"],

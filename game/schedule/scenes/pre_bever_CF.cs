@@ -7,7 +7,7 @@ public class pre_bever_CF : PerformanceScene
 {
     Node back_light;
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -19,6 +19,9 @@ public class pre_bever_CF : PerformanceScene
                 FigureScale = .8f,
             },
             Waves = Waves.Studio with { HandOns = [.5f, .5f, .4f, new(Scaled: .3f, Unscaled: .01f), .2f, .1f] },
+            Talk = SceneTalk.Shooting,
+            IsOnSet = true,
+            HasDrinks = true,
             BannerAfterDecorations = 3,
             Reacting = ["main_team"],
             Story = SceneStory.Shooting,

@@ -7,7 +7,7 @@ public class pre_drama_shooting : PerformanceScene
     const string Near = "Idol_folder_2";
     const string Far = "Idol_folder_3";
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -29,6 +29,8 @@ public class pre_drama_shooting : PerformanceScene
                 ],
                 FigureScale = .85f,
             },
+            Talk = SceneTalk.Shooting,
+            IsOnSet = true,
             BannerAfterDecorations = 3,
             Reacting = ["main_team"],
             Story = SceneStory.Shooting,

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>The fan meeting: a small hall that fills with the group's own fans.</summary>
 public class pre_fanmeeting : PerformanceScene
 {
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -18,6 +18,7 @@ public class pre_fanmeeting : PerformanceScene
             Waves = Waves.Live with { Left = -900, Right = 1000, Rows = [-150, -220, -290, -360, -430, -500, -570] },
             Audience = Audience.FanClub,
             Odds = Odds.Forgiving,
+            Movement = StageMovement.Dance,
         };
 
     protected override string NextPanel => "Prefab/SCHE_NOTIFI";

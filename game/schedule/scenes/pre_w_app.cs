@@ -28,7 +28,7 @@ public class pre_w_app : PerformanceScene
 
     Node img_food;
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -46,6 +46,7 @@ public class pre_w_app : PerformanceScene
             },
             Waves = Waves.Studio with { FullAt = [10, 20, 30, 40, 50, 60, 70] },
             Odds = Odds.Forgiving,
+            Talk = SceneTalk.Broadcast,
         };
 
     protected override void Prepare()

@@ -10,9 +10,6 @@ public partial class sche_result_controll : IOutlastsTutorial
     const int FlyingCoins = 6;
     const float SecondsBetweenCoins = .06f;
 
-    /// <summary>So many months are worth an achievement.</summary>
-    static readonly int[] s_achievements = [10, 30, 60, 100];
-
     /// <summary>Holds the figures of the place that is on view.</summary>
     public Node? ParentObj;
 
@@ -88,6 +85,7 @@ public partial class sche_result_controll : IOutlastsTutorial
         foreach (var trophy in TrophiesDue)
             TrophyRecord.Add(trophy);
 
+        office_controll.Building?.SetTrophy();
         PrizeInfo.Clear();
         Store.Set(KeptTrophiesKey, "");
     }
@@ -114,8 +112,7 @@ public partial class sche_result_controll : IOutlastsTutorial
         PetGoal.CountMonth();
 
         GPGS_controll.GPGS_Achieve_2++;
-        if (s_achievements.Contains(GPGS_controll.GPGS_Achieve_2))
-            GPGS_controll.Achieve_schedule();
+        GPGS_controll.Achieve_schedule();
     }
 
     static void ForgetMonth()
@@ -139,10 +136,7 @@ public partial class sche_result_controll : IOutlastsTutorial
             member.Passion = MathF.Max(0, member.Passion - 1);
             member.Fans = WithGifts(Math.Max(0, Stored.Sum(member.Fans, test2)));
             if (place < schedule_controll.Idol_HP.Length)
-            {
                 member.HP = schedule_controll.Idol_HP[place];
-                member.MaxHP = schedule_controll.Idol_HPMax[place];
-            }
         }
 
         test2 = 0;
@@ -174,7 +168,7 @@ public partial class sche_result_controll : IOutlastsTutorial
             figure.SettingHPrefs();
 
         if (Main_controll.OFFICE_OBj is { Shown: true } office)
-            office.Get<setIdolsinOffice>()?.GetArray();
+            office.Get<setIdolsinOffice>()?.Refill();
     }
 
     void Close()

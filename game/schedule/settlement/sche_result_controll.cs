@@ -105,9 +105,9 @@ public partial class sche_result_controll : Component
 
     public void iron_result()
     {
-        iron_t.Text = $"{Get_iron.sche_iron}";
-        brick_t.Text = $"{Get_iron.sche_brick}";
-        apple_t.Text = $"{Get_iron.sche_apple}";
+        iron_t.Text = $"{Get_iron.sche_iron:n0}";
+        brick_t.Text = $"{Get_iron.sche_brick:n0}";
+        apple_t.Text = $"{Get_iron.sche_apple:n0}";
     }
 
     public void great_suc_go() => RemoveAll("Confetti(Clone)", "G_SUCCESS(Clone)", "bbanbbare(Clone)");

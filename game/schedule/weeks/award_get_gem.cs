@@ -25,7 +25,7 @@ public class award_get_gem : Component
     {
         if (s_purses.ElementAtOrDefault(talk_box_talk_controll.Prize_N) is { } purse)
         {
-            gem_Text.Text = $"+{purse.Shown}";
+            gem_Text.Text = $"+{purse.Shown:n0}";
             _owed = purse.Given;
         }
 

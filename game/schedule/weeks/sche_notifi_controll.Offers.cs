@@ -24,13 +24,17 @@ public partial class sche_notifi_controll
 
     Node OfferButton => btn_week[Week.Count];
 
-    /// <summary>Takes the offer. The cat's can be taken once, and the notice stays to show its affection.</summary>
+    /// <summary>
+    /// Takes the offer. The cat's can be taken once; the notice stays to show its affection, until a second tap.
+    /// </summary>
     public void Go_To_living()
     {
         if (_matter == Matter.Bird)
             UnityAds_controller.ShowAdsFor(AdReward.LuckyBox);
         else if (GotoLiving.gift_int == (int)Matter.Cat)
             VisitCat();
+        else
+            exitBtn();
     }
 
     /// <summary>The break for the bird's box has been watched. The box comes even if the bird has flown off.</summary>
@@ -89,6 +93,5 @@ public partial class sche_notifi_controll
 
         ShowAffection();
         Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
-        OfferButton.CanTap = false;
     }
 }

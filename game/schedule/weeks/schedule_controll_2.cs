@@ -8,7 +8,7 @@ public partial class schedule_controll_2 : Component
 
     // What the campus festival is told about its season.
     const int Spring = 1;
-    const int Autumn = 2;
+    public const int Autumn = 2;
 
     /// <summary>1 while the running week belongs to one idol alone.</summary>
     public static int solo_check;

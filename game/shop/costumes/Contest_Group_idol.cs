@@ -26,7 +26,7 @@ public partial class Contest_Group_idol : Turntable
 
     string Set => Node.Name.Split('_')[^1];
 
-    Costume[] Costumes => [.. hairN.Zip(cloN, (hair, clothes) => new Costume(hair, clothes))];
+    public Costume[] Costumes => [.. hairN.Zip(cloN, (hair, clothes) => new Costume(hair, clothes))];
 
     protected override void FirstFrame() => SetItemNumber();
 

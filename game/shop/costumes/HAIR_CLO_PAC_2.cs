@@ -14,6 +14,8 @@ public partial class HAIR_CLO_PAC_2 : Component
     public static int ResultHair_N;
     public static int ResultClo_N;
 
+    public static Costume Chosen => new(ResultHair_N, ResultClo_N);
+
     /// <summary>The tab that was chosen last.</summary>
     public static int SelectGenderItem;
 
@@ -59,7 +61,7 @@ public partial class HAIR_CLO_PAC_2 : Component
         Node.Remove();
     }
 
-    public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point}";
+    public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point:n0}";
 
     public static void Notification() => notification_controll.Show(Notice.NewItem, "Money_panel");
 

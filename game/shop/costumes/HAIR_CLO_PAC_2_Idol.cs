@@ -16,6 +16,8 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
 
+    public Costume OnCard => new(hairN, cloN);
+
     protected override void FirstFrame() => SetItemNumber();
 
     public void SetItemNumber()

@@ -73,41 +73,36 @@ public partial class FancyShop
 
     public static void BLUE_PackItem_Boy() => GivePack(ColourPack.Of("Blue", "B")!);
 
-    const int RestSeconds = 5 * 60;
+    // ---------------------------------------------------------------- the rest of a free draw
 
-    /// <summary>The seconds that each draw still rests.</summary>
-    public int event_time_Hair;
-    public int event_time_Clo;
+    /// <summary>The seconds that are left.</summary>
+    public static int event_time_Hair
+    {
+        get => Rest.HairDraw.SecondsLeft;
+        set => Rest.HairDraw.SecondsLeft = value;
+    }
 
-    public void Btn_Hair_1() => BeginRest(ref event_time_Hair, Set_Hair_1_timer);
+    public static int event_time_Clo
+    {
+        get => Rest.ClothesDraw.SecondsLeft;
+        set => Rest.ClothesDraw.SecondsLeft = value;
+    }
 
-    public void Btn_Clo_1() => BeginRest(ref event_time_Clo, Set_Clo_1_timer);
+    public void Btn_Hair_1() => BeginRest(Rest.HairDraw);
 
-    public void Set_Hair_1_timer() => CountRest(ref event_time_Hair, Hair_1_Btn, Hair_1_timeT, Set_Hair_1_timer);
+    public void Btn_Clo_1() => BeginRest(Rest.ClothesDraw);
 
-    public void Set_Clo_1_timer() => CountRest(ref event_time_Clo, Clo_1_Btn, Clo_1_timeT, Set_Clo_1_timer);
-
-    void BeginRest(ref int seconds, Action tick)
+    void BeginRest(Rest rest)
     {
         event_binggo2.b_hair++;
         audio_controll.btn_1();
-        seconds = RestSeconds;
-        Cancel(tick);
-        Every(1, tick, first: 0);
+        rest.Begin();
+        ShowRests();
     }
 
-    void CountRest(ref int seconds, Node button, Node clock, Action tick)
-    {
-        seconds--;
-        clock.Text = ClockText.Minutes(seconds);
-        clock.Active = seconds > 0;
-        button.CanTap = seconds <= 0;
-        if (seconds > 0)
-            return;
+    public void Set_Hair_1_timer() => ShowRests();
 
-        seconds = RestSeconds;
-        Cancel(tick);
-    }
+    public void Set_Clo_1_timer() => ShowRests();
 
     public static int time_first_check_product_1_M
     {

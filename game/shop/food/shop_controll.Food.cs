@@ -53,14 +53,31 @@ public partial class shop_controll
 
     // ---------------------------------------------------------------- showing
 
-    /// <summary>Every amount is one again. The tutorial's food is free.</summary>
+    /// <summary>Every amount is one again.</summary>
     public void food_shop_controll()
     {
-        beverage_lv_hp = Drink.HP;
         Array.Fill(s_amounts, 1);
-        Array.Fill(s_foodPrices, Tutorial_controll.Runs ? 0 : PriceOfHelping);
-        pill_price = PriceOfHelping;
+        ShowFood();
+    }
+
+    /// <summary>Whatever was chosen stays chosen, also in the window that asks who eats.</summary>
+    void ShowFood()
+    {
+        beverage_lv_hp = Drink.HP;
+        foreach (var food in Food.All)
+            s_foodPrices[food.Type] = PriceFor(food, s_amounts[food.Type]);
+
         money_text_2();
+        Node.Get<FoodShop_controll>()!.SetPrice_t();
+    }
+
+    /// <summary>The tutorial's food is free, but for the pill, of which there is only one.</summary>
+    static long PriceFor(Food food, int amount)
+    {
+        if (food == Food.Passion)
+            return PriceOfHelping;
+
+        return Tutorial_controll.Runs ? 0 : amount * PriceOfHelping;
     }
 
     public void money_text_2()

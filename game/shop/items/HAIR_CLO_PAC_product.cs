@@ -78,7 +78,10 @@ public partial class HAIR_CLO_PAC_product : ItemCard
     public void SelectHairBtn()
     {
         if (List != PickerList || !s_pickable.Contains(Prefix))
+        {
+            Movement.Jump(Node); // there is nothing to pick, it is only looked at
             return;
+        }
 
         Select_ItemType = Array.IndexOf(s_pickable, Prefix) + 1;
         if (IsHair)

@@ -61,7 +61,7 @@ public static class ItemGrant
             var before = item[concept];
             item[concept] = Stored.Sum(before, item.Base(concept), int.MaxValue);
             foreach (var wearer in wearers)
-                wearer.Add(concept, Math.Max(0, item[concept] - before));
+                wearer.GainStyle(concept, Math.Max(0, item[concept] - before));
         }
     }
 }

@@ -58,7 +58,11 @@ public class ResultCard : PrizeCard
 
     void SetBatchResults(List<FancyGachaResultData> results)
     {
-        SetBatchContentText(results[0].Kind, results.Count);
+        if (results.All(result => result.Kind == results[0].Kind))
+            SetBatchContentText(results[0].Kind, results.Count);
+        else
+            content_text.Row = "tutorial.first_look";
+
         Node.Animation = "Animation/ResultCard";
 
         var grid = s_grids.First(grid => results.Count <= grid.Most);

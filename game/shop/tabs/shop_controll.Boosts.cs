@@ -29,7 +29,7 @@ public partial class shop_controll
 
         Node[] buttons = [.. buff_btn.Skip(1), pac3_btn, all_btn];
         foreach (var (button, pack) in buttons.Zip(BoostPack.All))
-            Storefront.Mark(button, pack.MayBeTaken, pack.IsOwned, TakeRow);
+            Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, TakeRow);
 
         ShowStarterPacks();
     }
@@ -39,7 +39,7 @@ public partial class shop_controll
         var isOwned = Boost.Bodyguard.IsOwned;
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
-            Storefront.Mark(buff_btn[0], mayTake: false, isOwned, TakeRow);
+            Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, TakeRow);
     }
 
     // ---------------------------------------------------------------- what they do
@@ -112,10 +112,11 @@ public partial class shop_controll
             office_controll.OnView?.CheckOfficeLevel();
     }
 
+    /// <summary>The company's level is the button's business: a closed one takes no taps.</summary>
     bool Take(BoostPack pack)
     {
         audio_controll.btn_1();
-        if (!pack.MayBeTaken)
+        if (!pack.IsLeft)
             return false;
 
         Storefront.Now.Took(pack.Name);

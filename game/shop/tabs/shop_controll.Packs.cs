@@ -21,11 +21,7 @@ public partial class shop_controll
     void ShowStarterPacks()
     {
         foreach (var (button, pack) in _packButtons.Zip(StarterPack.All))
-        {
             Storefront.Mark(button, pack.Name, TakeRow);
-            if (!button.CanTap && Company.Level < pack.FromLevel)
-                button.Row = "{row 76} LV." + pack.FromLevel;
-        }
     }
 
     public void StarterPACK_1() => Take(StarterPack.All[0]);
@@ -57,15 +53,8 @@ public partial class shop_controll
     }
 
     /// <summary>It counts for the quest like a casting, but leaves no trace in the casting's own records.</summary>
-    public static void CheckResult()
-    {
-        gacha_controll.CountQuest();
-        gacha_controll.Recognise();
-        if (gacha_controll.GotoResult)
-            ResultIdolAdd();
-        else
-            PlusSameData();
-    }
+    public static void CheckResult() =>
+        gacha_controll.Present(gacha_controll.Found, ResultIdolAdd, PlusSameData, showsCard: false);
 
     /// <summary>Somebody who was here before keeps name, friends and style.</summary>
     public static void ResultIdolAdd()

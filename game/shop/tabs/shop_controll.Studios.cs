@@ -81,7 +81,7 @@ public partial class shop_controll
 
         // The idols learn how fast they recover when they come in.
         if (Upgrade(Studio.Lobby) && !Tutorial_controll.Runs)
-            setIdolsinOffice.OnView?.GetArray();
+            setIdolsinOffice.OnView?.Refill();
     }
 
     public void btn_voclR_upgade()

@@ -25,7 +25,7 @@ public partial class Inventory
     void ShowAllMarks()
     {
         SetHairBtnNewNotice();
-        SetNewNotices_Hair();
+        ShowTabDots(HairPart ? Catalogue.Hair : Catalogue.Clo);
         SetCloBtnNewNotice();
         SetSpBtnNewNotice();
         SetNewNoticesSp_Hair_Clo();

@@ -161,4 +161,17 @@ public partial class Inventory
         foreach (var (place, member) in Group.Current.Members.Index())
             AddCard($"proIdol_obj/{place}/{member}");
     }
+
+    /// <summary>The tutorial leaves only one tab open: the last with something new.</summary>
+    public void TutoTypeBtn()
+    {
+        audio_controll.btn_1();
+        var marks = NewMark.Tabs(HairPart ? Catalogue.Hair : Catalogue.Clo, GroupGender);
+        var open = marks.Select(mark => mark.LookUp()).ToList().LastIndexOf(true);
+        if (open < 0)
+            return;
+
+        foreach (var (place, tab) in TypeBtn.Index())
+            tab.CanTap = place == open;
+    }
 }

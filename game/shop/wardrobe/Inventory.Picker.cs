@@ -81,7 +81,7 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- opening and closing
 
-    /// <summary>Who wears it already is ticked.</summary>
+    /// <summary>Who wears it already is ticked, and in sight.</summary>
     public void OpenPicker(Item item)
     {
         s_chosen[item.Kind] = item;
@@ -100,6 +100,11 @@ public partial class Inventory
             card.Start_2();
             card.Tick(item.IsWornBy(card.Member));
         }
+
+        // With the next one beside it, the card does not stand at the very edge.
+        var wearer = Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
+        foreach (var card in InvenIdols.Skip(wearer).Take(2).Reverse())
+            Scroll.Show(card.Node);
 
         if (!item.Kind.IsSpecial)
             Tutorial_controll.PointAt(s_arrowInPicker);
@@ -146,47 +151,17 @@ public partial class Inventory
     {
         audio_controll.btn_1();
         foreach (var card in InvenIdols.Where(card => card.Node.Active))
-            Equip(card.Member, card.Shows(s_kind));
+            Dresser.Wear(card.Member, s_kind, card.Shows(s_kind), Counted);
 
         Node.Get<INVENTORY_Idol>()?.Redraw();
         if (IsProduction)
             ShowNewTotals();
 
         ItemPrefabCheck();
-        RedrawPlaces();
+        Dresser.RedrawPlaces();
         SelectIdolPanelFalse();
     }
 
-    /// <summary>
-    /// A style is what one was born with, what food and the like have added, and the four things worn.
-    /// </summary>
-    void Equip(Character who, Item? item)
-    {
-        var earned = StyleValues.Of(concept => SafeFoodPoint(who, concept));
-        who.Worn(s_kind).Change(item);
-        foreach (var concept in Stat.Concepts)
-            who[concept] = Math.Max(0, Stored.Sum(Given(who, concept), earned[concept], long.MaxValue));
-    }
-
-    /// <summary>Nobody keeps count of it: it is what birth and things do not explain.</summary>
-    long SafeFoodPoint(Character who, Stat concept) =>
-        Math.Max(0, Stored.Sum(Counted(who[concept]), -Given(who, concept), long.MaxValue));
-
-    long Given(Character who, Stat concept) =>
-        Catalogue
-            .All.Select(kind => Counted(who.Worn(kind).Counted?[concept] ?? 0))
-            .Aggregate(who.Base(concept), (sum, value) => Stored.Sum(sum, value));
-
     /// <summary>What a stored value counts for.</summary>
-    protected virtual long Counted(long value) => Math.Max(0, value);
-
-    /// <summary>Also the figures of places that are hidden at the moment.</summary>
-    static void RedrawPlaces()
-    {
-        foreach (var figure in Scene.Root.Below<Me_Idol_controll>().Where(figure => figure.Node.Active))
-            figure.GetHairCloID();
-
-        foreach (var place in Scene.Root.Below<IShowsOutfits>())
-            place.OutfitsChanged();
-    }
+    protected virtual long Counted(long value) => Dresser.Positive(value);
 }

@@ -7,7 +7,7 @@ namespace Lumora;
 public partial class Inventory : Component
 {
     /// <summary>The step at which the tutorial lets the player dress somebody.</summary>
-    public const int DressingStep = 56;
+    public const int DressingStep = 57;
 
     const int NothingYetRow = 1215;
     const int GoShoppingRow = 1213;
@@ -50,9 +50,10 @@ public partial class Inventory : Component
 
         GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
         Start_2();
+        OpenSpecialIfAlone();
     }
 
-    /// <summary>Begins anew for the sex that is shown, on its COOL hair.</summary>
+    /// <summary>Begins anew for the sex that is shown.</summary>
     public void Start_2()
     {
         GenderBtnImg[0].On = GroupGender == "f";
@@ -61,12 +62,8 @@ public partial class Inventory : Component
             Pro_SetPrevData();
 
         Instantmembers();
-        OpenPart(Catalogue.Hair);
-        GetHair();
+        OpenWhatThereIs();
         SetResetBtnText();
-        if (Tutorial_controll.Runs)
-            TutoTypeBtn();
-
         ShowAllMarks();
     }
 
@@ -76,24 +73,8 @@ public partial class Inventory : Component
 
     void SelectGender(string gender)
     {
-        if (Tutorial_controll.Runs)
-            return;
-
         audio_controll.btn_1();
         GroupGender = gender;
         Start_2();
-    }
-
-    /// <summary>The tutorial leaves only one tab open: the last with something new.</summary>
-    public void TutoTypeBtn()
-    {
-        audio_controll.btn_1();
-        var marks = NewMark.Tabs(HairPart ? Catalogue.Hair : Catalogue.Clo, GroupGender);
-        var open = marks.Select(mark => mark.LookUp()).ToList().LastIndexOf(true);
-        if (open < 0)
-            return;
-
-        foreach (var (place, tab) in TypeBtn.Index())
-            tab.CanTap = place == open;
     }
 }

@@ -6,6 +6,7 @@ namespace Lumora;
 public class Inventory_concert : Inventory
 {
     const int StageConceptRow = 2449;
+    const string DressRoomRow = "1733";
 
     Node inventory_text;
 
@@ -29,10 +30,14 @@ public class Inventory_concert : Inventory
         SetUp();
     }
 
+    /// <summary>The room can be entered before the concept of the next stage is drawn.</summary>
     public void change_lang()
     {
         var concept = allcon_2.concpet_stage.ElementAtOrDefault(allcon_2.stage_step - 1);
-        inventory_text.Text = $"{text_controll.data[StageConceptRow]} : {concept}";
+        if (string.IsNullOrEmpty(concept))
+            inventory_text.Row = DressRoomRow;
+        else
+            inventory_text.Text = $"{text_controll.data[StageConceptRow]} : {concept}";
     }
 
     public void Btn_CloseInventory()

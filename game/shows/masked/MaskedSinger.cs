@@ -35,7 +35,7 @@ public class MaskedSinger : Component
         masked.Active = false;
         unmasked.Active = true;
         Wardrobe.Dress(unmasked, Who);
-        name_t.Text = Who.RealName;
+        name_t.Text = Who.Name;
         Movement.Jump(name_t);
         Effects.Burst("stars", light);
     }

@@ -41,6 +41,7 @@ public partial class AhYukDae
 
     void Reward()
     {
+        IsUnderWay = false;
         var experience = s_experience[Place - 1];
         SetIdolsMedal();
         ShowResult(experience);
@@ -66,7 +67,7 @@ public partial class AhYukDae
         Wardrobe.Dress(winner, _idol);
         winner.Animation = hasMedal ? "cheer" : "bow";
         place_t.Text = Joins.Place(Place);
-        exp_t.Text = $"+{experience}";
+        exp_t.Text = $"+{experience:n0}";
         confetti.Active = hasMedal;
         medal_img.Active = hasMedal;
         medal_t.Row = hasMedal ? $"{GoldRow + Place - 1}" : "games.next_time";

@@ -14,6 +14,17 @@ public partial class AhYukDae : Component, IHearsSpace
     const float FirstSwingSeconds = 2.4f;
     const float Quickening = .88f;
 
+    /// <summary>
+    /// What the rivals win is settled, so that the finger alone decides: gold takes three tries in the green and none
+    /// beside the yellow, silver five in the yellow. Nobody knows who of them is in which form, and when.
+    /// </summary>
+    static readonly int[][] s_forms =
+    [
+        [3, 3, 3, 2, 2],
+        [3, 2, 2, 2, 1],
+        [2, 2, 2, 1, 1],
+    ];
+
     /// <summary>For the points of a try, from the least: what is called out, and the colour of its dot.</summary>
     static readonly string[] s_calls = ["games.miss", "games.good", "games.perfect"];
     static readonly string[] s_dots = ["ui/round_grey", "ui/round_lemon", "ui/round_mint"];
@@ -36,12 +47,29 @@ public partial class AhYukDae : Component, IHearsSpace
     Character _idol = new(0);
     TimingBar _bar = new(0);
 
+    int[][] _rivalTries = [];
     int _triesDone;
     bool _isSwinging;
     bool _fingerWasDown;
     float _trySeconds;
 
     public static bool IsOn => Scene.Find(ObjectName) != null;
+
+    /// <summary>The current group is on the field.</summary>
+    static bool IsUnderWay
+    {
+        get => Store.Int("sports_day_runs") == 1;
+        set => Store.Set("sports_day_runs", value ? 1 : 0);
+    }
+
+    /// <summary>The game was closed during the contest: the invitation comes once more.</summary>
+    public static void InviteAgain()
+    {
+        if (IsUnderWay)
+            date_controll.AkYukDaeApear = 0;
+
+        IsUnderWay = false;
+    }
 
     Athlete Own => lane[^1];
 
@@ -55,6 +83,7 @@ public partial class AhYukDae : Component, IHearsSpace
     {
         Main_controll.produ_concert_sell_controll();
         Places.Hide();
+        IsUnderWay = true;
         var game = Main_controll.Open("Prefab/AhYukDae/AkYukDae").Get<AhYukDae>()!;
         game._sport = sport;
         game._idol = idol;
@@ -74,7 +103,16 @@ public partial class AhYukDae : Component, IHearsSpace
         Wardrobe.Dress(Own.Figure, _idol);
         Own.Node.Find("name_t")!.Text = _idol.Name;
         Array.ForEach(lane, athlete => athlete.Prepare(_sport));
+        _rivalTries = [.. Shuffled(s_forms).Select(Shuffled)];
         After(SecondsToStart, Fire);
+    }
+
+    /// <summary>Only the order is chance, and it decides nothing.</summary>
+    static T[] Shuffled<T>(T[] things)
+    {
+        T[] shuffled = [.. things];
+        Dice.Loose.Shuffle(shuffled);
+        return shuffled;
     }
 
     void Fire()
@@ -124,8 +162,8 @@ public partial class AhYukDae : Component, IHearsSpace
         _isSwinging = false;
         CallOut(points);
         Own.MoveOn(points);
-        foreach (var rival in lane[..^1])
-            rival.MoveOn(Dice.Int(TimingBar.LeastPoints, TimingBar.BestPoints + 1));
+        foreach (var (rival, tries) in lane[..^1].Zip(_rivalTries))
+            rival.MoveOn(tries[_triesDone]);
 
         _triesDone++;
         After(PauseSeconds, _triesDone < Tries ? NextTry : Finish);

@@ -1,7 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// An event of the sports day. The rules are the same for all; only the field and the movement differ.
+/// An event of the sports day. The rules are the same for all: the finger decides. Only the field differs, and how an
+/// athlete moves.
 /// </summary>
 /// <param name="Motion">How an athlete moves after a try.</param>
 /// <param name="Gear">What every lane shows for it, by name; "" for nothing.</param>
@@ -9,13 +10,15 @@ public sealed record Sport(int Number, string Motion, string Gear = "")
 {
     const int FirstRow = 593;
 
-    public static readonly IReadOnlyList<Sport> All =
-    [
-        new(0, "sport/run"),
-        new(1, "sport/archery", Gear: "bow"),
-        new(2, "sport/hurdle"),
-        new(3, "sport/wrestle", Gear: "opponent"),
-    ];
+    public static readonly Sport Sprint = new(0, "sport/run");
+    public static readonly Sport Archery = new(1, "sport/archery", Gear: "bow") { Pause = "sport/aim" };
+    public static readonly Sport Hurdles = new(2, "sport/run");
+    public static readonly Sport Wrestling = new(3, "sport/wrestle", Gear: "opponent");
+
+    public static readonly IReadOnlyList<Sport> All = [Sprint, Archery, Hurdles, Wrestling];
+
+    /// <summary>What an athlete does between two tries.</summary>
+    public string Pause { get; private init; } = "idle";
 
     public string Row => $"{FirstRow + Number}";
 

@@ -146,6 +146,9 @@ public partial class Broadcast_selectTrainee : Component
         var station = Node.Above<broadcasting>();
         station?.SetWriterImg();
         station?.SetGoButton();
+        if (OnShow == Programme.Fashion)
+            station?.ShowThanks(OnShow);
+
         Node.Remove();
     }
 
@@ -163,7 +166,7 @@ public partial class Broadcast_selectTrainee : Component
         Episode.Open("Kmask_satge");
     }
 
-    /// <summary>The runway has no stage yet; its writer is pleased all the same.</summary>
+    /// <summary>The runway has no stage of its own; its writer is pleased all the same.</summary>
     void EnterRunway()
     {
         Programme.Fashion.CountVisit();

@@ -35,6 +35,14 @@ public class Writer_Noti : Component
     public static int Writer_Pro_L => Programme.Survival.Level;
     public static int Writer_Mask_L => Programme.Masked.Level;
 
+    /// <summary>The programme that the player was invited to, once; nobody else has to be asked for the first.</summary>
+    public static Programme TakeInvitation()
+    {
+        var invited = Programme.All.ElementAtOrDefault(Program_N) ?? Programme.Survival;
+        Program_N = Programme.Survival.Number;
+        return invited;
+    }
+
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;
@@ -69,6 +77,7 @@ public class Writer_Noti : Component
     public void Btn_Exit()
     {
         audio_controll.btn_1();
+        TakeInvitation();
         Node.Remove();
     }
 }

@@ -15,6 +15,8 @@ public partial class broadcasting
         YearsRow = 389,
         MonthsRow = 390;
 
+    const string RunwayRow = "show.runway";
+
     /// <summary>Keeps what stands in brackets on one line.</summary>
     const char UnbreakableBlank = '\u00A0';
 
@@ -45,7 +47,7 @@ public partial class broadcasting
         var entry = $"-{Rows[EntryMonthRuleRow]}{now}";
         inner_con_0.Text = inner_con_1.Text = Joins.Tidy($"{entry}\n{Listed(s_survivalRules)}");
         inner_con_2.Text = Listed(s_maskedRules);
-        inner_con_3.Text = Listed(s_fashionRules);
+        inner_con_3.Text = $"-{Texts.Get(RunwayRow)}\n{Listed(s_fashionRules)}";
     }
 
     static string Listed(int[] rules) => string.Join('\n', rules.Select(row => "-" + Rows[row]));

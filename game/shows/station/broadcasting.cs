@@ -8,6 +8,7 @@ public partial class broadcasting : Component
 
     const string OnlyInEntryMonthRow = "1792";
     const string OnAirRow = "1917";
+    const string WorkshopRow = "1593";
     const int EpisodeSignRow = 463;
 
     /// <summary>The number of the programme on show. It outlives the station's panel.</summary>
@@ -83,7 +84,6 @@ public partial class broadcasting : Component
     protected override void FirstFrame()
     {
         Season.Kind = Season.IsForBoys ? Season.Boys : Season.Girls;
-        Writer_Noti.Program_N = Programme.Survival.Number;
 
         produ_img_w.Active = !Season.IsForBoys;
         produ_img_m.Active = Season.IsForBoys;
@@ -93,7 +93,7 @@ public partial class broadcasting : Component
         WriteNumbers();
         WriteRules();
         SetWriterImg();
-        btn_produ();
+        Choose(Writer_Noti.TakeInvitation());
     }
 
     void WriteNumbers()
@@ -135,7 +135,7 @@ public partial class broadcasting : Component
     /// <summary>The price, the start button, and why it is off.</summary>
     public void SetGoButton()
     {
-        apple_n.Text = $"{OnShow.Price}";
+        apple_n.Text = $"{OnShow.Price:n0}";
         apple_n.TextColour = Styles.Colour(OnShow.IsAffordable ? "black" : "red");
         apple_stock.Text = $"{Material.Apples.Stock:n0}";
 
@@ -145,18 +145,30 @@ public partial class broadcasting : Component
         btn_go.Active = OnShow == Programme.Survival && TakesEntries;
 
         GoButton.CanTap = TakesEntries && OnShow.IsAffordable;
-        GoButton.Refused = () => Movement.Refuse(Obstacle);
+        GoButton.Refused = SayWhy;
     }
 
-    Node Obstacle
+    void SayWhy()
     {
-        get
-        {
-            if (TakesEntries)
-                return apple_n;
+        if (TakesEntries)
+            CityCard.Ask(Node, MoreApples, GoToWorkshop);
+        else
+            Movement.Refuse(OnShow == Programme.Survival ? Produ_Notice : Mask_Notice);
+    }
 
-            return OnShow == Programme.Survival ? Produ_Notice : Mask_Notice;
-        }
+    static CityOffer MoreApples =>
+        new(Title: WorkshopRow, Picture: "City/atrium_4", Line: "show.apples", Cost: [], Button: WorkshopRow)
+        {
+            Progress = $"{Material.Apples.Stock:n0} / {OnShow.Price}",
+        };
+
+    void GoToWorkshop()
+    {
+        if (Places.Now != Place.City)
+            Places.GoToCity();
+
+        Scene.Get<CITY_controll>()!.btn_atrium();
+        Node.Remove();
     }
 
     public void Btn_Go()

@@ -34,7 +34,7 @@ public class pdu_money_get : Component
     void Pay()
     {
         audio_controll.cha_ching();
-        e_t.Text = $"{Emeralds}";
+        e_t.Text = $"{Emeralds:n0}";
         money_text_furni();
 
         Money_controll.GiveEmeralds(Emeralds);

@@ -18,5 +18,5 @@ abstract class Habit(Player player)
     protected void CloseEverything() => player.Answers.CloseEverything();
 
     /// <summary>A sensible player never spends more than a share of the money on one thing.</summary>
-    protected static bool CanSpare(long price, int oneIn) => price <= Money / oneIn;
+    protected bool CanSpare(long price, int oneIn) => price <= player.Spare / oneIn;
 }

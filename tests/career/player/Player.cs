@@ -4,15 +4,9 @@ namespace Lumora.Career;
 /// Somebody who plays Lumora as it is meant, by taps and waiting alone. Records and screens are only read, to decide
 /// what comes next. The test of a whole career and the bench share this player.
 /// </summary>
-sealed class Player
+class Player
 {
     const int MonthsBetweenRestarts = 7;
-
-    /// <summary>Done before a month, in this order, each when it is due.</summary>
-    readonly Habit[] _habits;
-
-    /// <summary>The first that is due fills the month.</summary>
-    readonly Habit[] _work;
 
     readonly Play _play;
     readonly double _began = Scene.Time;
@@ -26,7 +20,35 @@ sealed class Player
         _play = Play.Start().Enter();
         Hands = new(_play);
         Answers = new(Hands, Diary);
-        _habits =
+    }
+
+    public Hands Hands { get; }
+    public Answers Answers { get; }
+    public Diary Diary { get; } = new();
+
+    /// <summary>Off for whoever wants to see what a long session leaves behind.</summary>
+    public bool TakesBreaks { get; init; } = true;
+
+    /// <summary>What may go for this and that.</summary>
+    public virtual long Spare => Money_controll.living;
+
+    public double Hours => TimeSpan.FromSeconds(Scene.Time - _began).TotalHours;
+
+    public int MonthsPlayed => Diary[Deed.Month] + Diary[Deed.Concert];
+
+    public YearLine Standing =>
+        new(
+            Group.First.Year,
+            Money_controll.living,
+            Money_controll.alone,
+            Group.First.TotalFans,
+            Company.Level,
+            Studio.Stage,
+            Hours
+        );
+
+    /// <summary>Done before a month, in this order, each when it is due.</summary>
+    protected virtual IEnumerable<Habit> Habits =>
         [
             new Claiming(this),
             new Releasing(this),
@@ -43,28 +65,13 @@ sealed class Player
             new Auditioning(this),
             new Training(this),
         ];
-        _work = [new Touring(this), new Working(this)];
-    }
 
-    public Hands Hands { get; }
-    public Answers Answers { get; }
-    public Diary Diary { get; } = new();
+    /// <summary>The first that is due fills the month.</summary>
+    protected virtual IEnumerable<Habit> Work => [new Touring(this), new Working(this)];
 
-    /// <summary>Off for whoever wants to see what a long session leaves behind.</summary>
-    public bool TakesBreaks { get; init; } = true;
-
-    public int MonthsPlayed => Diary[Deed.Month] + Diary[Deed.Concert];
-
-    public YearLine Standing =>
-        new(
-            Group.First.Year,
-            Money_controll.living,
-            Money_controll.alone,
-            Group.First.TotalFans,
-            Company.Level,
-            Studio.Stage,
-            TimeSpan.FromSeconds(Scene.Time - _began).TotalHours
-        );
+    /// <summary>Habits remember what they did, so they are acquired once.</summary>
+    Habit[] OwnHabits => field ??= [.. Habits];
+    Habit[] OwnWork => field ??= [.. Work];
 
     public void PlayTutorial()
     {
@@ -75,10 +82,10 @@ sealed class Player
 
     public void PlayMonth()
     {
-        foreach (var habit in _habits.Where(habit => habit.IsDue))
+        foreach (var habit in OwnHabits.Where(habit => habit.IsDue))
             Follow(habit);
 
-        Follow(_work.First(work => work.IsDue));
+        Follow(OwnWork.First(work => work.IsDue));
         if (TakesBreaks && MonthsPlayed % MonthsBetweenRestarts == 0)
             Restart();
     }

@@ -56,6 +56,17 @@ public class FiguresTest : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("happy", null, "happy")]
+    [InlineData("happy", "sad", "sad")]
+    [InlineData("singing", "sad", "singing")]
+    public void A_mood_wins_over_the_smile_of_a_movement(string moving, string? mood, string mouth)
+    {
+        var pose = new Pose { Mouth = moving };
+        var plan = Figures.Of(Look("19")).Arrange(1, 0, 0, 1, pose, Facing.Front, mood, true, Show.All, wait: true);
+        Assert.Equal(mouth, plan!.Value.Mouth);
+    }
+
     /// <summary>
     /// All paths under which the game asks for a part of somebody; {a,b} and {0-9} stand for several.
     /// </summary>

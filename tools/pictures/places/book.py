@@ -19,6 +19,38 @@ def add(path, f, what, box=None, floor='', scale=U, crop=False):
     ITEMS[path] = dict(path=path, draw=f, what=what, box=box or (0, 0, W, H), floor=floor, scale=scale, crop=crop)
 
 
+class Season:
+    """Draws for somebody who knows one season only: the colours of the land are exchanged, and trees change theirs."""
+
+    def __init__(self, d, colours, leaves):
+        self.__dict__.update(_d=d, _colours=colours, _leaves=leaves)
+
+    def __setattr__(self, name, value):
+        setattr(self._d, name, value)
+
+    def __getattr__(self, name):
+        found = getattr(self._d, name)
+        return (lambda *a, **k: found(*map(self._turn, a), **{q: self._turn(v) for q, v in k.items()})) if callable(found) else found
+
+    def _turn(self, value):
+        if isinstance(value, str):
+            for colour, other in self._colours.items():
+                value = value.replace(colour, other)
+        return value
+
+    def part(self, name, *a, **colours):
+        if name in ('tree', 'bush'):
+            colours['a'] = self._leaves
+        self._d.part(name, *a, **colours)
+
+
+def in_season(path, name, what, colours, leaves):
+    """The same place, in the folder of its name and the season's."""
+    folder, file = path.rsplit('/', 1)
+    other = ITEMS[path]
+    add(f'{folder}_{name}/{file}', lambda d: other['draw'](Season(d, colours, leaves)), what, other['box'], other['floor'])
+
+
 def build(item):
     x, y, w, h = item['box']
     d = Draw(w, h, x, y, item['scale'])

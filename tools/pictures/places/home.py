@@ -45,18 +45,19 @@ def rooms_of(i):
     return [LIV, BATH] + BED[: OPEN[i] if i < 5 else 5]
 
 
-def house_(i):
+def house_(i, snows=False):
     name, c, t, sk, land = SKIN[i]
     g = 9
+    white = snows or land == 'snow'
 
     def f(d):
         hor = hy(150)
         sky(d, sk, hor + 40, 0, 0, HW, clouds=6, sun=(HW - 120, 60, 24), stars=40 if sk == 'night' else 0, seed=i + 2)
         if land in ('grass', 'pave'):
             skyline(d, hor + 10, 0, HW, 30, 120, seed=i + 4)
-            d.path(f'M0 {hor}Q{HW*.25} {hor-50} {HW*.5} {hor}T{HW} {hor-10}V{hor+60}H0Z', 'v #B6E3C4 #CFF0CB')
+            d.path(f'M0 {hor}Q{HW*.25} {hor-50} {HW*.5} {hor}T{HW} {hor-10}V{hor+60}H0Z', 'v #DDE6F8 #EDF2FF' if snows else 'v #B6E3C4 #CFF0CB')
         if land in ('forest', 'snow'):
-            [d.part('pine', 20 + j * 62, hor + 34 + (j * 37) % 24, 1.1 + (j % 3) * 0.2, a='#5DBE9A' if land == 'forest' else '#8FB5C9') for j in range(15)]
+            [d.part('pine', 20 + j * 62, hor + 34 + (j * 37) % 24, 1.1 + (j % 3) * 0.2, a='#8FB5C9' if white else '#5DBE9A') for j in range(15)]
         if land == 'beach':
             d.rect(0, hor - 46, HW, 110, 'v #7FD3F0 #B9ECF7')
             d.path(' '.join(f'M{j*90+10} {hor - 20 + j % 3 * 14}q12 -8 24 0t24 0' for j in range(10)), 'none', '#FFFFFF', 3, 0.8)
@@ -70,11 +71,13 @@ def house_(i):
             'beach': 'v #FFE6B5 #FFF3D6',
             'snow': 'v #E6EEFF #FFFFFF',
         }[land]
+        if snows:
+            ground = 'v #E6EEFF #F3F6FF:.5 #FFFFFF'
         d.rect(0, hor + 20, HW, HH - hor, ground)
         s = hy(-1180)
         if land != 'beach':
             d.rect(0, s - 20, HW, 24, 'v #F6EEFA #E2D5EE')
-            d.rect(0, s, HW, HH - s, 'v #BDB4DC #CFC7E8' if land != 'snow' else 'v #C9D3EC #E3EAF8')
+            d.rect(0, s, HW, HH - s, 'v #C9D3EC #E3EAF8' if white else 'v #BDB4DC #CFC7E8')
             d.boxes([(20 + j * 90, s + 70, 46, 7) for j in range(10)], '#FFFFFF', op=0.85)
         else:
             d.rect(0, s + 40, HW, HH, 'v #9BE3F2 #6FCDE8')
@@ -104,8 +107,9 @@ def house_(i):
             d.boxes(q, '#FFFFFF', '#FFFFFF', 4)
             d.boxes(q, 'v #B5DBFF #EAF6FF' if sk != 'night' else 'v #FFE9A8 #FFF6DC')
             d.boxes([(a - 4, b + e + 2, 40, 7) for a, b, _, e in q], vert(t), line(t), 1.2)
-            d.dots([(a + 3 + j * 8.5, b + e, 4) for a, b, _, e in q for j in range(4)], '#7BD39A')
-            d.dots([(a + 3 + j * 8.5, b + e - 2, 2.3) for a, b, _, e in q for j in range(4)], '#FF9EC4')
+            d.dots([(a + 3 + j * 8.5, b + e, 4) for a, b, _, e in q for j in range(4)], '#FFFFFF' if snows else '#7BD39A')
+            if not snows:
+                d.dots([(a + 3 + j * 8.5, b + e - 2, 2.3) for a, b, _, e in q for j in range(4)], '#FF9EC4')
         # roofs: over each highest room
         tops = [(x, y, w) for x, y, w, h in bs if not any(abs(y2 + h2 - y) < 30 and x2 < x + w - 20 and x2 + w2 > x + 20 for x2, y2, w2, h2 in al)]
         for x, y, w in tops:
@@ -149,7 +153,7 @@ def house_(i):
         spots = [(40, fy - 30), (HW - 30, fy + 20), (HW - 150, fy + 90) if i != 3 else (30, fy + 80)]
         for j, (x, y) in enumerate(spots):
             if land in ('grass', 'pave'):
-                d.part('tree', x, y + 26, 0.9, a=('#7BD39A', '#F7A8C4', '#8FD6A0', '#9BDDB0', '#F7A8C4')[i])
+                d.part('tree', x, y + 26, 0.9, a='#E3EEFB' if snows else ('#7BD39A', '#F7A8C4', '#8FD6A0', '#9BDDB0', '#F7A8C4')[i])
             if land == 'candy':
                 d.path(f'M{x} {y+30}V{y-50}', 'none', '#FFFFFF', 8)
                 d.dot(x, y - 74, 32, vert((PINK, SKY, LEMON)[j]), line(PINK), 2)
@@ -168,11 +172,15 @@ def house_(i):
                 )
             if land == 'snow':
                 d.part('pine', x, y + 30, 0.95, a='#A9CBD6')
-        if land == 'snow':
+        if white:
             for x, y, w in tops:
                 a, b, k = x - g - 12, y - g + 3, w + 2 * g + 24
                 top_ = f'M{a + 44} {b - 86}H{a + k - 44}' if w > 300 else f'M{a + k*.28} {b - 34}L{a + k/2} {b - 68}L{a + k*.72} {b - 34}'
                 d.path(top_, 'none', '#FFFFFF', 13)
+                if snows:  # it also lies along the eaves
+                    m = max(3, round(k / 70))
+                    d.path(f'M{n(a)} {n(b - 9)}H{n(a + k)}' + ''.join(f'q{n(-k / m / 2)} {14 + j * 5 % 9} {n(-k / m)} 0' for j in range(m)) + 'Z', '#FFFFFF', '#C9D6F2', 1.5)
+        if land == 'snow':
             fairy(d, hy(1403) - 4, hx(-680), 1480 / U, 10, 18, colours=('#FFFBE0', '#FF9EA4', '#9BE7CB'))
 
     return f
@@ -186,6 +194,8 @@ for i, s in enumerate(SKIN):
         (0, 0, HW, HH),
         'middle of the picture at (0, 75); free places: living room (60, 302), bathroom (-845, 545), bedrooms see Home/room_0; idols 0.8, their point is the hips, soles 170 below',
     )
+    if s[4] != 'snow':
+        add(f'Home/home_{i}_snow', house_(i, snows=True), f'dorm, skin {i}, in winter', (0, 0, HW, HH), 'in place of the same skin without snow')
 
 
 def fir(d):

@@ -286,7 +286,7 @@ def _(d):
     finish(d)
     for i in range(4):
         y = LANES + i * LANE
-        for x in (170, 270, 370, 460):
+        for x in (130, 205, 279, 354, 429):
             d.path(f'M{x - 8} {y + 58}v-34M{x + 8} {y + 94}v-34M{x - 8} {y + 58}h-14M{x + 8} {y + 94}h-14', 'none', '#FFFFFF', 4)
             d.path(f'M{x - 8} {y + 24}L{x + 8} {y + 60}', 'none', '#FFFFFF', 10)
             d.path(f'M{x - 4} {y + 33}L{x + 4} {y + 51}', 'none', '#F4516C', 9)

@@ -210,11 +210,11 @@ def flowerbed(d, x, y, w, seed):
         d.dots([(x + r.uniform(0, w), y + r.uniform(0, 26), 2.4) for _ in range(int(w / 22))], colour)
 
 
-def cityback(d):
+def cityback(d, snows=False):
     sky(d, 'day', 400, clouds=5, sun=(470, 225, 24), seed=17)
     skyline(d, 400, 0, W, 70, 170, ('#C3C0F6', '#E9E0FC'), seed=8)
-    d.path('M0 390Q120 340 250 382Q400 330 540 380V440H0Z', 'v #A9DDC0 #C5EBC6')
-    d.rect(0, 410, W, H, 'v #B6E3AE #CDF0BF')
+    d.path('M0 390Q120 340 250 382Q400 330 540 380V440H0Z', 'v #DDE6F8 #EDF2FF' if snows else 'v #A9DDC0 #C5EBC6')
+    d.rect(0, 410, W, H, 'v #E6EEFF #F7F9FF' if snows else 'v #B6E3AE #CDF0BF')
     river = 'M540 575Q440 600 452 680Q462 750 420 815Q380 880 430 960Q480 1040 440 1168'
     d.path(river + 'H540Z', 'v #8FD3F5 #BCE8FB')
     d.path(river, 'none', '#FFF6E3', 9)
@@ -233,25 +233,32 @@ def cityback(d):
         (262, 950, 0.5, '#F7A8C4'),
         (372, 930, 0.4, '#7BCF93'),
     ):
-        d.part('tree', x, y, s, a=a)
+        d.part('tree', x, y, s, a='#E3EEFB' if snows else a)
     for i, y in enumerate(CITY_STREETS):
         citystreet(d, y)
-        flowerbed(d, 10, y + 42, 390, i)
+        if snows:  # swept to the side
+            d.path(f'M0 {y + 36}V{y + 26}' + ''.join(f'q{15 + j % 3 * 4} {-7 - j * 5 % 6} {30 + j % 3 * 8} 0' for j in range(15)) + f'V{y + 36}Z', '#FFFFFF', '#C9D6F2', 1.2)
+        else:
+            flowerbed(d, 10, y + 42, 390, i)
     # two bridges
     for y, x in ((CITY_STREETS[1], 404), (CITY_STREETS[2], 440)):
         d.lines([(x + i * 14, y + 34, x + i * 14, y + 20) for i in range(11)] + [(x, y + 20, W, y + 20)], '#C9A9E2', 3.5)
         d.lines([(x + i * 14, y - 40, x + i * 14, y - 54) for i in range(11)] + [(x, y - 54, W, y - 54)], '#C9A9E2', 3.5)
     for x in (40, 200, 350):
-        d.part('bush', x, 1166, 0.6)
+        d.part('bush', x, 1166, 0.6, **({'a': '#EAF1FF'} if snows else {}))
 
 
-@place(
-    'City/back',
-    'city quarter from above: three streets, a square and the river',
-    floor='houses stand at y +250, -610 and -1480; walkers on the pavement 50 lower; the square is at x 220',
-)
+CITY_FLOOR = 'houses stand at y +250, -610 and -1480; walkers on the pavement 50 lower; the square is at x 220'
+
+
+@place('City/back', 'city quarter from above: three streets, a square and the river', floor=CITY_FLOOR)
 def _(d):
     cityback(d)
+
+
+@place('City/back_snow', 'the same in winter', floor=CITY_FLOOR)
+def _(d):
+    cityback(d, snows=True)
 
 
 def fountain(flows):
@@ -497,10 +504,7 @@ def highstreet(d):
     bunting(d, 330, 0, W, 30, 16)
 
 
-@place(
-    'Downtown/street', 'downtown: a row of shops with sunblinds and lamps', floor=walk.note('walkers on the pavement, soles y -300 to -420, and on the road')
-)
-def _(d):
+def walkway(d, snows=False):
     street(d)
     # closed to traffic: paving instead of the road
     floor(d, 692, 'tiles', 'v #F6E3EE #FBEFF3:.5 #FFF7F1', '#E6C9DD')
@@ -512,5 +516,22 @@ def _(d):
     d.part('bench', 270, 680, 0.8)
     bunting(d, 330, 0, W, 30, 16)
     for x, s in ((30, 1.5), (190, 1.1), (360, 1.2), (520, 1.5)):
-        d.part('bush', x, 1176, s)
-    flowerbed(d, 0, 1136, W, 5)
+        d.part('bush', x, 1176, s, **({'a': '#EAF1FF'} if snows else {}))
+    if snows:
+        for y in (628, 1138):
+            d.path(f'M0 {y + 12}V{y}' + ''.join(f'q{15 + j % 3 * 4} {-7 - j * 5 % 6} {30 + j % 3 * 8} 0' for j in range(15)) + f'V{y + 12}Z', '#FFFFFF', '#C9D6F2', 1.2)
+    else:
+        flowerbed(d, 0, 1136, W, 5)
+
+
+WALK_FLOOR = walk.note('walkers on the pavement, soles y -300 to -420, and on the road')
+
+
+@place('Downtown/street', 'downtown: a row of shops with sunblinds and lamps', floor=WALK_FLOOR)
+def _(d):
+    walkway(d)
+
+
+@place('Downtown/street_snow', 'the same in winter', floor=WALK_FLOOR)
+def _(d):
+    walkway(d, snows=True)

@@ -1,6 +1,6 @@
 """The weekly performance scenes. Paths: schedule/scene/SCENE/PIECE."""
 from .things import *
-from .book import place, Stage
+from .book import place, in_season, Stage
 
 S = 'schedule/scene/'
 
@@ -1190,3 +1190,16 @@ def _(d):
 @place(W_ + 'desk', "speaker's desk of the masters of ceremonies", box=(0, 0, 110, 104), floor='before each of them')
 def _(d):
     podium(d, 55, 98, 96, 84, '#FFD98A')
+
+
+# ---- other seasons ------------------------------------------------------------------------------------------------
+SNOWY = {
+    '#BDE6C9': '#DDE6F8', '#D7F2D2': '#EDF2FF', '#A4DDB2': '#D3DFF6', '#C4ECC0': '#E8EFFE',
+    '#B6E3C4': '#DDE6F8', '#D3F1CE': '#EDF2FF', '#98D8AA': '#D3DFF6', '#BCE9BA': '#E8EFFE',
+    '#A9E3A6': '#DCE6FB', '#C2EEB6': '#EDF2FF', '#CFF2BF': '#FBFCFF', '#8FD394': '#C9D6F2',
+}
+AUTUMNAL = {'#A9E3A6': '#D9DB93', '#C2EEB6': '#E9E5AC', '#CFF2BF': '#F3ECC2', '#8FD394': '#D9A25C'}
+
+in_season(S + 'festival_s/back', 'snow', 'small festival in winter', SNOWY, '#E3EEFB')
+in_season(S + 'running_show/back', 'snow', 'running show in winter', SNOWY, '#E3EEFB')
+in_season(S + 'university/back', 'autumn', 'university festival in autumn', AUTUMNAL, '#F2A15C')

@@ -159,7 +159,14 @@ for i, k in zip(('51', '52', '53', '40_b', '40', '41', '42', '42_1'), ('f', 'd',
 
 
 def sub(c, t):
-    return word(t, 0, 1.5, 46, dark(c, 0.45), '#FFFFFF', 28, ew=15) + word(t, 0, 0, 46, f'u 20 80 {light(c, .3)} {c}', None, 28)
+    """On a little disc, since a bare minus looks like a splinter of its letter."""
+    sign = 'M-12 0H12M0 -12V12' if t == '+' else 'M-12 0H12'
+    return (
+        dot(0, 1.5, 28, dark(c, 0.3))
+        + dot(0, 0, 28, '#FFFFFF')
+        + dot(0, 0, 23, f'v {light(c, .25)} {c}')
+        + line(sign, '#FFFFFF', 8.5, more='stroke-linecap="round"')
+    )
 
 
 for i, t, c, w in (

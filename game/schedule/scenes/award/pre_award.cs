@@ -17,7 +17,7 @@ public partial class pre_award : Component
     Node panel_0,
         panel_1;
 
-    static bool IsSolo => schedule_controll_2.solo_check == 1;
+    static bool IsSolo => Week.IsForOne;
 
     /// <summary>The whole group, also when one of them co-hosts: she changes seats with the first.</summary>
     static IReadOnlyList<Character> Guests

@@ -14,6 +14,9 @@ public partial class talk_box_talk_controll
     const int ToTheFans = 820;
     const int Farewell = 804;
 
+    /// <summary>So long the fanfare for a winner sounds.</summary>
+    const float FanfareSeconds = 2.2f;
+
     static readonly Lines s_joy = new(811, Count: 7);
     static readonly Lines s_promises = new(821, Count: 4);
 
@@ -88,6 +91,7 @@ public partial class talk_box_talk_controll
     {
         DrawMemberGender();
         award_int = AwardShow.Play(this, award_int);
+        schedule_controll.OfferAwardSkip();
     }
 
     // ---------------------------------------------------------------- the hosts
@@ -102,7 +106,7 @@ public partial class talk_box_talk_controll
     void HostSays(string sex, string head, int row)
     {
         var host = Hall.Host(sex);
-        if (schedule_controll_2.solo_check == 1 && (gender == sex || !host.Active))
+        if (Week.IsForOne && (gender == sex || !host.Active))
         {
             RandomIdol();
             MemberSays(Row(row));
@@ -167,6 +171,10 @@ public partial class talk_box_talk_controll
         Log.Write(nameof(award_controll), $"prize_get_int == {prize_get_int}");
         get_prize();
         Log.Write(nameof(award_controll), $"prize_get_int == {prize_get_int}");
+
+        // Neither another prize nor a winner's speech brings music of its own any more.
+        if (award_select == Prize.Grand.Kind && prize_get_int != 1)
+            After(FanfareSeconds, audio_controll.concept_song);
     }
 
     void BeginSpeeches()

@@ -61,7 +61,7 @@ public partial class talk_box_talk_controll
         CallOut(GroupName);
         Hall.idol_spwan();
         Hall.NameNominee(Second, GroupName);
-        if (schedule_controll_2.solo_check == 1)
+        if (Week.IsForOne)
             Hall.MC_my_idol_setting();
 
         BeginChatter();

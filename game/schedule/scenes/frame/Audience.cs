@@ -18,7 +18,10 @@ public record Audience
     public static readonly Crowd Fans = new("schedule/prefab/sche_fan_1", "schedule/prefab/sche_fan_2");
 
     /// <summary>The same with the group's light stick.</summary>
-    public static readonly Crowd FanClub = new("schedule/prefab/sche_fan_1_1", "schedule/prefab/sche_fan_2_1");
+    public static readonly Crowd FanClub = new("schedule/prefab/sche_fan_1_1", "schedule/prefab/sche_fan_2_1")
+    {
+        HasLightSticks = true,
+    };
 
     /// <summary>Spectators who face the player, with a folder for each wave: "Down_fan", "Down_fan2" ...</summary>
     public static readonly Audience Stands = new Spectators();
@@ -63,6 +66,9 @@ public record Audience
         public const int FewLively = 2;
         public const int MostLively = 5;
         const int Lots = 7;
+
+        /// <summary>Everybody has the group's.</summary>
+        public bool HasLightSticks { get; init; }
 
         public override IReadOnlyList<string> Folders => ["Down_fan"];
 

@@ -16,15 +16,29 @@ public abstract partial class PerformanceScene : Component
     /// <summary>The figure that was made for the first seat.</summary>
     protected Node? Seat0_IdolObj;
 
+    /// <summary>The seasons by which backdrops and what falls are named. Most backdrops show spring.</summary>
+    protected const string Spring = "spring",
+        Autumn = "autumn",
+        Winter = "snow";
+
     talk_box_controll talk_box;
-    Node bodygaurd;
+    Node bodygaurd,
+        backdrop;
+
+    /// <summary>In the open air: what falls in each season.</summary>
+    Node[] falling = [];
 
     /// <summary>The decorations of a great success.</summary>
     Node[] jogong = [];
 
-    protected abstract SceneSettings Settings { get; }
+    public abstract SceneSettings Settings { get; }
 
-    protected static bool IsSolo => schedule_controll_2.solo_check == 1;
+    /// <summary>What the running show is like; null outside a week's show.</summary>
+    public static SceneSettings? Running => Scene.Get<PerformanceScene>()?.Settings;
+
+    protected virtual string Season => date_controll.Snows ? Winter : Spring;
+
+    protected static bool IsSolo => Week.IsForOne;
 
     /// <summary>Who performs, in the order of the seats.</summary>
     protected static IReadOnlyList<Character> Performers => IsSolo ? [Week.Current.Soloist] : schedule_controll.Ranking;
@@ -32,6 +46,7 @@ public abstract partial class PerformanceScene : Component
     protected sealed override void FirstFrame()
     {
         NumofIdols = Group.Current.MemberCount;
+        ShowSeason();
         talk_box.start_2();
         schedule_controll.buff_check();
         bodygaurd.Active = shop_controll.BUFF_HP != 0;
@@ -50,14 +65,42 @@ public abstract partial class PerformanceScene : Component
             schedule_controll.Planner?.HPBarSetting();
     }
 
+    void ShowSeason()
+    {
+        foreach (var fall in falling)
+            fall.Active = fall.Name == Season;
+
+        var inSeason = backdrop.Sprite!.Replace("/back", $"_{Season}/back");
+        if (Pictures.Has(inSeason))
+            backdrop.Sprite = inSeason;
+    }
+
     /// <summary>What the scene sets up beyond the frame.</summary>
     protected virtual void Prepare() { }
 
     /// <summary>Seats the performers.</summary>
     public virtual void idol_spwan() => Seat0_IdolObj = Settings.Seating.Fill(Node, Performers).FirstOrDefault();
 
+    /// <summary>The figure that tires with the performer of this place; null for one who keeps her composure.</summary>
+    public virtual Node? FigureOf(int place) => Scene.Find(SceneIdol.NameOf(schedule_controll.Ranking[place]));
+
     /// <summary>Calls once after a time that shrinks with the speed factor.</summary>
     protected void AfterScaled(Delay delay, Action call) => After(delay.Seconds, call);
+
+    /// <summary>For a while somebody does something else, and then goes on, unless told otherwise by then.</summary>
+    protected void Interrupt(Node figure, string animation, Delay length)
+    {
+        var before = figure.Animation;
+        figure.Animation = animation;
+        AfterScaled(
+            length,
+            () =>
+            {
+                if (figure.Animation == animation)
+                    figure.Animation = before;
+            }
+        );
+    }
 
     /// <summary>Hands over to the manager's notice or the month's result.</summary>
     public void next_sche()

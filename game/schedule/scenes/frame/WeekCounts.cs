@@ -12,7 +12,7 @@ public static class WeekCounts
     /// <summary>A solo week counts for its idol, any other for the group.</summary>
     public static void VarietyShow()
     {
-        if (schedule_controll_2.solo_check != 1)
+        if (!Week.IsForOne)
         {
             Raise(GroupKeys.VarietyShows, GroupKeys.VarietyShowsTold);
             return;

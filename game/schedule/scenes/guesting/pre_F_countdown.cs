@@ -18,8 +18,9 @@ public class pre_F_countdown : PerformanceScene
         Waves = Waves.Live with { Left = -900, Right = 1000, Rows = [-340, -380, -420, -460, -500, -540, -580] },
         Audience = Audience.FanClub with { HasGaps = false },
         Odds = Odds.Forgiving,
+        Movement = StageMovement.Dance,
         Story = SceneStory.Countdown,
     };
 
-    protected override SceneSettings Settings => MusicShow;
+    public override SceneSettings Settings => MusicShow;
 }

@@ -30,12 +30,16 @@ public class pre_F_countdown_s_MC : PerformanceScene
         img_talk,
         img_talk_text;
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         pre_F_countdown.MusicShow with
         {
             Seating = new([new(Seating.Front, -490, -129, "schedule/prefab/sche_idol_3")]) { SwapsCentre = false },
             Audience = Audience.Fans,
+            Talk = SceneTalk.Hosting,
+            Movement = StageMovement.AsPlaced,
         };
+
+    public override Node? FigureOf(int place) => null;
 
     protected override void Prepare()
     {

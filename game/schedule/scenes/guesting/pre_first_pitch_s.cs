@@ -12,14 +12,19 @@ public class pre_first_pitch_s : PerformanceScene
     const int FirstPitch = 10;
     const int Pitches = 3;
 
-    static readonly Delay s_pitchLength = 4;
+    /// <summary>From the start of the show to the ball that opens the game.</summary>
+    public static readonly Delay FirstBall = 2;
+
+    /// <summary>From a wind-up to the next one.</summary>
+    public static readonly Delay PitchLength = 4;
+
     static readonly Seat s_mound = new("Idol_motion", 109, -362, Pitcher);
 
     Node ball,
         motion_load;
 
     /// <summary>Its seat is where the idol bows in the end.</summary>
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([new(Seating.Front, -5, -233, Pitcher)]),
@@ -29,6 +34,11 @@ public class pre_first_pitch_s : PerformanceScene
             OutOfStrength = 8,
             Story = SceneStory.FirstPitch,
         };
+
+    /// <summary>The game is opened before anybody knows how many will come.</summary>
+    protected override void Prepare() => AfterScaled(FirstBall, Open);
+
+    public override Node? FigureOf(int place) => Scene.Find(idol_controll_4.PitcherName);
 
     /// <summary>Id of the idol who pitches.</summary>
     public static int IdolNumbers => Performers[0].Id;
@@ -53,9 +63,16 @@ public class pre_first_pitch_s : PerformanceScene
         if (!anotherFollows && number < Waves.Most)
             return;
 
-        motion_load.PlayState("motion_" + Dice.Int(FirstPitch, FirstPitch + Pitches));
+        Throw(Dice.Int(FirstPitch, FirstPitch + Pitches));
+    }
+
+    void Open() => Throw(FirstPitch);
+
+    void Throw(int pitch)
+    {
+        motion_load.PlayState("motion_" + pitch);
         ball.PlayState("pitch");
-        AfterScaled(s_pitchLength, motion_controll);
+        AfterScaled(PitchLength, motion_controll);
     }
 
     /// <summary>Ready for the next pitch.</summary>
@@ -65,6 +82,7 @@ public class pre_first_pitch_s : PerformanceScene
 
     protected override void CloseShow(bool isExhausted)
     {
+        Cancel(Open);
         ball.Active = false;
         motion_load.Clear();
         Put(Settings.Seating.Seats[0]);

@@ -17,7 +17,7 @@ public class pre_knowing_sis : PerformanceScene
 
     Node[] dummy_idol = [];
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -28,6 +28,16 @@ public class pre_knowing_sis : PerformanceScene
                 Shifts = [new(Back, 321, 181, [2, 3, 4, 5, 6, 7, 8, 9, 10])],
                 FigureScale = .88f,
             },
+            Talk = SceneTalk.Studio,
+            IsOnSet = true,
+            Guests =
+            [
+                .. new[] { "idol1", "idol1_1", "idol1_2", "idol1_3" }.Select(name => new Guest(
+                    name,
+                    Sex: "m",
+                    Style: "p"
+                )),
+            ],
             BannerAfterDecorations = 2,
             Reacting = ["main_team", "DJ_folder", "DJ_folder_2"],
             Story = SceneStory.Variety,

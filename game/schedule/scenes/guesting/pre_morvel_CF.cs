@@ -17,7 +17,7 @@ public class pre_morvel_CF : PerformanceScene
     Node[] img_talk = [];
     Node[] morvel_text = [];
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -34,6 +34,7 @@ public class pre_morvel_CF : PerformanceScene
                 ],
             },
             Audience = Audience.Nobody,
+            Talk = SceneTalk.SponsorShooting,
             BannerAfterDecorations = 3,
             Reacting = ["main_team"],
             Story = SceneStory.Shooting,

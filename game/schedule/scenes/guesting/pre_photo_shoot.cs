@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>Photos for a phone's advertisement.</summary>
 public class pre_photo_shoot : PerformanceScene
 {
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -15,6 +15,9 @@ public class pre_photo_shoot : PerformanceScene
             {
                 Shifts = TwoRows,
             },
+            Talk = SceneTalk.Shooting,
+            IsOnSet = true,
+            Movement = StageMovement.Dance,
             BannerAfterDecorations = 3,
             Reacting = ["main_team"],
             Story = SceneStory.Shooting,

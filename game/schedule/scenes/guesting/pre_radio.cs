@@ -6,7 +6,7 @@ public class pre_radio : PerformanceScene
     const string FarSide = "Idol_folder_2";
     const string NearSide = "Idol_folder_1";
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -20,6 +20,7 @@ public class pre_radio : PerformanceScene
                 SwapsCentre = false,
             },
             Odds = Odds.Forgiving,
+            Talk = SceneTalk.Radio,
             Story = SceneStory.Radio,
         };
 }

@@ -15,6 +15,14 @@ public partial class pre_runinng_w : PerformanceScene
     const float LineUpY = -11;
 
     static readonly Delay s_heatLength = 2;
+
+    /// <summary>Once around the track: who is chased, and so much later whoever chases.</summary>
+    static readonly Delay s_lapLength = 2.6f;
+    static readonly Delay s_headStart = .35f;
+    static readonly Delay s_breather = 6;
+    static readonly Delay s_firstChase = 1.5f;
+    const float TrackBeforeGroup = 380;
+
     static readonly Vector2 s_frontSpot = new(-32, -247);
     static readonly Vector2 s_guestPlace = new(693, 227);
 
@@ -50,6 +58,10 @@ public partial class pre_runinng_w : PerformanceScene
             Shifts = TwoRows,
         },
         Odds = Odds.Easy,
+        Talk = SceneTalk.Outdoors,
+        IsOnSet = true,
+        Movement = StageMovement.Dance,
+        HostCostume = StageCostume.TrackSuit,
         BannerAfterDecorations = 2,
         Reacting = ["main_team"],
         Story = SceneStory.Variety,
@@ -58,6 +70,8 @@ public partial class pre_runinng_w : PerformanceScene
     static readonly SceneSettings s_solo = s_group with
     {
         Seating = s_group.Seating with { Seats = [new(Front, s_lineUp[0], LineUpY)] },
+        Movement = StageMovement.Talk,
+        HasNumbers = true,
     };
 
     /// <summary>The hosts of a solo week, and those of a group's.</summary>
@@ -67,7 +81,7 @@ public partial class pre_runinng_w : PerformanceScene
     Node table,
         motion_load;
 
-    protected override SceneSettings Settings => IsSolo ? s_solo : s_group;
+    public override SceneSettings Settings => IsSolo ? s_solo : s_group;
 
     protected override void Prepare()
     {
@@ -78,7 +92,50 @@ public partial class pre_runinng_w : PerformanceScene
             new Rival(Dice.Int(1, Guests + 1)).Enter(Node, "dummy_folder", s_guestPlace);
 
         enter_text_controll.Show(Node, IsSolo ? s_soloOpening : s_groupOpening);
+        AfterScaled(s_firstChase, Chase);
     }
+
+    // ---------------------------------------------------------------- the chase
+
+    /// <summary>How many have been chased.</summary>
+    int _chases;
+
+    IReadOnlyList<Node> Chased => [.. Node.Folder(Front).Children.Where(figure => figure.Get<idol_controll>() != null)];
+
+    Node? Chaser =>
+        IsSolo ? Contestant(2 + _chases % (Contestants - 1)) : Node.Folder("dummy_folder").Children.FirstOrDefault();
+
+    /// <summary>The guest, or one of the hosts, runs after one idol after the other.</summary>
+    void Chase()
+    {
+        if (Chased.Count > 0 && Chaser is { } chaser)
+        {
+            Run(Chased[_chases % Chased.Count]);
+            After(s_headStart.Seconds, () => Run(chaser));
+            _chases++;
+        }
+
+        AfterScaled(s_breather, Chase);
+    }
+
+    void Run(Node runner)
+    {
+        Interrupt(runner, Gestures.Run, s_lapLength);
+        Movement.Lap(runner, s_lapLength.Seconds, nearer: TrackBeforeGroup);
+
+        // Nobody runs behind those who stand, but for the last steps home.
+        var row = runner.Parent!;
+        runner.ToFront();
+        AfterScaled(s_lapLength, () => SortByDepth(row));
+    }
+
+    protected override void CloseShow(bool isExhausted)
+    {
+        Cancel(Chase);
+        base.CloseShow(isExhausted);
+    }
+
+    // ---------------------------------------------------------------- waves and heats
 
     protected override void WaveEnded(int number, bool anotherFollows)
     {

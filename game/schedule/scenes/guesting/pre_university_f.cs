@@ -8,7 +8,10 @@ public class pre_university_f : PerformanceScene
     /// <summary>1 in spring, 2 in autumn; both are played alike.</summary>
     public static int spring_fall;
 
-    protected override SceneSettings Settings { get; } =
+    /// <summary>The festival is named after it, whatever the month.</summary>
+    protected override string Season => spring_fall == schedule_controll_2.Autumn ? Autumn : Spring;
+
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -22,6 +25,7 @@ public class pre_university_f : PerformanceScene
             },
             Waves = Waves.Live with { Left = -900, Right = 1000 },
             Audience = Audience.FanClub,
+            Movement = StageMovement.Dance,
         };
 
     /// <summary>One member without strength is enough.</summary>

@@ -6,7 +6,7 @@ public partial class pre_visile_radio : PerformanceScene
     const string FarSide = "Idol_folder_1";
     const string NearSide = "Idol_folder_2";
 
-    protected override SceneSettings Settings { get; } =
+    public override SceneSettings Settings { get; } =
         new()
         {
             Seating = new([
@@ -24,6 +24,8 @@ public partial class pre_visile_radio : PerformanceScene
             Waves = Waves.Stands with { Left = -700, Right = 700 },
             Audience = Audience.Stands,
             Odds = Odds.Easy,
+            Talk = SceneTalk.Radio,
+            MovementFromBehind = StageMovement.Talk,
             Story = SceneStory.Radio,
         };
 }

@@ -4,20 +4,6 @@ namespace Lumora;
 public partial class talk_box_talk_controll
 {
     const string Host = "MC";
-    const string RunningShow = "pre_runinng_w(Clone)";
-    const string AutographSession = "pre_Autograph_session(Clone)";
-
-    static readonly string[] s_radios = ["pre_visible_radio(Clone)", "pre_radio(Clone)"];
-
-    static readonly string[] s_interviews =
-    [
-        "pre_visible_radio(Clone)",
-        "pre_radio(Clone)",
-        AutographSession,
-        "pre_knowing_sis(Clone)",
-        "pre_audio_star(Clone)",
-        RunningShow,
-    ];
 
     static readonly string[] s_studioHosts =
     [
@@ -27,7 +13,7 @@ public partial class talk_box_talk_controll
         Garments.Hair("fh_p_14"),
     ];
 
-    static readonly string[] s_runningHosts =
+    static readonly string[] s_outdoorHosts =
     [
         "Character/Teachers/teachers_hair/comp_th_4",
         "Character/Teachers/teachers_hair/vera_th_4",
@@ -45,7 +31,7 @@ public partial class talk_box_talk_controll
     /// <summary>"m" or "f": the member whom this bubble has drawn to go by.</summary>
     public string gender = "";
 
-    void Interview()
+    internal void Interview()
     {
         if (visible_talk_N == Question.None)
         {
@@ -59,23 +45,15 @@ public partial class talk_box_talk_controll
     }
 
     /// <summary>Somebody asks.</summary>
-    public void pre_visible_radio()
-    {
-        if (Scene.ShowsAny(s_radios))
-            Ask("DJ_3", Texts.Get("scenes.dj"), DrawListenersQuestion());
-        else if (Scene.ShowsAny(AutographSession))
-            FanAsks();
-        else
-            HostAsks();
-    }
+    public void pre_visible_radio() => PerformanceScene.Running?.Talk.Ask?.Invoke(this);
 
-    void HostAsks()
-    {
-        var head = (Scene.ShowsAny(RunningShow) ? s_runningHosts : s_studioHosts).PickOne()!;
-        Ask(head, Host, Question.OnTelevision.PickOne());
-    }
+    internal void ListenersAsk() => Ask("DJ_3", Texts.Get("scenes.dj"), DrawListenersQuestion());
 
-    void FanAsks()
+    internal void HostAsks() => Ask(s_studioHosts.PickOne()!, Host, Question.OnTelevision.PickOne());
+
+    internal void OutdoorHostAsks() => Ask(s_outdoorHosts.PickOne()!, Host, Question.OnTelevision.PickOne());
+
+    internal void FanAsks()
     {
         var question = DrawListenersQuestion();
         DrawMemberGender();

@@ -3,7 +3,6 @@ namespace Lumora;
 /// <summary>What members, fans and the manager say by themselves.</summary>
 public partial class talk_box_talk_controll
 {
-    const string SponsorShooting = "pre_morvel_CF(Clone)";
     const int FanName = 131;
     const int ManagerName = 330;
 
@@ -42,7 +41,8 @@ public partial class talk_box_talk_controll
     public void pre_Cinematography()
     {
         var line = s_onSet.DrawIndex();
-        MemberSays(Scene.ShowsAny(SponsorShooting) ? Texts.Get("scenes.sponsor_" + line) : s_onSet[line]);
+        var isForSponsor = PerformanceScene.Running is { Talk.PraisesSponsor: true };
+        MemberSays(isForSponsor ? Texts.Get("scenes.sponsor_" + line) : s_onSet[line]);
     }
 
     /// <summary>The host reads her cards in order, and stays with the last one.</summary>
@@ -93,7 +93,10 @@ public partial class talk_box_talk_controll
     }
 
     public void result_talk_N_1() =>
-        ManagerSays(Scene.ShowsAny(s_shootings) ? s_greatShooting : s_greatShow, WeekOutcome.Great);
+        ManagerSays(
+            PerformanceScene.Running is { Talk.IsShooting: true } ? s_greatShooting : s_greatShow,
+            WeekOutcome.Great
+        );
 
     public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success);
 

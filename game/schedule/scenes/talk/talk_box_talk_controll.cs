@@ -1,33 +1,12 @@
 namespace Lumora;
 
-/// <summary>A speech bubble. It sees which show is running, and chooses who speaks and what is said.</summary>
+/// <summary>A speech bubble. The running show says who speaks, and of what.</summary>
 public partial class talk_box_talk_controll : Component
 {
     public const string ResultBubble = "talk_box_text_2(Clone)";
 
     const float Life = 4;
     const float ResultLife = 5;
-
-    static readonly string[] s_shootings =
-    [
-        "pre_Cinematography(Clone)",
-        "pre_photo_shoot (Clone)",
-        "pre_drama_shooting(Clone)",
-        SponsorShooting,
-        "pre_bever_CF(Clone)",
-    ];
-
-    static readonly string[] s_crowds =
-    [
-        "pre_festival_s(Clone)",
-        "pre_festival_m(Clone)",
-        "pre_festival_l(Clone)",
-        "pre_F_count_down(Clone)",
-        "pre_first_pitch(Clone)",
-        "pre_first_pitch_s(Clone)",
-        "pre_fan_meeting(Clone)",
-        "pre_university(Clone)",
-    ];
 
     /// <summary>How many members the group has.</summary>
     public int NumofIdols;
@@ -64,16 +43,8 @@ public partial class talk_box_talk_controll : Component
 
     void Speak()
     {
-        if (Scene.ShowsAny("pre_WApp(Clone)"))
-            WithMember(pre_WApp);
-        else if (Scene.ShowsAny(s_shootings))
-            WithMember(pre_Cinematography);
-        else if (Scene.ShowsAny("pre_F_count_down_MC_s(Clone)"))
-            WithMember(pre_F_count_down_MC_s);
-        else if (Scene.ShowsAny(s_interviews))
-            Interview();
-        else if (Scene.ShowsAny(s_crowds))
-            WithMember(pre_festival);
+        if (PerformanceScene.Running is { } show)
+            show.Talk.Speak(this);
         else if (Scene.ShowsAny("CONCERT(Clone)"))
         {
             RandomIdol_concert();
@@ -83,16 +54,16 @@ public partial class talk_box_talk_controll : Component
             award_controll();
     }
 
-    void WithMember(Action line)
+    internal void WithMember(Action<talk_box_talk_controll> line)
     {
         RandomIdol();
-        line();
+        line(this);
     }
 
     /// <summary>Chooses the speaker: the idol of a solo week, else any member. For a prize everybody thanks.</summary>
     public void RandomIdol()
     {
-        var isAlone = schedule_controll_2.solo_check == 1 && !IsInSpeeches;
+        var isAlone = Week.IsForOne && !IsInSpeeches;
         _speaker = isAlone ? Week.Current.Soloist : Group.Current.Members.PickOne();
     }
 

@@ -20,6 +20,8 @@ public class pdu_love_talk : Collectable
 
     protected override string Shards => "ui/love_small";
 
+    protected override Node ShardsOver => Node.Parent!;
+
     protected override void FirstFrame()
     {
         base.FirstFrame();
@@ -54,7 +56,7 @@ public class pdu_love_talk : Collectable
 
         var worth = Templates.Place("Prefab/pdu_love_worth", panel);
         worth.At = Node.At + heart.At;
-        worth.Text = $"+{votes}";
+        worth.Text = $"+{votes:n0}";
         Movement.Fly("ui/love", heart.Screen, counter, FlyingSize, wait: 0);
     }
 }

@@ -188,7 +188,6 @@ public class Pdu_OrderChart : Episode
         if (Month == Season.FinalMonth)
             Season.Month = Season.OpeningMonth;
 
-        Season.KeepPoints();
         Halt();
         Node.Remove();
     }

@@ -30,6 +30,29 @@ public class AuditionGroup : Component
         }
     }
 
+    /// <summary>They take their places as dark shapes, while the screen still names their agency.</summary>
+    public void GatherInTheDark()
+    {
+        Node.Active = true;
+        Light(false);
+        Wait();
+    }
+
+    public void StepIntoTheLight()
+    {
+        Node.Active = true;
+        Light(true);
+    }
+
+    void Light(bool isLit)
+    {
+        foreach (var figure in figures)
+            figure.Tint = Styles.Colour(isLit ? "white" : "silhouette");
+
+        foreach (var name in names)
+            name.Parent!.Active = isLit;
+    }
+
     public void Dance()
     {
         var dance = ShowDraws.Move(s_dances.PickOne());

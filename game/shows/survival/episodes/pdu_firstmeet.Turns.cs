@@ -4,6 +4,9 @@ namespace Lumora;
 public partial class pdu_firstmeet
 {
     const float AgencySeconds = 5;
+
+    /// <summary>So long the camera stays on the agency's name.</summary>
+    const float NameSeconds = 2.2f;
     const float ScreenZoom = 1.45f;
     const float MemberZoom = 1.9f;
     const int VerdictsOnGuests = 2;
@@ -26,7 +29,7 @@ public partial class pdu_firstmeet
 
     // ---------------------------------------------------------------- what all turns share
 
-    void BeginTurn(string agency)
+    void BeginTurn(string agency, AuditionGroup next)
     {
         Silence();
         company_int++;
@@ -36,13 +39,23 @@ public partial class pdu_firstmeet
         screen_text.Text = agency;
         Camera.CutTo(screen, ScreenZoom);
         audio_controll.door_bell();
+        After(NameSeconds, () => Gather(next));
+    }
+
+    void Gather(AuditionGroup group)
+    {
+        _onStage = group;
+        group.GatherInTheDark();
+        Camera.Wide();
     }
 
     void BringOn(AuditionGroup group)
     {
-        _onStage?.Leave();
+        if (_onStage != group)
+            _onStage?.Leave();
+
         _onStage = group;
-        group.Node.Active = true;
+        group.StepIntoTheLight();
         Light(true);
         Camera.Wide();
     }
@@ -60,6 +73,7 @@ public partial class pdu_firstmeet
         test = member.Grade;
         test_name = member.ShownName;
         Camera.CutTo(OnStage.Hear(member), MemberZoom);
+        screen_text.Alpha = 0; // the close-up would show the lower half of it
         Comment(judge, test_name + FirstMeetingLines.VerdictOn(test).DrawWords(), then);
     }
 
@@ -67,6 +81,7 @@ public partial class pdu_firstmeet
     {
         OnStage.Wait();
         Camera.Wide();
+        screen_text.Alpha = 1;
         Comment(Voice.FirstJudge, Rows[FirstMeetingLines.RevealRow], then);
     }
 
@@ -85,7 +100,11 @@ public partial class pdu_firstmeet
         if (!isPlayersTurn)
             _agency = Dice.Int(0, FirstMeetingLines.Agencies);
 
-        BeginTurn(isPlayersTurn ? Company.Name : Rows[FirstMeetingLines.FirstAgencyRow + _agency]);
+        if (isPlayersTurn)
+            BeginTurn(Company.Name, trainee_cerate[0]);
+        else
+            BeginTurn(Rows[FirstMeetingLines.FirstAgencyRow + _agency], NextGroup);
+
         Then(isPlayersTurn ? talk_box_16 : talk_box_8, AgencySeconds);
     }
 
@@ -105,9 +124,12 @@ public partial class pdu_firstmeet
 
     // ---------------------------------------------------------------- another agency
 
+    AuditionGroup NextGroup => trainee_cerate[RandomTeam[time % RandomTeam.Count]];
+
     public void talk_box_8()
     {
-        BringOn(trainee_cerate[RandomTeam[time++ % RandomTeam.Count]]);
+        BringOn(NextGroup);
+        time++;
         OnStage.Dance();
         Comment(Voice.Presenter, FirstMeetingLines.AboutAgency(_agency).DrawWords(), talk_box_10);
     }
@@ -153,7 +175,7 @@ public partial class pdu_firstmeet
 
     public void talk_box_7_Guest()
     {
-        BeginTurn("GUEST");
+        BeginTurn("GUEST", GOBJ_Guest);
         Next(talk_box_8_Guest);
     }
 

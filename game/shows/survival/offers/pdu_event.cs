@@ -23,7 +23,7 @@ public class pdu_event : ManagerOffer
         if (broadcasting.OnShow == Programme.Survival)
             Programme.Survival.CountVisit();
         if (wasSpecialIdol)
-            setIdolsinOffice.OnView?.GetArray();
+            setIdolsinOffice.OnView?.Refill();
     }
 }
 

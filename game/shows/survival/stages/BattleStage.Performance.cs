@@ -92,13 +92,13 @@ public abstract partial class BattleStage
     void VoteFor(int team)
     {
         Votes[team] += Rules.AutomaticVotes.Roll();
-        team_counts[team].Text = $"{Votes[team]}";
+        team_counts[team].Text = $"{Votes[team]:n0}";
     }
 
     public void text_reset()
     {
         foreach (var team in Teams)
-            team_counts[team].Text = $"{Votes[team]}";
+            team_counts[team].Text = $"{Votes[team]:n0}";
     }
 
     void EndPerformance(int team)

@@ -76,13 +76,14 @@ public partial class pdu_get_team
             WaitForPlayer();
         else
             PickByChance();
+    }
 
-        if (pick == Picks)
-        {
-            arrow.Active = false;
-            host.Active = true;
-            host.At = s_hostAtTheEnd;
-        }
+    /// <summary>The host comes once the place is free on which the last of the others has stood.</summary>
+    void EndPicking()
+    {
+        arrow.Active = false;
+        host.Active = true;
+        host.At = s_hostAtTheEnd;
     }
 
     void ShowWhoseTurn()
@@ -138,7 +139,13 @@ public partial class pdu_get_team
 
     public void thank_you_Invoke() => Caption.Hide();
 
-    void GoOnAfter(float seconds) => Then(() => TakeTurn(real_turn + 1), seconds);
+    void GoOnAfter(float seconds)
+    {
+        if (real_turn == Picks)
+            EndPicking();
+
+        Then(() => TakeTurn(real_turn + 1), seconds);
+    }
 
     void EnableButtons(bool on)
     {

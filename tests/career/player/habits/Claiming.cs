@@ -13,7 +13,7 @@ sealed class Claiming(Player player) : Habit(player)
         ClaimPage();
     }
 
-    static bool IsFulfilled(Quest quest) => quest != Quest.Training && !quest.IsDone && quest.Progress >= quest.Target;
+    static bool IsFulfilled(Quest quest) => !quest.IsDone && quest.Progress >= quest.Target;
 
     void ClaimPage()
     {

@@ -22,12 +22,19 @@ sealed class Dressing(Player player) : Habit(player)
         var (rack, item, wearers) = Next!;
         Hands.Tap("open_inventory", item.Gender == "f" ? "btn_SelectGirl" : "btn_SelectBoy", rack.Tab);
         Hands.Tap($"{item.Concept}Btn");
-        Hands.TryTap(Scene.Root.Below<ItemCell>().Where(cell => cell.Item == item).Select(cell => cell.Node));
+        Hands.TapObject($"{PlaceOf(item, rack)}/{rack.Cell}(Clone)");
         foreach (var (place, member) in Members.Index().Where(member => wearers.Contains(member.Item)))
             Hands.TapObject($"Idol_obj/{place}/{member}");
 
         Diary.Prove(Deed.Dressing, () => wearers.Count(item.IsWornBy), () => Hands.Tap("OKBtn"));
     }
+
+    /// <summary>The list has a place for each thing; its cell is made when somebody scrolls there.</summary>
+    static string PlaceOf(Item item, Rack rack) =>
+        Scene
+            .Root.Family()
+            .First(node => node.Name.StartsWith(rack.Cell + "/") && node.NamedNumber == item.Number)
+            .Name;
 
     static Fitting? BestOf(Rack rack, string sex)
     {

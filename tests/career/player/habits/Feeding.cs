@@ -1,18 +1,20 @@
 namespace Lumora.Career;
 
-/// <summary>Buys new passion for those who are losing heart, and meals for the style that the group is best at.</summary>
+/// <summary>
+/// Buys new passion for those who are losing heart, and meals for the star, in the style that the group is best at.
+/// </summary>
 sealed class Feeding(Player player) : Habit(player)
 {
     const float LowPassion = 70;
     const int PassionShare = 2;
-    const int StyleShare = 2;
+    const int StyleShare = 8;
 
     sealed record Order(Food Food, string Button, IReadOnlyList<Character> Eaters, int Share)
     {
-        public bool IsSensible => Eaters.Count > 0 && CanSpare(Eaters.Count * shop_controll.PriceOf(Food), Share);
+        public long Price => Eaters.Count * shop_controll.PriceOf(Food);
     }
 
-    static Order? Next
+    Order? Next
     {
         get
         {
@@ -21,9 +23,9 @@ sealed class Feeding(Player player) : Habit(player)
             Order[] orders =
             [
                 new(Food.Passion, "btn_pill", weary, PassionShare),
-                new(meal, "btn_" + meal.Word, Members, StyleShare),
+                new(meal, "btn_" + meal.Word, [Members.MaxBy(member => member.Fans)!], StyleShare),
             ];
-            return orders.FirstOrDefault(order => order.IsSensible);
+            return orders.FirstOrDefault(order => order.Eaters.Count > 0 && CanSpare(order.Price, order.Share));
         }
     }
 

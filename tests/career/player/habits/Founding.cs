@@ -1,7 +1,7 @@
 namespace Lumora.Career;
 
 /// <summary>Buys room for a second group and founds it, with fan club and light stick. It works its first month.</summary>
-sealed class Founding(Player player) : Habit(player)
+sealed class Founding(Player player, int groups = 2) : Habit(player)
 {
     const int GemsForRoom = 300;
     const int Founders = 2;
@@ -9,11 +9,11 @@ sealed class Founding(Player player) : Habit(player)
     readonly Working _firstMonth = new(player);
 
     public override bool IsDue =>
-        Group.Count == 1
-        && Group.First.Year >= 1
+        Group.Count < groups
+        && Group.First.Year >= Group.Count
         && Album.State == AlbumState.None
         && Season.Entrant == null
-        && Gems >= GemsForRoom
+        && Gems >= Group.Limit * GemsForRoom
         && Roster.Count > Founders;
 
     public override void Do()

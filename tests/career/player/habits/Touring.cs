@@ -1,17 +1,18 @@
 namespace Lumora.Career;
 
 /// <summary>Gives a concert in the largest hall that the fans could fill.</summary>
-sealed class Touring(Player player) : Habit(player)
+class Touring(Player player) : Habit(player)
 {
-    const int MonthsBetweenConcerts = 4;
     const float LongestWait = 180;
 
     int _monthsAtTheLast;
 
-    static Venue? Hall =>
-        Venue
-            .Halls.Take(Math.Max(1, concert_result_cont.all_sell_check))
-            .LastOrDefault(hall => hall.Rent <= Money && hall.Seats <= Group.Current.TotalFans);
+    protected virtual int MonthsBetweenConcerts => 4;
+
+    protected virtual Venue? Hall =>
+        OpenHalls.LastOrDefault(hall => hall.Rent <= Money && hall.Seats <= Group.Current.TotalFans);
+
+    protected static IEnumerable<Venue> OpenHalls => Venue.Halls.Take(Math.Max(1, concert_result_cont.all_sell_check));
 
     /// <summary>December belongs to the awards.</summary>
     public override bool IsDue =>

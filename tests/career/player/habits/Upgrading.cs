@@ -17,7 +17,7 @@ sealed class Upgrading(Player player) : Habit(player)
 
     sealed record Offer(string Tab, string Button, long Price, Func<double> Level);
 
-    static IEnumerable<Offer> Offers
+    IEnumerable<Offer> Offers
     {
         get
         {

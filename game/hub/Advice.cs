@@ -1,0 +1,96 @@
+namespace Lumora;
+
+/// <summary>
+/// What the manager says in the line at the top of the main screen: something worth doing now, only while it is true.
+/// The words stand in resources/texts/advice.csv.
+/// </summary>
+/// <param name="About">The names that the words speak of; null while there is no cause.</param>
+/// <param name="Follow">What a tap on the line does.</param>
+public sealed record Advice(string Row, Func<string[]?> About, Action<Main_controll> Follow)
+{
+    /// <summary>From this level on the home comes into sight.</summary>
+    const int LevelsBeforeHome = 3;
+
+    /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
+    const int NearlyPaid = 2;
+
+    static readonly string[] s_noNames = [];
+
+    /// <summary>The most urgent first.</summary>
+    public static readonly IReadOnlyList<Advice> All =
+    [
+        new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
+        new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
+        new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new("new_job", () => Named(NewJob?.Name), hub => hub.open_schedule2()),
+        new("hall", HallToFill, hub => hub.concert_open()),
+        new("quest", () => When(Main_controll.HasReward), hub => hub.open_quest()),
+        new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
+        new("free_place", FreePlace, hub => hub.open_manage()),
+        new("quiet_studio", () => When(Album.State == AlbumState.None), hub => hub.open_Producing2()),
+        new("new_clothes", () => When(Main_controll.HasNewClothes), hub => hub.open_inventory()),
+        new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
+        new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_manage()),
+        new("hall_soon", HallInReach, hub => hub.open_schedule2()),
+        new("home_soon", HomeInReach, hub => hub.open_schedule2()),
+    ];
+
+    /// <summary>The words for this moment, or null while there is no cause.</summary>
+    public string? Say() => About() is { } names ? string.Format(Texts.Get("advice." + Row), [.. names]) : null;
+
+    static string[]? When(bool isTrue) => isTrue ? s_noNames : null;
+
+    static string[]? Named(string? name) => name == null ? null : [name];
+
+    // ---------------------------------------------------------------- who is tired, and what is to be paid
+
+    static Character? Tired => Group.Current.Members.FirstOrDefault(member => member.IsTired);
+
+    static void Pick(Character? idol)
+    {
+        if (idol != null)
+            setIdolsinOffice.OnView?.FigureOf(idol)?.SelectBtn();
+    }
+
+    static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
+
+    // ---------------------------------------------------------------- what the fans have opened
+
+    /// <summary>The best of what the planner offers for the first time, since the fans were last counted there.</summary>
+    static Job? NewJob
+    {
+        get
+        {
+            var counted = Stored.Parse(Group.Current[GroupKeys.ShownAverageFans]);
+            var now = Group.Current.AverageFans;
+            return CardPlace
+                .GroupPage.LastOrDefault(place => place.OpensAt > counted && place.OpensAt <= now)
+                ?.FirstJobs.First();
+        }
+    }
+
+    static Venue BestHall => Venue.Of(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
+
+    static long MissingRent => BestHall.Rent - Money_controll.living;
+
+    static string[]? HallToFill() => MissingRent <= 0 && Main_controll.MayHoldConcert ? [BestHall.Title] : null;
+
+    static string[]? HallInReach() =>
+        MissingRent > 0 && MissingRent <= BestHall.Rent / NearlyPaid
+            ? [Money_controll.PriceText(MissingRent), BestHall.Title]
+            : null;
+
+    static string[]? HomeInReach() =>
+        !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome
+            ? [$"{Company.Level}"]
+            : null;
+
+    // ---------------------------------------------------------------- who would like to join
+
+    static string[]? FreePlace()
+    {
+        var group = Group.Current;
+        var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
+        return willing != null && group.MemberCount < group.MemberLimit ? [willing.Name, group.Name] : null;
+    }
+}

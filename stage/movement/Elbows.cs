@@ -1,0 +1,168 @@
+using System.Numerics;
+
+namespace Lumora.Stage;
+
+/// <summary>
+/// Faces, numbers, bubbles and banners of a show never lie over each other. What says apart="stays" keeps its place;
+/// "leads" takes the nearest one that is free of these and its like, and "yields" one that is free of everything.
+/// </summary>
+static class Elbows
+{
+    /// <summary>From what gives way to everything to what never moves.</summary>
+    enum Rank
+    {
+        Yields,
+        Leads,
+        Stays,
+    }
+
+    /// <summary>Between two of them.</summary>
+    const float GapAcross = 24;
+    const float GapDown = 9;
+
+    /// <summary>They would rather lie above each other than side by side.</summary>
+    const float Detour = 2;
+
+    /// <summary>Farther away nobody could tell any more what it belongs to.</summary>
+    const float Reach = 900;
+
+    /// <summary>Boxes that only touch each other may overlap by a rounding.</summary>
+    const float Rounding = .5f;
+
+    static readonly List<Node> s_shown = [];
+    static readonly List<Node> s_came = [];
+
+    public static void Appears(Node node, bool shown)
+    {
+        s_shown.Remove(node);
+        s_came.Remove(node);
+        if (shown)
+            s_came.Add(node);
+    }
+
+    public static void Clear()
+    {
+        s_shown.Clear();
+        s_came.Clear();
+    }
+
+    /// <summary>Once a frame, when all places are known.</summary>
+    public static void Follow()
+    {
+        if (s_came.Count == 0)
+            return;
+
+        foreach (var node in s_came.OrderByDescending(RankOf).ToList())
+        {
+            s_shown.Add(node);
+            node.At += WayOut(node);
+            MakeRoom(node);
+        }
+
+        s_came.Clear();
+    }
+
+    static Rank RankOf(Node node) => Enum.Parse<Rank>(node.Proto!.Habit!.Apart!, ignoreCase: true);
+
+    /// <summary>Whatever has to give way to what has come moves aside.</summary>
+    static void MakeRoom(Node comer)
+    {
+        var rank = RankOf(comer);
+        if (rank == Rank.Yields)
+            return;
+
+        var taken = Pieces(comer).ToList();
+        foreach (var node in s_shown.FindAll(other => RankOf(other) < rank))
+        {
+            if (taken.Exists(Whole(node).Overlaps))
+                Movement.Glide(node, node.At + WayOut(node));
+        }
+    }
+
+    /// <summary>The shortest way to a place of its own, in the units of its parent.</summary>
+    static Vector2 WayOut(Node node)
+    {
+        var rank = RankOf(node);
+        if (rank == Rank.Stays)
+            return default;
+
+        var own = Whole(node);
+        var near = own.Grown(Reach, Reach);
+        var taken = s_shown
+            .Where(other => RankOf(other) >= rank && !other.IsIn(node))
+            .SelectMany(other => Pieces(other, without: node))
+            .Where(near.Overlaps)
+            .Select(piece => piece.Grown(GapAcross, GapDown))
+            .ToList();
+        return taken.Exists(own.Overlaps) && Matrix3x2.Invert(AtRest(node.Parent), out var back)
+            ? Vector2.TransformNormal(Way(own, taken, RoomOf(node)), back)
+            : default;
+    }
+
+    /// <summary>On the canvas. Where there is no room it stays.</summary>
+    static Vector2 Way(Rect own, List<Rect> taken, Rect room)
+    {
+        var free =
+            from x in taken.SelectMany(piece => (float[])[piece.Left - own.Right, piece.Right - own.Left]).Append(0)
+            from y in taken.SelectMany(piece => (float[])[piece.Top - own.Bottom, piece.Bottom - own.Top]).Append(0)
+            where x * x + y * y <= Reach * Reach
+            orderby Detour * MathF.Abs(x) + MathF.Abs(y)
+            let place = own.Moved(x, y).Grown(-Rounding, -Rounding)
+            where room.Contains(place) && !taken.Exists(place.Overlaps)
+            select new Vector2(x, -y);
+        return free.FirstOrDefault();
+    }
+
+    /// <summary>What is seen of the canvas where it lies.</summary>
+    static Rect RoomOf(Node node)
+    {
+        var room = Rect.OfSize(-Scene.Width / 2, -Scene.Height / 2, Scene.Width, Scene.Height);
+        for (var frame = node.Parent; frame != null; frame = frame.Parent)
+        {
+            if (frame.Cuts)
+                room = room.Within(WordsInSight.BoxOf(frame));
+        }
+
+        return room;
+    }
+
+    static Rect Whole(Node node)
+    {
+        var pieces = Pieces(node).ToList();
+        return pieces.Count == 0
+            ? Rect.Empty
+            : new(
+                pieces.Min(piece => piece.Left),
+                pieces.Min(piece => piece.Top),
+                pieces.Max(piece => piece.Right),
+                pieces.Max(piece => piece.Bottom)
+            );
+    }
+
+    /// <summary>The boxes of what it shows, on the canvas. An empty object just keeps its room free.</summary>
+    static IEnumerable<Rect> Pieces(Node node, Node? without = null) => Pieces(node, AtRest(node.Parent), without);
+
+    static IEnumerable<Rect> Pieces(Node node, Matrix3x2 parent, Node? without)
+    {
+        if (!node.Active || node == without)
+            return [];
+
+        var matrix = Placing(node) * parent;
+        if (WordsInSight.LettersOf(node) is { } letters)
+            return [WordsInSight.OnCanvas(matrix, letters)];
+
+        var isGround = node.Sprite != null || node.Proto is { Coat.Plain: false };
+        if (isGround || node.Children.Count == 0)
+            return [WordsInSight.OnCanvas(matrix, WordsInSight.FrameOf(node))];
+
+        return node.Children.SelectMany(child => Pieces(child, matrix, without));
+    }
+
+    /// <summary>From its own coordinates to those of the canvas, whatever animation brings it in.</summary>
+    static Matrix3x2 AtRest(Node? node) =>
+        node == null
+            ? Matrix3x2.Identity
+            : Matrix3x2.CreateTranslation(node.Slide) * Placing(node) * AtRest(node.Parent);
+
+    static Matrix3x2 Placing(Node node) => Matrix3x2.CreateScale(node.Scale) * Matrix3x2.CreateTranslation(node.At);
+}

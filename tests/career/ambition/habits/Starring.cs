@@ -1,0 +1,47 @@
+namespace Lumora.Career;
+
+/// <summary>Has an idol dance for all that costs no more than that: gems, a trainee, hair and clothes.</summary>
+sealed class Starring(Player player) : Habit(player)
+{
+    static IEnumerable<GemOffer> Gifts => GemOffer.All.Where(offer => !offer.IsResting);
+
+    public override bool IsDue => Device.Now.Online;
+
+    public override void Do()
+    {
+        if (Gifts.Any())
+        {
+            Hands.Tap("open_cashshop_gamstone");
+            foreach (var offer in Gifts.ToArray())
+                Dance($"btn_ads_{offer.Number}");
+
+            CloseEverything();
+        }
+
+        if (!Rest.Casting.IsRunning && Roster.HasRoomFor(1))
+        {
+            Hands.Tap("open_casting");
+            Dance("CastingByAds");
+            CloseEverything();
+        }
+
+        if (!Rest.HairDraw.IsRunning)
+            Draw("Hair_0");
+
+        if (!Rest.ClothesDraw.IsRunning)
+            Draw("Clo_0");
+    }
+
+    void Draw(string button)
+    {
+        Hands.Tap("open_shop_2");
+        Dance(button);
+        CloseEverything();
+    }
+
+    void Dance(string button)
+    {
+        Hands.Tap(button);
+        Hands.Until(() => Scene.Get<HouseCard>() == null, "the end of the dance");
+    }
+}

@@ -1,0 +1,83 @@
+namespace Lumora.Tests;
+
+/// <summary>The line at the top of the main screen.</summary>
+public class AdviceTest : HubTest
+{
+    readonly Play _play;
+
+    public AdviceTest()
+    {
+        _play = Play.Start();
+        Store.Set("CompanyName", "Luna");
+        _play.Enter().Wait(1);
+        foreach (var open in Panels.All.ToArray())
+            open.Node.Remove();
+    }
+
+    static string? Says(string row) => Advice.All.Single(advice => advice.Row == row).Say();
+
+    static string Line => PlugIn_controller._PlugIn_controller!.Node.Find("tip_text")!.Text;
+
+    [Fact]
+    public void Each_piece_of_advice_has_a_cause()
+    {
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP) = (100, 100);
+
+        (string Row, Action Cause, Action Cure)[] causes =
+        [
+            ("tired", () => new Character(31).HP = 0, () => new Character(31).HP = 100),
+            ("album_ready", () => Album.State = AlbumState.Ready, () => Album.State = AlbumState.OnSale),
+            ("bill", () => AlbumSale.Phase = SalePhase.Over, () => AlbumSale.Phase = SalePhase.Selling),
+            ("new_job", () => new Character(20).Fans = 60_000, () => Group.First[GroupKeys.ShownAverageFans] = "30000"),
+            ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
+            ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
+            ("gift", () => Company.Level = 3, () => Storefront.Now.Took(BoostPack.Speed.Name)),
+            ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
+            ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
+        ];
+        foreach (var (row, cause, cure) in causes)
+        {
+            cause();
+            Assert.True(Says(row) != null, row);
+            cure();
+            Assert.True(Says(row) == null, row);
+        }
+    }
+
+    [Fact]
+    public void The_line_leads_there_and_changes_as_soon_as_it_has_been_followed()
+    {
+        new Character(31).HP = 0;
+        _play.Wait(60);
+        while (Line != Says("tired"))
+            _play.Wait(1);
+
+        _play.Tap("banner");
+        Assert.True(setIdolsinOffice.OnView!.FigureOf(new(31))!.Arrow.Active);
+
+        new Character(31).HP = 100;
+        _play.Wait(1.1f);
+        Assert.DoesNotContain(new Character(31).Name, Line);
+        NoErrors();
+    }
+
+    [Fact]
+    public void Every_line_fits_in_all_languages()
+    {
+        var label = PlugIn_controller._PlugIn_controller!.Node.Find("tip_text")!;
+        var tooLong = new List<string>();
+        foreach (var language in Enumerable.Range(1, 8))
+        {
+            setting_controll.Speak($"{language}");
+            foreach (var advice in Advice.All)
+            {
+                label.Text = string.Format(Texts.Get("advice." + advice.Row), "Moonlight", "Star Candy");
+                if (label.Overflows)
+                    tooLong.Add($"{language} {label.Text}");
+            }
+        }
+
+        Assert.Empty(tooLong);
+    }
+}
