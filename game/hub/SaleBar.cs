@@ -5,7 +5,7 @@ namespace Lumora;
 /// below it. The bars stand on the main buttons, one on the other, wherever their owners put the objects around them;
 /// the drinks and the move button ride on top.
 /// </summary>
-public sealed class SaleBar : Component
+public sealed class SaleBar : Component, IHasWeather
 {
     const float HeadHeight = 210;
     const float Gap = 15;

@@ -108,7 +108,11 @@ public class date_controll : Component, ISpeaks
         if (Snows && office_controll.OnView is { } office)
             office.Node.Find("weather_img")!.Sprite = $"Office/Images/office_bg_{office_controll.Office_N}_snow";
 
-        ShowWeatherIn(Scene.Root);
+        if (Places.OnView is { } place)
+            ShowWeatherIn(place);
+
+        foreach (var outside in Scene.Root.Below<IHasWeather>())
+            ShowWeatherIn(outside.Node);
     }
 
     /// <summary>Every place has its own snow, which lies and falls behind its rooms, and takes that of spring away.</summary>

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The wandering merchant: comes in June and December with four to eight special things.</summary>
-public partial class RandomShop : Component
+public partial class RandomShop : Component, IHasWeather
 {
     const int FewestOffers = 4;
     const int MostOffers = 8;
