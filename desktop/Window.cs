@@ -83,7 +83,7 @@ sealed unsafe partial class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var (place, filling) = Remembered();
         Screen? screen = null;
-        if (plain != true && (_window = Make(place, filling, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null)
+        if (plain != true && (_window = Make(place, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null)
         {
             screen = CardScreen.Open(_window, evenPretended: plain == false);
             if (screen == null)
@@ -93,13 +93,12 @@ sealed unsafe partial class Window : IDisposable
         {
             if (plain != true)
                 Log.Write("Window", "the processor draws, for want of a graphics card. " + SDL_GetError());
-            _window = Make(place, filling, 0);
+            _window = Make(place, 0);
             screen = new PlainScreen(_window);
-            // That was the first window, which has gone. The player has hidden nothing.
-            SDL_FlushEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_HIDDEN);
         }
         _screen = screen;
         _place = place;
+        Open(filling);
         Measure();
         int w,
             h;
@@ -110,21 +109,30 @@ sealed unsafe partial class Window : IDisposable
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
     }
 
-    static SDL_Window* Make(SDL_Rect place, Filling filling, SDL_WindowFlags flags)
+    /// <summary>Not seen yet, since another one may have to take its place.</summary>
+    static SDL_Window* Make(SDL_Rect place, SDL_WindowFlags flags)
     {
-        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        flags |=
+            SDL_WindowFlags.SDL_WINDOW_HIDDEN
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var window = SDL_CreateWindow("Lumora", place.w, place.h, flags);
-        if (window == null)
-            return null;
-
-        SDL_SetWindowPosition(window, place.x, place.y);
-        SDL_SetWindowMinimumSize(window, 180, 390);
-        // It fills the screen only now, so that the system knows the place to which it goes back.
-        if (filling == Filling.FullScreen)
-            SDL_SetWindowFullscreen(window, true);
-        else if (filling == Filling.Maximised)
-            SDL_MaximizeWindow(window);
+        if (window != null)
+        {
+            SDL_SetWindowPosition(window, place.x, place.y);
+            SDL_SetWindowMinimumSize(window, 180, 390);
+        }
         return window;
+    }
+
+    /// <summary>It fills the screen only once it is seen, so that the system knows the place to which it goes back.</summary>
+    void Open(Filling filling)
+    {
+        SDL_ShowWindow(_window);
+        if (filling == Filling.FullScreen)
+            SDL_SetWindowFullscreen(_window, true);
+        else if (filling == Filling.Maximised)
+            SDL_MaximizeWindow(_window);
     }
 
     // ---------------------------------------------------------------- size and place

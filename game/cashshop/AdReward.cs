@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>What a short break is watched for.</summary>
+/// <summary>What a fan cam pays for.</summary>
 public enum AdReward
 {
     None = 0,

@@ -7,7 +7,7 @@ public enum OfferState
     Rested = 2,
 }
 
-/// <summary>One of the cash shop's offers of gems for a short break. Once taken, it rests for a while.</summary>
+/// <summary>One of the cash shop's offers of gems for a fan cam. Once taken, it rests for a while.</summary>
 /// <param name="Number">Counted from 1.</param>
 public sealed record GemOffer(int Number, int Gems, AdReward Reward)
 {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>
-/// What costs nothing but a short break rests for a while once it has been taken. The main screen counts, whatever is
+/// What costs nothing but a fan cam rests for a while once it has been taken. The main screen counts, whatever is
 /// open; a closed game keeps what is left.
 /// </summary>
 /// <param name="Key">Where the seconds that are left are stored.</param>

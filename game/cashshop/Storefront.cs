@@ -15,6 +15,9 @@ public interface IStorefront
 
 public static class Storefront
 {
+    /// <summary>What the player says to a gift that waits: "Thank you!"</summary>
+    public const string ThanksRow = "core.thank_you";
+
     const string ClosedRow = "1497";
     const string TakenRow = "1498";
 

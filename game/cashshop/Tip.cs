@@ -1,7 +1,7 @@
 namespace Lumora;
 
-/// <summary>A piece of advice for the banner and the breaks.</summary>
-/// <param name="Hall">The picture of the place where somebody dances to it in a break.</param>
+/// <summary>A piece of advice for the banner and the fan cams.</summary>
+/// <param name="Hall">The picture of the place where somebody dances to it.</param>
 sealed record Tip(string Row, string Picture, string Hall)
 {
     public static readonly IReadOnlyList<Tip> All =

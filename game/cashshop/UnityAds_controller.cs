@@ -1,18 +1,10 @@
 namespace Lumora;
 
-/// <summary>Shows something for a few seconds; done is called once it has been seen.</summary>
-public interface IAds
-{
-    void Show(Action done);
-}
-
-/// <summary>A short break for a reward: UnityAds_controller.ShowAdsFor(AdReward.Casting).</summary>
+/// <summary>A fan cam for a reward: UnityAds_controller.ShowAdsFor(AdReward.Casting).</summary>
 public static partial class UnityAds_controller
 {
-    /// <summary>The <see cref="AdReward"/> of the next break.</summary>
+    /// <summary>The <see cref="AdReward"/> of the next fan cam.</summary>
     public static int VideoADs_N;
-
-    public static IAds? Ads = new HouseAds();
 
     /// <summary>What the one on screen is for.</summary>
     static AdReward s_shown;
@@ -41,17 +33,19 @@ public static partial class UnityAds_controller
         if (!Device.Now.Online)
             notification_controll.Show(Notice.NoConnection);
 
-        if (!Device.Now.Online || Ads == null || Wanted == AdReward.None)
+        if (!Device.Now.Online || Wanted == AdReward.None)
         {
             Wanted = AdReward.None;
             return;
         }
 
         s_shown = Wanted;
-        Ads.Show(GetReward);
+        var card = Templates.Place("Prefab/HOUSE_AD", Scene.Root).Get<HouseCard>()!;
+        card.Purpose = Wanted;
+        card.Done = GetReward;
     }
 
-    /// <summary>Whoever asked for one of these wants it no longer: a break that is on its way brings nothing.</summary>
+    /// <summary>Whoever asked for one of these wants it no longer: a fan cam that is on its way brings nothing.</summary>
     public static void Withdraw(params ReadOnlySpan<AdReward> rewards)
     {
         foreach (var reward in rewards)

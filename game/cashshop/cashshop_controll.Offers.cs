@@ -51,7 +51,7 @@ public partial class cashshop_controll
             UnityAds_controller.ShowAdsFor(offer.Reward);
     }
 
-    /// <summary>The break is over: gems, and the offer rests. This needs no open shop.</summary>
+    /// <summary>The fan cam is over: gems, and the offer rests. This needs no open shop.</summary>
     internal static void Watched(GemOffer offer)
     {
         offer.StartRest();

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>The cash shop: money for gems, gems for a short break, and where love gems come from.</summary>
+/// <summary>The cash shop: money for gems, gems for a fan cam, and where love gems come from.</summary>
 public partial class cashshop_controll : Component, ISpeaks
 {
     public const int MoneyTab = 1;

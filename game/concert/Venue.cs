@@ -1,6 +1,9 @@
 namespace Lumora;
 
-/// <summary>A hall for concerts. Filled at the usual price, each brings the agency about twice its rent.</summary>
+/// <summary>
+/// A hall for concerts. Filled at the usual price, each brings the agency at least twice its rent. From the tenth on they
+/// are so large that the fans of hours find a seat: income grows with every fan, and there is always one to fill.
+/// </summary>
 public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
 {
     /// <summary>This one is in Brazil for who plays in Portuguese.</summary>
@@ -26,8 +29,8 @@ public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
         new(7, TitleRow: "383", Rent: 10_000_000_000, Seats: 1_000_000),
         new(8, TitleRow: "384", Rent: 50_000_000_000, Seats: 4_000_000),
         new(9, TitleRow: "385", Rent: 100_000_000_000, Seats: 8_000_000),
-        new(10, TitleRow: "386", Rent: 500_000_000_000, Seats: 35_000_000),
-        new(11, TitleRow: "387", Rent: 1_000_000_000_000, Seats: 70_000_000),
+        new(10, TitleRow: "386", Rent: 500_000_000_000, Seats: 300_000_000),
+        new(11, TitleRow: "387", Rent: 1_000_000_000_000, Seats: 2_000_000_000),
         new(12, TitleRow: "388", Rent: 10_000_000_000_000, Seats: 7_000_000_000),
         new(13, TitleRow: "1916", Rent: 300_000_000_000_000, Seats: 20_000_000_000),
         new(14, TitleRow: "2249", Rent: 1_000_000_000_000_000, Seats: 500_000_000_000),

@@ -68,7 +68,8 @@ public class PlusTrainPoint : Component
     ];
 
     Node Icon,
-        PlusPoint_t;
+        PlusPoint_t,
+        doubled;
 
     // This label's own copies of the shared fields.
     Gain Icon_N_pv;
@@ -130,6 +131,7 @@ public class PlusTrainPoint : Component
 
         var lesson = Lesson.Of(Icon_N_pv);
         PlusPoint_pv = lesson.Points;
+        doubled.Active = lesson.IsDoubled;
         After(lesson.Seconds - Seconds, SetData);
     }
 

@@ -5,7 +5,7 @@ namespace Lumora;
 /// below it. The bars stand on the main buttons, one on the other, wherever their owners put the objects around them;
 /// the drinks and the move button ride on top.
 /// </summary>
-public sealed class SaleBar : Component
+public sealed class SaleBar : Component, IHasWeather
 {
     const float HeadHeight = 210;
     const float Gap = 15;
@@ -38,7 +38,11 @@ public sealed class SaleBar : Component
         s_stack.Sort((one, other) => one.Node.IsOver(other.Node) ? 1 : -1);
     }
 
-    protected override void FirstFrame() => Stack();
+    protected override void FirstFrame()
+    {
+        date_controll.ShowWeatherIn(Node);
+        Stack();
+    }
 
     protected override void Hidden()
     {

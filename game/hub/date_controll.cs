@@ -110,6 +110,9 @@ public class date_controll : Component, ISpeaks
 
         if (Places.OnView is { } place)
             ShowWeatherIn(place);
+
+        foreach (var outside in Scene.Root.Below<IHasWeather>())
+            ShowWeatherIn(outside.Node);
     }
 
     /// <summary>Every place has its own snow, which lies and falls behind its rooms, and takes that of spring away.</summary>

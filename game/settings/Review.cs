@@ -1,8 +1,14 @@
 namespace Lumora;
 
-/// <summary>Asks a happy player to tell a friend, once a day at most and never again once it was done.</summary>
+/// <summary>
+/// Asks a happy player to tell a friend: after a month with a great success, once a day at most, and never again once
+/// it was done.
+/// </summary>
 public class Review : Component
 {
+    /// <summary>This month had a great success.</summary>
+    public static bool HasCause;
+
     /// <summary>1: asked today.</summary>
     public static int TodayReview
     {

@@ -91,10 +91,11 @@ public partial class shop_text : Component, ISpeaks
             WriteNeed(line, row, Ladder.LevelFor(studio, locked.FromStage), studio.Level);
     }
 
-    /// <summary>What has been reached is ticked.</summary>
+    /// <summary>What has been reached is ticked; anything else tells how far it is.</summary>
     static void WriteNeed(Node line, string row, int needed, int reached)
     {
         line.Text = $"{Texts.Get(row)} LV.{needed}";
         line.On = reached >= needed;
+        line.Find("so-far")!.Text = line.On ? "" : $"{reached}/{needed}";
     }
 }

@@ -147,7 +147,7 @@ public partial class Dress_room
                 continue;
 
             var isOwned = owned.Contains(id);
-            picture.Tint = Styles.Colour(isOwned ? "white" : "silhouette");
+            picture.IsUnknown = !isOwned;
             ShowThing(picture, kind, id);
             picture.Parent.On = isOwned;
             if (isOwned)
@@ -169,7 +169,6 @@ public partial class Dress_room
 
         // What moves by itself has no picture of its own: a little model wears it.
         var model = Templates.Place("Prefab/STUDIO/model", picture);
-        model.Tint = picture.Tint;
         if (kind == Catalogue.SpHair)
             model.Person.SpecialHair = id;
         else

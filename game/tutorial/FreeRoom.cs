@@ -25,7 +25,7 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
 
     /// <summary>The guide's panel with its name plate, and the figure above it, at the height 0.</summary>
     static readonly Rect s_guide = new(-821, -267, 821, 195);
-    static readonly Rect s_speaker = new(-800, -715, -280, -195);
+    static readonly Rect s_speaker = new(-800, -750, -280, -195);
     const float LowestGuide = -1665;
     const float HighestGuide = 1335;
     const float GuideStep = 15;

@@ -9,9 +9,6 @@ static class StepTable
     /// <summary>At the sports day the guide keeps off the lanes.</summary>
     const float OverTheStands = 1080;
 
-    /// <summary>Among the trainees it keeps off their names, and off those on the stage below.</summary>
-    const float UnderTheTrainees = -495;
-
     /// <summary>In the concert's plan it keeps off the members and the price.</summary>
     const float OverLockedVenues = -1050;
 
@@ -59,7 +56,7 @@ static class StepTable
             new(8, "open_manage"),
             new(9, "FirstMake_btn(Clone)", Height: GuideHeight.UnderCard),
             new(10, "SelectMIXGroup|SelectGirlGroup|SelectBoyGroup OK_Btn"),
-            new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true, Height: UnderTheTrainees),
+            new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true),
             new(28, "btn_exit", Bright: true, Height: GuideHeight.Low),
         ];
 

@@ -34,7 +34,10 @@ public static class Letters
     const float Unit = 100;
 
     /// <summary>A piece of text in its faces at the size of 100.</summary>
-    sealed record Shape(float Width, (SKTypeface Face, ushort[] Glyphs, SKPoint[] Places)[] Runs);
+    sealed record Shape(float Width, IReadOnlyList<Run> Runs);
+
+    /// <param name="Scale">Smaller than 1 for the sign behind an amount.</param>
+    sealed record Run(SKTypeface Face, ushort[] Glyphs, SKPoint[] Places, float Scale);
 
     static readonly SKTypeface s_jua = Open("Jua_400Regular"),
         s_round = Open("ChironGoRoundTC_700Bold"),
@@ -106,44 +109,55 @@ public static class Letters
             all = s_shapes[(writing.Faces, writing.LowStops)] = [];
         if (all.TryGetValue(text, out var known))
             return known;
-
-        var runs = new List<(SKTypeface, ushort[], SKPoint[])>();
+        var runs = new List<Run>();
         float x = 0;
         var start = 0;
         SKTypeface? now = null;
         for (var i = 0; i < text.Length; )
         {
+            if (AmountSign.At(text, i) is { } sign)
+            {
+                Finish(i);
+                x += sign.Gap * Unit;
+                Shape(text.Substring(i, 1), Face(text[i]), sign.Scale);
+                start = ++i;
+                now = null;
+                continue;
+            }
             var pair = char.IsSurrogatePair(text, i);
             var rune = pair ? char.ConvertToUtf32(text, i) : text[i];
             var face = rune is ' ' or 0x200B or 0x200D or >= 0xFE00 and <= 0xFE0F ? now ?? Face(' ') : Face(rune);
             if (now != null && face != now)
-            {
-                Run(text[start..i], now);
-                start = i;
-            }
+                Finish(i);
             now = face;
             i += pair ? 2 : 1;
         }
-        if (now != null)
-            Run(text[start..], now);
+        Finish(text.Length);
         if (all.Count > 6000)
             all.Clear();
-        return all[text] = new(x, [.. runs]);
+        return all[text] = new(x, runs);
 
-        void Run(string part, SKTypeface face)
+        void Finish(int end)
+        {
+            if (now != null)
+                Shape(text[start..end], now, 1);
+            start = end;
+        }
+
+        void Shape(string part, SKTypeface face, float scale)
         {
             if (!s_shapers.TryGetValue(face, out var shaper))
                 s_shapers[face] = shaper = new(face);
             var r = shaper.Shape(part, Font(face));
             var places = new SKPoint[r.Points.Length];
             for (var i = 0; i < places.Length; i++)
-                places[i] = new(r.Points[i].X + x, r.Points[i].Y);
+                places[i] = new(r.Points[i].X * scale + x, r.Points[i].Y * scale);
             if (Writing.Current.LowStops && face == s_round)
                 for (var i = 0; i < places.Length; i++)
                     if (s_stops.Contains(r.Codepoints[i]))
                         places[i].Offset(-.27f * Unit, .25f * Unit);
-            runs.Add((face, Array.ConvertAll(r.Codepoints, c => (ushort)c), places));
-            x += r.Width;
+            runs.Add(new(face, Array.ConvertAll(r.Codepoints, c => (ushort)c), places, scale));
+            x += r.Width * scale;
         }
     }
 
@@ -417,11 +431,11 @@ public static class Letters
                 var face = Face(line.Text[0]);
                 var signs = face != s_mali && line.Text.Any(c => c is >= '\u1100' and < '\uFF00');
                 using var build = new SKTextBlobBuilder();
-                foreach (var (f, glyphs, places) in shape.Runs)
+                foreach (var (f, glyphs, places, scale) in shape.Runs)
                 {
                     if (glyphs.Length == 0)
                         continue;
-                    using var font = Font(f, block.Size);
+                    using var font = Font(f, block.Size * scale);
                     var run = build.AllocatePositionedRun(font, glyphs.Length);
                     glyphs.CopyTo(run.Glyphs);
                     var to = run.Positions;

@@ -160,9 +160,13 @@ public static partial class Painter
             c.Restore();
     }
 
-    /// <summary>What cannot be tapped loses its colours, what is pressed a little darker.</summary>
+    /// <summary>
+    /// What is unknown is a dark shape, what cannot be tapped loses its colours, what is pressed gets a little darker.
+    /// </summary>
     static SKColorFilter? StateFilter(Node n)
     {
+        if (n.IsUnknown)
+            return s_unknown;
         if (!n.CanTap)
             return s_off;
         return n.Sway is { Dark: > 0 } sway ? Dark(sway.Dark) : null;

@@ -19,6 +19,9 @@ public static partial class Painter
     /// What cannot be tapped turns pale lilac: plain grey makes pink look brown and green look mouldy.
     /// </summary>
     static readonly SKColorFilter s_off = Metal(shade: new(.3f, .23f, .56f), shine: White);
+
+    /// <summary>One dark tone, in which the drawing can just be made out.</summary>
+    static readonly SKColorFilter s_unknown = Metal(shade: new(.2f, .15f, .42f), shine: new(.38f, .32f, .64f));
     static readonly Dictionary<SKColorF, SKColorFilter> s_tints = [];
 
     /// <summary>Multiplies the colours; parts beyond 1 saturate.</summary>

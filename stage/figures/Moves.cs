@@ -77,6 +77,8 @@ public sealed class Moves
                 m.Sharp = true;
             else if (word == "once")
                 m.Once = true;
+            else if (word == "strolls")
+                m.Strolls = true;
             else if (word.StartsWith("bounce="))
                 m.Bounce = Number(word[7..]);
             else if (word.StartsWith("item/"))
@@ -142,6 +144,9 @@ public sealed class Move(string name, float beats)
 
     /// <summary>It stays in its last pose.</summary>
     public bool Once { get; internal set; }
+
+    /// <summary>Whoever an animation leads through it steps only while moving from the spot.</summary>
+    public bool Strolls { get; internal set; }
 
     /// <summary>What the hand holds, e.g. "item/mic".</summary>
     public string? Item { get; internal set; }
@@ -303,6 +308,7 @@ public sealed class Move(string name, float beats)
             Bounce = Bounce,
             Sharp = Sharp,
             Once = Once,
+            Strolls = Strolls,
             Item = Item,
         };
         f.Faces.AddRange(Faces);

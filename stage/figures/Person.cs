@@ -221,7 +221,7 @@ public sealed partial class Person : View
     }
 
     /// <summary>Steps only while it moves from the spot.</summary>
-    internal bool Strolls;
+    bool Strolls => _led && Move is { Strolls: true };
 
     /// <summary>An animation leads it to this moment.</summary>
     internal void Lead(Move move, float time)
@@ -453,7 +453,6 @@ sealed class Dance(string path, Person person) : Playing
         _move = move;
         _time = 0;
         person.Lead(move, 0);
-        person.Strolls = state == null && path.Contains("Me_Idol_walk", StringComparison.OrdinalIgnoreCase);
         return true;
     }
 
@@ -465,11 +464,7 @@ sealed class Dance(string path, Person person) : Playing
         person.Lead(_move, _time);
     }
 
-    public override void End()
-    {
-        person.Play(null);
-        person.Strolls = false;
-    }
+    public override void End() => person.Play(null);
 }
 
 /// <summary>An animation that its object need not do anything for.</summary>

@@ -53,7 +53,7 @@ static class DialogStack
 
         var popup = Popup(dialog);
         var cameTogether = above.Exists(other => s_shown[other] == s_shown[dialog] && !other.IsIn(popup));
-        return cameTogether ? [popup] : [.. Trimmings(dialog)];
+        return cameTogether ? [popup, .. Trimmings(dialog)] : [.. Trimmings(dialog)];
     }
 
     /// <summary>With the veil behind it, where it has one of its own.</summary>

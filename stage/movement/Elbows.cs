@@ -9,7 +9,7 @@ namespace Lumora.Stage;
 static class Elbows
 {
     /// <summary>From what gives way to everything to what never moves.</summary>
-    enum Rank
+    public enum Rank
     {
         Yields,
         Leads,
@@ -62,7 +62,7 @@ static class Elbows
         s_came.Clear();
     }
 
-    static Rank RankOf(Node node) => Enum.Parse<Rank>(node.Proto!.Habit!.Apart!, ignoreCase: true);
+    static Rank RankOf(Node node) => node.Proto!.Habit!.Apart!.Value;
 
     /// <summary>Whatever has to give way to what has come moves aside.</summary>
     static void MakeRoom(Node comer)
@@ -102,15 +102,45 @@ static class Elbows
     /// <summary>On the canvas. Where there is no room it stays.</summary>
     static Vector2 Way(Rect own, List<Rect> taken, Rect room)
     {
-        var free =
-            from x in taken.SelectMany(piece => (float[])[piece.Left - own.Right, piece.Right - own.Left]).Append(0)
-            from y in taken.SelectMany(piece => (float[])[piece.Top - own.Bottom, piece.Bottom - own.Top]).Append(0)
-            where x * x + y * y <= Reach * Reach
-            orderby Detour * MathF.Abs(x) + MathF.Abs(y)
-            let place = own.Moved(x, y).Grown(-Rounding, -Rounding)
-            where room.Contains(place) && !taken.Exists(place.Overlaps)
-            select new Vector2(x, -y);
-        return free.FirstOrDefault();
+        var best = Vector2.Zero;
+        var length = float.MaxValue;
+        foreach (var x in Columns(own, taken))
+        {
+            foreach (var goesUp in (ReadOnlySpan<bool>)[true, false])
+            {
+                var y = Down(own.Moved(x, 0), taken, goesUp);
+                var way = Detour * MathF.Abs(x) + MathF.Abs(y);
+                var isNear = x * x + y * y <= Reach * Reach;
+                if (!isNear || way >= length || !room.Contains(own.Moved(x, y).Grown(-Rounding, -Rounding)))
+                    continue;
+
+                best = new(x, -y);
+                length = way;
+            }
+        }
+
+        return best;
+    }
+
+    /// <summary>How far it may go sideways: not at all, or just past one of the others.</summary>
+    static IEnumerable<float> Columns(Rect own, List<Rect> taken) =>
+        taken.SelectMany(piece => (float[])[piece.Left - own.Right, piece.Right - own.Left]).Prepend(0);
+
+    /// <summary>From here up or down, past one after the other, until nothing is in the way.</summary>
+    static float Down(Rect from, List<Rect> taken, bool goesUp)
+    {
+        var y = 0f;
+        while (MathF.Abs(y) <= Reach)
+        {
+            var place = from.Moved(0, y).Grown(-Rounding, -Rounding);
+            var obstacle = taken.FindIndex(place.Overlaps);
+            if (obstacle < 0)
+                break;
+
+            y = goesUp ? taken[obstacle].Top - from.Bottom : taken[obstacle].Bottom - from.Top;
+        }
+
+        return y;
     }
 
     /// <summary>What is seen of the canvas where it lies.</summary>

@@ -345,6 +345,9 @@ public static class Movement
     /// <summary>So far beyond the edge of the canvas nobody is seen any more.</summary>
     const float LapMargin = 300;
 
+    /// <summary>The way of a lap, on the canvas.</summary>
+    public const float LapLength = Scene.Width + 2 * LapMargin;
+
     /// <summary>
     /// Up to a tenth larger and back: look here. Words stay at their edge, beside which something may stand.
     /// </summary>
@@ -368,11 +371,12 @@ public static class Movement
     /// "page", waits="breathe" or "hop" for what waits for the player, and apart="yields" or "stays" for what must not
     /// lie over its like.
     /// </summary>
-    internal sealed record Habit(string? Opens, string? Waits, string? Apart)
+    internal sealed record Habit(string? Opens, string? Waits, Elbows.Rank? Apart)
     {
         public static Habit? Of(Proto p)
         {
-            var habit = new Habit(p["opens"], p["waits"], p["apart"]);
+            Elbows.Rank? apart = p["apart"] is { } rank ? Enum.Parse<Elbows.Rank>(rank, ignoreCase: true) : null;
+            var habit = new Habit(p["opens"], p["waits"], apart);
             return habit == new Habit(null, null, null) ? null : habit;
         }
     }

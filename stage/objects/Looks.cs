@@ -218,6 +218,19 @@ public sealed partial class Node
         }
     } = Colour.White;
 
+    /// <summary>A dark shape: somebody or something that has not been found yet.</summary>
+    public bool IsUnknown
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            field = value;
+            Changed();
+        }
+    }
+
     /// <summary>
     /// How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside.
     /// </summary>

@@ -29,15 +29,20 @@ public static class Styles
     /// <summary>All styles by their names.</summary>
     public static readonly Dictionary<string, TextStyle> Words = [];
 
+    /// <summary>The currencies' signs.</summary>
+    internal static readonly List<AmountSign> Signs = [];
+
     internal static void Read(XElement e)
     {
         var name = (string?)e.Attribute("name") ?? "";
         if (e.Name == "colour")
             s_colours[name] = (string)e.Attribute("is")!;
-        if (e.Name != "text")
-            return;
         float N(string a, float other) =>
             e.Attribute(a) is { } v ? float.Parse(v.Value, CultureInfo.InvariantCulture) : other;
+        if (e.Name == "sign")
+            Signs.Add(new(name[0], (string)e.Attribute("behind")!, N("size", 1), N("gap", 0)));
+        if (e.Name != "text")
+            return;
         SKColor? C(string a) => e.Attribute(a) is { } v ? Bytes(v.Value) : null;
         Words[name] = new(
             name,

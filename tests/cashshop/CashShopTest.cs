@@ -135,6 +135,30 @@ public class CashShopTest : HubTest
     }
 
     [Fact]
+    public void Whoever_is_announced_dances()
+    {
+        string? Announced(string purpose) => Scene.Find("fan_cam/" + purpose)!.Find("dancer")!.Person.Who;
+
+        Enter();
+        Open(2);
+        var all = new[] { "SmallGemOffer", "MiddleGemOffer", "LargeGemOffer" }.Select(Announced).ToList();
+        Assert.Equal(3, all.Distinct().Count());
+
+        Scene.Run(Shop.btn_ads_2);
+        Scene.Settle();
+        Assert.Equal(all[1], Card!.Node.Find("dancer")!.Person.Who);
+        Scene.Run(Card.Close);
+        Assert.NotEqual(all[1], Announced("MiddleGemOffer"));
+        Assert.Equal(all[2], Announced("LargeGemOffer"));
+
+        // An idol who has left dances no more.
+        Group.Current.Members = [.. Group.Current.Members.Where(member => $"{member}" != all[2])];
+        Scene.Run(IFollowsGroup.TellAll);
+        Assert.NotEqual(all[2], Announced("LargeGemOffer"));
+        NoErrors();
+    }
+
+    [Fact]
     public void Gifts_are_taken_once_a_game()
     {
         Enter();

@@ -302,7 +302,7 @@ public class CastingTest : HubTest
         Do(Casting.DomesticAuditon);
         Assert.Equal("Not enough money!", Message());
         Do(Casting._10_times);
-        Assert.Equal(("30,000,000G", "Watch an ad"), (Words("CastingPrice_t[0]"), Words("CastingPrice_t[5]")));
+        Assert.Equal(("30,000,000G", "Watch a fan cam"), (Words("CastingPrice_t[0]"), Words("CastingPrice_t[5]")));
         Do(Casting.InternetCasting);
         Assert.Equal("Your trainee roster is full!", Message());
         Do(Casting._10_times);

@@ -33,6 +33,21 @@ public class LettersTest : GameTest
     }
 
     [Theory]
+    [InlineData("7M 401KG", true)]
+    [InlineData("Pay 5,000G?", true)]
+    [InlineData("10만원", true)]
+    [InlineData("1億円", true)]
+    [InlineData("Team G", false)]
+    [InlineData("4GB", false)]
+    [InlineData("5회원", false)] // five members
+    public void The_sign_of_a_currency_is_a_small_unit_behind_its_amount(string text, bool isAmount)
+    {
+        var sign = text.IndexOfAny(['G', '원', '円']);
+        var apart = new[] { text[..sign], text[sign..(sign + 1)], text[(sign + 1)..] }.Sum(t => Letters.Width(t, 100));
+        Assert.Equal(isAmount, Letters.Width(text, 100) < apart - 5);
+    }
+
+    [Theory]
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
     [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]

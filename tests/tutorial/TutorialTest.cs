@@ -119,6 +119,18 @@ public class TutorialTest : GameTest
         NoErrors();
     }
 
+    /// <summary>A star among the first six asks for more than the agency has, so others coach.</summary>
+    [Theory]
+    [InlineData("89")] // of grade C
+    [InlineData("99.8")] // of grade S
+    public void The_album_can_be_paid_whoever_is_cast(string roll)
+    {
+        Assert.Empty(Play.Follow($"draws gacha_controll {roll} 0 0 0 0 0 0"));
+        Follow(57);
+        Assert.Equal(57, Now);
+        Assert.InRange(Producing_controll.budget_total, 1, Money_controll.living);
+    }
+
     /// <summary>Also the dialogs that would close by themselves are closed by a tap.</summary>
     [Fact]
     public void Who_taps_without_reading_gets_to_the_end_too()
@@ -239,6 +251,7 @@ public class TutorialTest : GameTest
             _play.Wait(.5f);
         }
 
+        CloseNews();
         var wasMonthRunning = IsMonthRunning;
         _play.Tap("Skip_btn").Tap("btn_yes");
         if (wasMonthRunning)
@@ -246,6 +259,17 @@ public class TutorialTest : GameTest
 
         IsPlayable();
         NoErrors();
+    }
+
+    /// <summary>A full house brings a topic, whose card lies over the guide until it is closed.</summary>
+    void CloseNews()
+    {
+        if (Panels.Top?.Name != "NewTopic(Clone)")
+            return;
+
+        _play.Wait(Look);
+        Do(Tutorial_controll.TutorialObj!.Meant!);
+        _play.Wait(.5f);
     }
 
     [Fact]

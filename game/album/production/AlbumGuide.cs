@@ -61,22 +61,30 @@ static class AlbumGuide
         if (button.Above<StaffCard>() is not { } card)
             return true;
 
-        var staff = button.Above<Producing_controll>()!.Node.Below<StaffCard>().ToList();
+        var staff = button
+            .Above<Producing_controll>()!
+            .Node.Below<StaffCard>()
+            .Where(other => Touch.At(other.Node) == other.Node)
+            .ToList();
         if (Producing_controll.IsTooDear)
             return card == staff.Where(other => other.Hired).MaxBy(other => other.Fee.Cost);
 
         return Crew.Of(card.Craft).Count == 0 && card == BestFor(card.Craft, staff);
     }
 
-    /// <summary>Something stays in the purse for each craft that still has nobody.</summary>
-    static StaffCard? BestFor(Craft craft, List<StaffCard> staff)
+    static StaffCard? BestFor(Craft craft, IEnumerable<StaffCard> staff)
     {
-        var wanting = Craft.All.Count(other => other != craft && Crew.Of(other).Count == 0);
-        var most = Money_controll.living - Producing_controll.budget_total - wanting * StaffFee.Teachers[0].Cost;
-        return staff
-            .Where(card => card.Craft == craft && card.Fee.Cost <= most && Touch.At(card.Node) == card.Node)
-            .MaxBy(card => card.Fee.Points);
+        var cheapest = StaffFee.Teachers[0].Cost;
+        var most = Money_controll.living - Producing_controll.budget_total - Reserve + cheapest;
+        return staff.Where(card => card.Craft == craft && card.Fee.Cost <= most).MaxBy(card => card.Fee.Points);
     }
+
+    /// <summary>
+    /// In the tutorial, where there is no way back to the coaches, the purse keeps the price of a beginner for each craft
+    /// that still has nobody.
+    /// </summary>
+    public static long Reserve =>
+        Tutorial_controll.Runs ? Craft.All.Count(craft => Crew.Of(craft).Count == 0) * StaffFee.Teachers[0].Cost : 0;
 
     public static void StaffChanged(Craft craft)
     {

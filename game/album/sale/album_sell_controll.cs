@@ -18,7 +18,7 @@ public partial class album_sell_controll : Component
     /// <summary>Ticks left of the sale.</summary>
     public static int test_time_2;
 
-    /// <summary>1 once a short break has been watched: from then on albums sell twice as fast.</summary>
+    /// <summary>1 once a fan cam has been watched: from then on albums sell twice as fast.</summary>
     public static int ads_speed;
 
     /// <summary>Fans can order the album, and it is not sold yet.</summary>

@@ -32,6 +32,10 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         if (tier is >= 1 and <= Tiers)
             Level = Dice.Int(LevelsInATier * (tier - 1), LevelsInATier * tier);
 
+        // Whoever else a new player hires, a beginner can be paid.
+        if (tier == 1 && Tutorial_controll.Runs)
+            Level = 0;
+
         lv_text.Text = $"LV.{Level + 1}";
         SetData();
         SetImage();

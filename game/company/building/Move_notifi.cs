@@ -16,6 +16,7 @@ public partial class Move_notifi : Component
 
     /// <summary>Tells which level opens the home.</summary>
     Node pre_1_img;
+    Node home_way;
 
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
@@ -34,6 +35,8 @@ public partial class Move_notifi : Component
     void ShowLocks()
     {
         pre_1_img.Active = Company.Level < HomeLevel;
+        home_way.Active = pre_1_img.Active;
+        home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
     }
 

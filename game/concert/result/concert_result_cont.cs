@@ -25,6 +25,9 @@ public partial class concert_result_cont : Component
         new_record,
         buff_img_1,
         buff_img_2,
+        exp_boost,
+        profit_boost,
+        profit_boost_T,
         congratulations,
         sold_out;
 
@@ -119,6 +122,7 @@ public partial class concert_result_cont : Component
         var factor = HasExpBoost ? 1 + Settlement.Boost : 1;
         exp_T.Text = $"{concert_controll.concert_exp * factor:n0}";
         buff_img_1.Active = HasExpBoost;
+        exp_boost.Text = Settlement.BoostInWords;
         love_gem_T.Text = $"{concert_controll.concert_love_gem:n0}";
     }
 
@@ -128,13 +132,21 @@ public partial class concert_result_cont : Component
         income_T.Text = ConcertWords.InFull(bill.Tickets);
         goods_T.Text = ConcertWords.InFull(bill.Goods);
         spending_T.Text = "-" + ConcertWords.InFull(bill.Rent);
-        buff_img_2.Active = HasProfitBoost;
+        ShowBoost(bill);
         if (bill.Split.Ratio == Split.Whole)
             return;
 
         var idolsPay = bill.Split.Ratio == Split.Greediest;
         settle_T.Text = (idolsPay ? "+" : "-") + ConcertWords.InFull(settle_long);
         settle_T.TextColour = Styles.Colour(idolsPay ? "good" : "bad");
+    }
+
+    void ShowBoost(Settlement bill)
+    {
+        buff_img_2.Active = HasProfitBoost;
+        profit_boost.Text = Settlement.BoostInWords;
+        profit_boost_T.Text = (bill.FromBoost < 0 ? "" : "+") + ConcertWords.InFull(bill.FromBoost);
+        profit_boost_T.TextColour = Styles.Colour(bill.FromBoost < 0 ? "bad" : "good");
     }
 
     public void money_text()

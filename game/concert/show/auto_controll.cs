@@ -5,6 +5,7 @@ public class auto_controll : Component
 {
     const int On = 0;
     const int Off = 1;
+    const string IsOffRow = "concert.catch";
 
     Node on_off,
         btn_on,
@@ -37,13 +38,8 @@ public class auto_controll : Component
         if (concert_notifi.concert_chcek_int != concert_notifi.Showing)
             return;
 
-        if (on_off_int == 0)
-        {
-            on_off_int = 1;
-            Show("Click", isOn: true);
-        }
-        else
-            ShowMode();
+        on_off_int = 1;
+        ShowMode();
     }
 
     public void _btn_on() => Switch(On);
@@ -56,12 +52,15 @@ public class auto_controll : Component
         ShowMode();
     }
 
-    void ShowMode() => Show(auto_on_off == Off ? "OFF" : "ON", auto_on_off != Off);
-
-    void Show(string word, bool isOn)
+    /// <summary>Switched off, it says what that means, or a whole show would pass without a reward.</summary>
+    void ShowMode()
     {
-        on_off.Text = word;
+        var isOn = auto_on_off != Off;
+        on_off.Text = isOn ? "ON" : "OFF";
+        on_off.On = isOn;
         btn_on.Active = isOn;
         btn_off.Active = !isOn;
+        if (!isOn)
+            Toast.Show(IsOffRow);
     }
 }

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>Offers a good end of an idol's event in exchange for a short video.</summary>
+/// <summary>Offers a good end of an idol's event in exchange for a fan cam.</summary>
 public class NOTIFICATION_AD : Component
 {
     protected override void FirstFrame()
@@ -11,7 +11,7 @@ public class NOTIFICATION_AD : Component
 
     public void AD_btn() => UnityAds_controller.ShowAdsFor(AdReward.GoodEventEnd);
 
-    /// <summary>The video has been watched.</summary>
+    /// <summary>The fan cam has been watched.</summary>
     public void AdsResult_10()
     {
         Scene.Find<Event>("EVENT(Clone)")?.event_Yes_Result();

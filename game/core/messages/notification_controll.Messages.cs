@@ -33,7 +33,12 @@ public partial class notification_controll
         [Notice.NoTraineeFree] = new("417"),
         [Notice.RosterFull] = new("418"),
         [Notice.OfficeUpgradeNeeds] = new(),
-        [Notice.AlbumFinished] = new() { Sound = null, Seconds = LongSeconds, WaitsToBeRead = true },
+        [Notice.AlbumFinished] = new()
+        {
+            Sound = null,
+            Seconds = LongSeconds,
+            WaitsToBeRead = true,
+        },
         [Notice.NoAccount] = new("562"),
         [Notice.AccountsMaxed] = new("563"),
         [Notice.OnlyGroup] = new("724"),

@@ -10,8 +10,8 @@ public partial class notification_controll : Component, ISpeaks
     const int AttendanceRow = 787;
     const int GemsRow = 542;
 
-    /// <summary>The break begins just before the box that announces it closes.</summary>
-    const float BreakDelay = 2.99f;
+    /// <summary>The fan cam begins just before the box that announces it closes.</summary>
+    const float FanCamDelay = 2.99f;
 
     /// <summary>At this step the tutorial waits for a box to close.</summary>
     const int TutorialStepOfMessage = 76;
@@ -41,6 +41,9 @@ public partial class notification_controll : Component, ISpeaks
     readonly string _missing = s_missing;
 
     Node folder_t;
+
+    /// <summary>Who dances so that an album sells faster.</summary>
+    Node for_sale;
     Node Peek,
         notifi_T,
         main_panel,
@@ -183,7 +186,8 @@ public partial class notification_controll : Component, ISpeaks
                 ThrowConfetti();
                 break;
             case Notice.VideoForFasterSale:
-                After(BreakDelay, to_finish_connect);
+                for_sale.Active = true;
+                After(FanCamDelay, to_finish_connect);
                 break;
         }
     }

@@ -26,6 +26,15 @@ public sealed partial class Wardrobe
     const string SpecialClothesFolder = "Character/Idols/Sp_Clo/";
     const string LegEnding = "_d";
 
+    static readonly Dictionary<string, Role> s_roles = new()
+    {
+        ["head"] = Role.Head,
+        ["body"] = Role.Body,
+        ["leg"] = Role.Leg,
+        ["special-hair"] = Role.SpecialHair,
+        ["special-clothes"] = Role.SpecialClothes,
+    };
+
     /// <summary>Special items that move by themselves: their layer plays an animation in place of a picture.</summary>
     static readonly HashSet<string> s_animated =
     [
@@ -44,9 +53,8 @@ public sealed partial class Wardrobe
     ];
 
     /// <summary>
-    /// Shows a character on a figure as it is dressed now. A figure with layers (Head, Clo, Leg1, Leg2, SpHair, SpClo,
-    /// or whatever they are called there) gets their pictures, from the side it looks to; any other one simply is that
-    /// character.
+    /// Shows a character on a figure as it is dressed now. A figure with layers gets their pictures, from the side it
+    /// looks to; any other one simply is that character.
     /// </summary>
     public static void Dress(Node figure, Character who, Facing facing = Facing.Front)
     {
@@ -239,18 +247,6 @@ public sealed partial class Wardrobe
             _ => new(Head: "_b", Body: "_a", SpecialHair: "_b"),
         };
 
-    /// <summary>Templates name their layers in many ways: "Me_hair", "t_clo", "leg_1_img", "SpHair".</summary>
-    static Role RoleOf(Node layer)
-    {
-        bool Has(string word) => layer.Name.Contains(word, StringComparison.OrdinalIgnoreCase);
-
-        if (Has("leg"))
-            return Role.Leg;
-        if (Has("clo") || Has("body"))
-            return Has("sp") ? Role.SpecialClothes : Role.Body;
-        if (Has("hair") || Has("head"))
-            return Has("sp") ? Role.SpecialHair : Role.Head;
-
-        return Role.None;
-    }
+    /// <summary>The template says it of each layer: worn="head".</summary>
+    static Role RoleOf(Node layer) => s_roles.GetValueOrDefault(layer.Proto?["worn"] ?? "");
 }

@@ -52,7 +52,7 @@ public partial class Event
             UnityAds_controller.ShowAdsFor(AdReward.EventAnswer);
     }
 
-    /// <summary>What comes of yes or OK; it takes no payment. A video that was watched leads here too.</summary>
+    /// <summary>What comes of yes or OK; it takes no payment. A fan cam leads here too.</summary>
     public void event_Yes_Result()
     {
         if (_isAnswered || _story == null)
@@ -148,7 +148,7 @@ public partial class Event
 
     // ---------------------------------------------------------------- the result
 
-    /// <summary>The question is over: also a video that was asked for it brings nothing any more.</summary>
+    /// <summary>The question is over: also a fan cam that was asked for it brings nothing any more.</summary>
     public void Result()
     {
         _isAnswered = true;

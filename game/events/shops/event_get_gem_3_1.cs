@@ -187,7 +187,7 @@ public class event_get_gem_3_1 : Component, ISpeaks
 
     public static void Notification() => notification_controll.Show(Notice.NewItem, "Money_panel");
 
-    // ---------------------------------------------------------------- points for a video
+    // ---------------------------------------------------------------- points for a fan cam
 
     public void AdsButton() => UnityAds_controller.ShowAdsFor(AdReward.SeasonPoints);
 

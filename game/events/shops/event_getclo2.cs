@@ -139,7 +139,7 @@ public partial class event_getclo2 : Component
         if (!Roster.HasRoomFor(1) || Tutorial_controll.Runs)
             return;
 
-        gacha_controll.Cast(CastingMethod.ShortBreak);
+        gacha_controll.Cast(CastingMethod.FanCam);
         Main_controll.Open("Prefab/ResultCard_trainee", "Money_panel");
     }
 

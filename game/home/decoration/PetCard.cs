@@ -20,8 +20,7 @@ public class PetCard : Component
         Node.Name = "Pet_" + _kind;
         animal.Animation = "PET_ANIM/PET_U_" + _kind;
         goal_t.Row = goal.Row;
-        progress.Text = $"{goal.Progress:n0}/{goal.Needed:n0}";
-        progress.Fill = (float)goal.Progress / goal.Needed;
+        progress.ShowSoFar(goal.Progress, goal.Needed);
 
         var gift = PET.GiftOf(_kind);
         gift_icon.Sprite = gift.Icon;

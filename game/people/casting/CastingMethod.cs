@@ -57,7 +57,7 @@ public sealed record CastingMethod(int Number, int TitleRow)
         Odds = [new(SS, .1f), new(S, 1), new(A, 12), new(B, 52), new(C, 100)],
     };
 
-    public static readonly CastingMethod ShortBreak = new(6, TitleRow: 50)
+    public static readonly CastingMethod FanCam = new(6, TitleRow: 50)
     {
         Odds = [new(SS, .3f), new(S, 1.4f), new(A, 5), new(B, 15), new(C, 43), new(D, 73), new(F, 100)],
     };
@@ -78,7 +78,7 @@ public sealed record CastingMethod(int Number, int TitleRow)
         Scout,
     ];
 
-    public static readonly IReadOnlyList<CastingMethod> All = [.. Paid, ShortBreak, Best];
+    public static readonly IReadOnlyList<CastingMethod> All = [.. Paid, FanCam, Best];
 
     /// <summary>The money for one trainee.</summary>
     public long Price { get; init; }

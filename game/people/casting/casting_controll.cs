@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>
-/// The casting panel: five ways to find trainees for money, each for one or for six at once, and one for a short break.
+/// The casting panel: five ways to find trainees for money, each for one or for six at once, and one for a fan cam.
 /// </summary>
 public partial class casting_controll : Component, ISpeaks
 {
@@ -182,7 +182,7 @@ public partial class casting_controll : Component, ISpeaks
 
     static void SetResultWindow_Continuous() => Tuto_ResultCard_trainee.Open();
 
-    // ---------------------------------------------------------------- a casting for a short break
+    // ---------------------------------------------------------------- a casting for a fan cam
 
     public void CastingByAds()
     {
@@ -196,7 +196,7 @@ public partial class casting_controll : Component, ISpeaks
             return;
         }
 
-        casting_N = CastingMethod.ShortBreak.Number;
+        casting_N = CastingMethod.FanCam.Number;
         UnityAds_controller.ShowAdsFor(AdReward.Casting);
         SetPrice_Color();
     }
@@ -210,7 +210,7 @@ public partial class casting_controll : Component, ISpeaks
         if (Tutorial_controll.Runs)
             return;
 
-        casting_N = CastingMethod.ShortBreak.Number;
+        casting_N = CastingMethod.FanCam.Number;
         gacha_controll.Gacha_CastingByAds();
         gacha_controll.SetResultCard();
         Rest.Casting.Begin();

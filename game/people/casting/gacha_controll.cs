@@ -56,7 +56,7 @@ public partial class gacha_controll : Component, ISpeaks
             Cast(CastingMethod.Internet);
     }
 
-    public static void Gacha_CastingByAds() => Cast(CastingMethod.ShortBreak);
+    public static void Gacha_CastingByAds() => Cast(CastingMethod.FanCam);
 
     /// <summary>One draw of a method; whoever it finds is welcomed.</summary>
     public static void Cast(CastingMethod method)

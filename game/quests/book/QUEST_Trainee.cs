@@ -18,8 +18,7 @@ public partial class QUEST_Trainee : Component, ISpeaks
     QUEST_ITEM Items => Node.Get<QUEST_ITEM>()!;
 
     /// <summary>What has not been found yet is a dark shape.</summary>
-    public static void Shade(Node picture, bool isFound) =>
-        picture.Tint = Styles.Colour(isFound ? "white" : "silhouette");
+    public static void Shade(Node picture, bool isFound) => picture.IsUnknown = !isFound;
 
     public void Rq_Start()
     {

@@ -193,10 +193,7 @@ public partial class schedule_controll
         if (!place.IsOpen)
             return;
 
-        // A new player's first show is on a stage, and pays for the whole month.
-        var isFirstShow = Tutorial_controll.Runs && place == CardPlace.GroupPage[0];
-        var dealt = isFirstShow ? Jobs.SmallFestival : place.Deal();
-        if (dealt is not { } job)
+        if (place.Deal() is not { } job)
         {
             count = index;
             return;

@@ -45,16 +45,20 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("23_2", FindLateStories);
         Settle("23_4", RefreshFigures);
         Settle("25", Close);
-        Settle("26", Random_Review);
 
         MonthEnd.RunShows();
+        Settle("26", Random_Review);
     }
 
-    /// <summary>Asks for a kind word, unless something else has the player's attention.</summary>
+    /// <summary>
+    /// Asks for a kind word after a success, unless something else has the player's attention. "Later" is an answer for
+    /// the whole month.
+    /// </summary>
     public void Random_Review()
     {
-        var mayAsk = !Tutorial_controll.Runs && !Review.WasShared && Review.TodayReview == 0;
-        if (mayAsk && !Event_controller.NowEvent)
+        var mayAsk = !Tutorial_controll.Runs && !Review.WasShared && Review.TodayReview == 0 && Review.HasCause;
+        Review.HasCause = false;
+        if (mayAsk && !Event_controller.NowEvent && Panels.Top == null)
             Main_controll.Open("Prefab/Review", "Money_panel");
     }
 

@@ -50,11 +50,14 @@ public partial class sche_result_controll : Component
         act_member_T,
         total_profitT_text,
         total_profit_buff,
+        profit_buff_text,
+        profit_buff_T,
         plus_fanT_text,
         fan_buff_img,
         fan_buff_text,
         total_exp_text,
         total_exp_buff,
+        exp_buff_text,
         iron_t,
         brick_t,
         apple_t,
@@ -203,6 +206,8 @@ public partial class sche_result_controll : Component
         act_member_T.Text = $"({text_controll.data[MembersRow]}) X{sche_member_N:n0}";
 
         total_profit_buff.Active = HasProfitBuff && realreal_profit >= 0;
+        profit_buff_text.Text = $"+{BuffedTenths}0%";
+        profit_buff_T.Text = "+" + JobCard.Money(realreal_profit_2 - realreal_profit);
         total_profitT_text.TextColour = realreal_profit < 0 ? Styles.Colour("bad") : null;
         if (total_profit_buff.Active)
             money_text_2();
@@ -221,6 +226,7 @@ public partial class sche_result_controll : Component
     void ShowExperience()
     {
         total_exp_buff.Active = shop_controll.BUFF_EXP == 1;
+        exp_buff_text.Text = $"+{ShownExpFactor - 1:0%}";
         total_exp_text.Text = $"{Experience * (total_exp_buff.Active ? ShownExpFactor : 1)}";
     }
 

@@ -11,9 +11,13 @@ public partial class sche_notifi_controll
     const int InvitationRow = 580;
     const int AffectionRow = 581;
     const int BoxRow = 583;
-    const int AdRow = 584;
+    const int FanCamOpensRow = 584;
+    const string FanCamRow = "61";
 
     Node cat_bar;
+
+    /// <summary>Who dances for the bird's box.</summary>
+    Node for_box;
 
     /// <summary>How fond the cat is of the player, 0 to 100.</summary>
     public static int cat_love
@@ -37,7 +41,7 @@ public partial class sche_notifi_controll
             exitBtn();
     }
 
-    /// <summary>The break for the bird's box has been watched. The box comes even if the bird has flown off.</summary>
+    /// <summary>The fan cam for the bird's box has been watched. The box comes even if the bird has flown off.</summary>
     public void AdsResult_7()
     {
         if (Stored.Count("GoldenBirdPoint") >= BoxesForTopic)
@@ -57,7 +61,9 @@ public partial class sche_notifi_controll
     void OfferLuckyBox()
     {
         ShowOffer();
-        talk2_text.Text = $"{text_controll.data[BoxRow]}\n{text_controll.data[AdRow]}";
+        talk2_text.Text = $"{text_controll.data[BoxRow]}\n{text_controll.data[FanCamOpensRow]}";
+        for_box.Active = true;
+        OfferButton.Row = FanCamRow;
     }
 
     void ShowOffer()

@@ -12,7 +12,7 @@ public class HAIR_CLO_PAC : Component
         ShowButton();
     }
 
-    void ShowButton() => Storefront.Mark(get_btn, cash_sell_itempackage.Pack, "fashion.package_get");
+    void ShowButton() => Storefront.Mark(get_btn, cash_sell_itempackage.Pack, Storefront.ThanksRow);
 
     public void Take()
     {

@@ -7,6 +7,8 @@ public partial class FancyShop
     const int FreeHairStep = 31;
     const int FreeClothesStep = 32;
 
+    const string FreeRow = "fashion.free";
+
     /// <summary>The first draw of a game is a lucky one: COOL stage costumes, cut from one cloth.</summary>
     static readonly Dictionary<string, int[]> s_firstLooks = new()
     {
@@ -28,6 +30,9 @@ public partial class FancyShop
 
     Node Hair_0_Btn;
     Node Clo_0_Btn;
+
+    /// <summary>Who dances for a draw of hair, and of clothes.</summary>
+    Node[] draw_dancers;
 
     public static void DrawMany(Catalogue kind, string groupGender, int count)
     {
@@ -90,6 +95,16 @@ public partial class FancyShop
     {
         Rest.ClothesDraw.Begin();
         DrawForFree(Catalogue.Clo);
+    }
+
+    /// <summary>The tutorial's two draws cost not even a fan cam.</summary>
+    void OfferFirstDraws()
+    {
+        foreach (var (button, dancer) in new[] { Hair_0_Btn, Clo_0_Btn }.Zip(draw_dancers))
+        {
+            dancer.Active = false;
+            button.Row = FreeRow;
+        }
     }
 
     /// <summary>The bingo counts the tap, whether a draw follows or not.</summary>

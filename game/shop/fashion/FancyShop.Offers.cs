@@ -16,7 +16,7 @@ public partial class FancyShop : IHasSteps
     static readonly Vector2 s_hairCardAt = new(-186, -.9f);
     static readonly Vector2 s_clothesCardAt = new(207, -1.2f);
 
-    /// <summary>For whom the first and the second window are to be filled anew after a break.</summary>
+    /// <summary>For whom the first and the second window are to be filled anew after a fan cam.</summary>
     public string Ads3_gender = "m";
     public string ResultGender = "m";
 
@@ -154,17 +154,17 @@ public partial class FancyShop : IHasSteps
         window.Offer.SecondsLeft = FeaturedOffer.Seconds;
     }
 
-    // ---------------------------------------------------------------- new things for a short break
+    // ---------------------------------------------------------------- new things for a fan cam
 
-    public void ResetProduct_1_Btn_M() => AskForBreak(FeaturedOffer.FirstForMen);
+    public void ResetProduct_1_Btn_M() => AskForFanCam(FeaturedOffer.FirstForMen);
 
-    public void ResetProduct_1_Btn_W() => AskForBreak(FeaturedOffer.FirstForWomen);
+    public void ResetProduct_1_Btn_W() => AskForFanCam(FeaturedOffer.FirstForWomen);
 
-    public void ResetProduct_2_M_Btn() => AskForBreak(FeaturedOffer.SecondForMen);
+    public void ResetProduct_2_M_Btn() => AskForFanCam(FeaturedOffer.SecondForMen);
 
-    public void ResetProduct_2_W_Btn() => AskForBreak(FeaturedOffer.SecondForWomen);
+    public void ResetProduct_2_W_Btn() => AskForFanCam(FeaturedOffer.SecondForWomen);
 
-    void AskForBreak(FeaturedOffer offer)
+    void AskForFanCam(FeaturedOffer offer)
     {
         audio_controll.btn_1();
         if (Tutorial_controll.Runs)
@@ -178,11 +178,11 @@ public partial class FancyShop : IHasSteps
         UnityAds_controller.ShowAdsFor(offer.Rank == 1 ? AdReward.NewFirstOffer : AdReward.NewSecondOffer);
     }
 
-    public void AdsResult_3() => RenewAfterBreak(new(1, Ads3_gender));
+    public void AdsResult_3() => RenewAfterFanCam(new(1, Ads3_gender));
 
-    public void AdsResult_4() => RenewAfterBreak(new(2, ResultGender));
+    public void AdsResult_4() => RenewAfterFanCam(new(2, ResultGender));
 
-    void RenewAfterBreak(FeaturedOffer offer)
+    void RenewAfterFanCam(FeaturedOffer offer)
     {
         var window = WindowOf(offer);
         Renew(window);

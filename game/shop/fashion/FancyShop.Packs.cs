@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>The colour packs.</summary>
 public partial class FancyShop
 {
-    const string GetRow = "120";
-
     /// <summary>In the order of <see cref="ColourPack.All"/>: a button for each, and four totals.</summary>
     Node[] pack_buttons = [];
     Node[] pack_totals = [];
@@ -14,7 +12,7 @@ public partial class FancyShop
         foreach (var (pack, button, totals) in ColourPack.All.Zip(pack_buttons, pack_totals.Chunk(Stat.Concepts.Count)))
         {
             Costume.ShowTotals(pack.Costumes, totals);
-            Storefront.Mark(button, pack.Name, GetRow);
+            Storefront.Mark(button, pack.Name, Storefront.ThanksRow);
             button.Tapped = () => TakePack(pack);
         }
     }

@@ -8,8 +8,6 @@ public partial class shop_controll
     /// <summary>Its button in the window that asks for gems.</summary>
     const int BodyguardSlot = 5;
 
-    const string TakeRow = "120";
-
     static readonly Price s_bodyguardPrice = new(Currency.Gems, BodyguardGems);
 
     /// <summary>The bodyguard's, and then those of the single packs.</summary>
@@ -29,7 +27,7 @@ public partial class shop_controll
 
         Node[] buttons = [.. buff_btn.Skip(1), pac3_btn, all_btn];
         foreach (var (button, pack) in buttons.Zip(BoostPack.All))
-            Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, TakeRow);
+            Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, Storefront.ThanksRow);
 
         ShowStarterPacks();
     }
@@ -39,12 +37,12 @@ public partial class shop_controll
         var isOwned = Boost.Bodyguard.IsOwned;
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
-            Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, TakeRow);
+            Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, Storefront.ThanksRow);
     }
 
     // ---------------------------------------------------------------- what they do
 
-    public void info_window_ads() => Explain("1440", "ui/boost_ad");
+    public void info_window_ads() => Explain("1440", "ui/boost_tips");
 
     public void info_window_auto() => Explain("1441", "ui/boost_auto");
 

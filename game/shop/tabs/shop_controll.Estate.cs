@@ -10,6 +10,7 @@ public partial class shop_controll
     public Node[] btn_furni_up = [];
 
     Node[] btn_furni_lock = [];
+    Node[] _estateWays = [];
     Node[] furni_icon = [];
     ShopRow[] _estateRows = [];
 
@@ -26,13 +27,18 @@ public partial class shop_controll
         foreach (var (slot, estate) in Estate.All.Index())
         {
             furni_icon[slot].Sprite = estate.Icon;
-            btn_furni_lock[slot].Active = IsLocked(estate);
+            var (level, needed) = WayTo(estate);
+            btn_furni_lock[slot].Active = level < needed;
+            _estateWays[slot].ShowSoFar(level, needed);
             _estateRows[slot].Show(OfferOf(estate));
         }
     }
 
-    static bool IsLocked(Estate estate) =>
-        estate.FromHouseLevel > 0 ? Estate.House.Level < estate.FromHouseLevel : Company.Level < Move_notifi.HomeLevel;
+    /// <summary>Which level opens it, and which has been reached: of the house, or of the company.</summary>
+    static (int Level, int Needed) WayTo(Estate estate) =>
+        estate.FromHouseLevel > 0
+            ? (Estate.House.Level, estate.FromHouseLevel)
+            : (Company.Level, Move_notifi.HomeLevel);
 
     static ShopRow.Offer OfferOf(Estate estate)
     {

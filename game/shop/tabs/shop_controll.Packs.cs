@@ -21,7 +21,7 @@ public partial class shop_controll
     void ShowStarterPacks()
     {
         foreach (var (button, pack) in _packButtons.Zip(StarterPack.All))
-            Storefront.Mark(button, pack.Name, TakeRow);
+            Storefront.Mark(button, pack.Name, Storefront.ThanksRow);
     }
 
     public void StarterPACK_1() => Take(StarterPack.All[0]);

@@ -46,6 +46,7 @@ public partial class shop_controll
 
     ShopRow[] _teacherRows = [];
     Node[] _teacherLocks = [];
+    Node[] _teacherWays = [];
     Node[] T_head = [];
     Node[] T_clo = [];
     Node ven_img;
@@ -97,6 +98,8 @@ public partial class shop_controll
         T_head[slot].Sprite = $"Character/Teachers/teachers_hair/{room}_th_{LookAt(level)}";
         T_clo[slot].Sprite = $"Character/Teachers/teachers_clo/{room}_tclo_{LookAt(level)}";
         _teacherLocks[slot]?.Active = !studio.IsOpen;
+        var (reached, needed) = Ladder.WayTo(studio);
+        _teacherWays[slot]?.ShowSoFar(reached, needed);
         _teacherRows[slot]
             .Show(
                 StaffOffer(level, $"+{points:F2}%", $"+{points + PointsPerTeacherLevel:F2}%", PriceOfTeacher(studio))

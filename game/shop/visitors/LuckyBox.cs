@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>The golden bird. It lands in the office and has a present for whoever watches a short break.</summary>
+/// <summary>The golden bird. It lands in the office and has a present for whoever watches a fan cam.</summary>
 public class LuckyBox : Component
 {
     /// <summary>What <see cref="ran"/> can be.</summary>
@@ -71,7 +71,7 @@ public class LuckyBox : Component
         Main_controll.Open("Prefab/SCHE_NOTIFI");
     }
 
-    /// <summary>The break has been watched. The present comes even if the bird has flown meanwhile.</summary>
+    /// <summary>The fan cam has been watched. The present comes even if the bird has flown meanwhile.</summary>
     public static void Btn()
     {
         SetPresent();

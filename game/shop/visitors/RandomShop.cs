@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The wandering merchant: comes in June and December with four to eight special things.</summary>
-public partial class RandomShop : Component
+public partial class RandomShop : Component, IHasWeather
 {
     const int FewestOffers = 4;
     const int MostOffers = 8;
@@ -59,6 +59,7 @@ public partial class RandomShop : Component
     {
         audio_controll.door_bell();
         text_controll.CustomProcess_2();
+        date_controll.ShowWeatherIn(Node);
         Panels.Enter(Node, Btn_exit, holds: true);
     }
 

@@ -6,6 +6,10 @@ namespace Lumora;
 public partial class INVENTORY_Idol : Component
 {
     /// <summary>Fewer members have no middle for a centre.</summary>
+    /// <summary>From so many on they are a little smaller, so that nobody's hair hides a neighbour's face.</summary>
+    const int Crowd = 4;
+    const float ScaleInCrowd = .88f;
+
     const int LeastAroundCentre = 3;
 
     /// <summary>
@@ -82,6 +86,7 @@ public partial class INVENTORY_Idol : Component
             var figure = Templates.Make("Prefab/INVENTORY/inven_idol_1");
             figure.Name = $"{name}/{place}/{member}";
             figure.At = spot;
+            figure.Scale *= lineUp.Count < Crowd ? 1 : ScaleInCrowd;
             figure.Animation = Pastime;
             figure.MoveTo(Idol_parent, index: 0);
         }

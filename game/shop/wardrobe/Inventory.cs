@@ -48,9 +48,20 @@ public partial class Inventory : Component
         if (LeadsToShop)
             Info.Text += "\n" + text_controll.data[GoShoppingRow];
 
-        GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
+        GroupGender = FirstSex;
         Start_2();
         OpenSpecialIfAlone();
+    }
+
+    /// <summary>That of the first member for whom there is something, or else of the first one.</summary>
+    string FirstSex
+    {
+        get
+        {
+            var owned = Catalogue.Hair.Owned.Concat(Catalogue.Clo.Owned).Where(item => item.Exists).ToList();
+            var dressed = Members.FirstOrDefault(member => owned.Any(item => item.Gender == member.Sex));
+            return (dressed ?? Members.FirstOrDefault())?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
+        }
     }
 
     /// <summary>Begins anew for the sex that is shown.</summary>

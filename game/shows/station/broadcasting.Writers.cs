@@ -63,7 +63,7 @@ public partial class broadcasting
         var place = programme.Number * Programme.Writers + writer;
         var gauge = programme.Gauge(writer);
 
-        writers[place].Tint = Styles.Colour(writer <= programme.Writer ? "white" : "stranger");
+        writers[place].IsUnknown = writer > programme.Writer;
         hearts[place].Fill = gauge;
         heart_counts[place].Text = $"{gauge * FullAmount:0}/{FullAmount}";
     }

@@ -44,11 +44,23 @@ class Season:
         self._d.part(name, *a, **colours)
 
 
-def in_season(path, name, what, colours, leaves):
-    """The same place, in the folder of its name and the season's."""
-    folder, file = path.rsplit('/', 1)
-    other = ITEMS[path]
-    add(f'{folder}_{name}/{file}', lambda d: other['draw'](Season(d, colours, leaves)), what, other['box'], other['floor'])
+# The greens of the land, and what lies on them in winter.
+SNOWY = {
+    '#BDE6C9': '#DDE6F8', '#D7F2D2': '#EDF2FF', '#A4DDB2': '#D3DFF6', '#C4ECC0': '#E8EFFE',
+    '#B6E3C4': '#DDE6F8', '#D3F1CE': '#EDF2FF', '#98D8AA': '#D3DFF6', '#BCE9BA': '#E8EFFE',
+    '#A9E3A6': '#DCE6FB', '#C2EEB6': '#EDF2FF', '#CFF2BF': '#FBFCFF', '#8FD394': '#C9D6F2',
+    '#8DBFA8': '#BFCBEA', '#B9DDBA': '#E3E9FB', '#E6DDF3': '#E3EAFA', '#F8F3FC': '#FFFFFF',
+}
+
+
+def in_season(path, other, what, colours, leaves):
+    """The place of the first path in another season."""
+    it = ITEMS[path]
+    add(other, lambda d: it['draw'](Season(d, colours, leaves)), what, it['box'], it['floor'], crop=it['crop'])
+
+
+def in_winter(path, other, what):
+    in_season(path, other, what, SNOWY, '#E3EEFB')
 
 
 def build(item):

@@ -1,6 +1,6 @@
 """Survival show, broadcasting house, wardrobe, photo studio, joint concert, sale streets, casting and other single places."""
 from .things import *
-from .book import place, add, Stage, ITEMS
+from .book import place, add, Stage, ITEMS, in_winter
 from .weekly import rocket
 from .endings import page, round_stage
 
@@ -907,3 +907,9 @@ for n_, p in PAL.items():
         d.rect(0, 800, W, H, f"v {mix(p['deep'], night, .6)} {dark(night)}")
 
     add(f'{Q}battle_{n_}', battle, f"{p['n']} stage of the battles, at night", floor='soles at y -460, on the riser at y -210; the audience from y -690 down')
+
+
+# ---- winter -------------------------------------------------------------------------------------------------------
+in_winter('Concert_sell/street', 'Concert_sell/street_snow', 'street of the ticket and goods sale in winter')
+in_winter('Album_sell/street', 'Album_sell/street_snow', 'street of the album shop in winter')
+in_winter('RandomShop/back', 'RandomShop/back_snow', 'travelling merchant in winter')

@@ -1,6 +1,6 @@
 """The weekly performance scenes. Paths: schedule/scene/SCENE/PIECE."""
 from .things import *
-from .book import place, in_season, Stage
+from .book import place, in_season, in_winter, Stage
 
 S = 'schedule/scene/'
 
@@ -1193,13 +1193,8 @@ def _(d):
 
 
 # ---- other seasons ------------------------------------------------------------------------------------------------
-SNOWY = {
-    '#BDE6C9': '#DDE6F8', '#D7F2D2': '#EDF2FF', '#A4DDB2': '#D3DFF6', '#C4ECC0': '#E8EFFE',
-    '#B6E3C4': '#DDE6F8', '#D3F1CE': '#EDF2FF', '#98D8AA': '#D3DFF6', '#BCE9BA': '#E8EFFE',
-    '#A9E3A6': '#DCE6FB', '#C2EEB6': '#EDF2FF', '#CFF2BF': '#FBFCFF', '#8FD394': '#C9D6F2',
-}
 AUTUMNAL = {'#A9E3A6': '#D9DB93', '#C2EEB6': '#E9E5AC', '#CFF2BF': '#F3ECC2', '#8FD394': '#D9A25C'}
 
-in_season(S + 'festival_s/back', 'snow', 'small festival in winter', SNOWY, '#E3EEFB')
-in_season(S + 'running_show/back', 'snow', 'running show in winter', SNOWY, '#E3EEFB')
-in_season(S + 'university/back', 'autumn', 'university festival in autumn', AUTUMNAL, '#F2A15C')
+in_winter(S + 'festival_s/back', S + 'festival_s_snow/back', 'small festival in winter')
+in_winter(S + 'running_show/back', S + 'running_show_snow/back', 'running show in winter')
+in_season(S + 'university/back', S + 'university_autumn/back', 'university festival in autumn', AUTUMNAL, '#F2A15C')

@@ -294,11 +294,10 @@ BOOST = [
     ('icon_92', '#FFB62E', 'profit', lambda: coin(0, -1, 0.62)),
     ('ui/boost_auto', '#FF6FAD', 'automatic pickup', lambda: icon('magnet', 0, 0, 56, 180)),
     (
-        'ui/boost_ad',
+        'ui/boost_tips',
         '#8B6CFF',
-        'no banner ads',
-        lambda: rect(-27, -20, 54, 36, 8, '#FFFFFF')
-        + word('AD', 0, -2, 22, '#8B6CFF', None, 22)
+        'no line of tips',
+        lambda: icon('light-bulb', 0, -2, 58)
         + line('M-28 22L28 -26', '#5A3BC0', 12)
         + line('M-28 22L28 -26', '#FF5C7E', 7),
     ),

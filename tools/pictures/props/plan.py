@@ -487,6 +487,14 @@ for k, w, f in HELP:
     add(f'ui/help_{k}', W, H, f(), f'help topic {k}: {w}')
 
 
+def finder(x, y, w, h, k=34):
+    """The corners of a camera's picture, and the dot that says that it runs."""
+    r, b = x + w, y + h
+    return line(f'M{x} {y + k}V{y}H{x + k}M{r - k} {y}H{r}V{y + k}M{r} {b - k}V{b}H{r - k}M{x + k} {b}H{x}V{b - k}', '#FFFFFF', 9) + dot(
+        x + 26, y + 26, 9, CORAL
+    )
+
+
 def globe(x, y, s):
     return icon('globe-showing-asia-australia', x, y, s)
 
@@ -527,9 +535,14 @@ CAST = [
         lambda: vign(LILAC, icon('briefcase', 128, 172, 108) + icon('sparkling-heart^', 282, 120, 118) + icon('handshake~', 210, 206, 84)),
     ),
     (
-        'ad',
-        'Ad Casting',
-        lambda: vign(MINT, icon('television', 210, 134, 186) + dot(188, 138, 34, '#FFFFFF@.95') + path('M178 120L206 138L178 156Z', PINK, PINK, 6)),
+        'fancam',
+        'Fan Cam Casting',
+        lambda: vign(
+            MINT,
+            stage(PINK) + icon('video-camera', 322, 150, 112) + heart(322, 70, 34) + finder(34, 30, 200, 196),
+            None,
+            beams(((40, 60, '#FFFFFF'), (230, -60, '#FFFFFF')), 0.6),
+        ),
     ),
 ]
 for w, t, f in CAST:

@@ -44,7 +44,7 @@ MAIN = [
     ('trophies', '#FFB62E', 'trophies', lambda: icon('trophy', 0, 0, 48)),
     ('lightstick', PINK, 'light stick', lambda: icon('magic-wand', 0, 0, 50)),
     ('photo', LILAC, 'photo studio', lambda: icon('camera-with-flash', 0, 0, 50)),
-    ('ads', '#8B6CFF', 'watch a short ad', lambda: icon('television', 0, 0, 50)),
+    ('fancam', PINK, 'fan cam', lambda: icon('video-camera', -1, 3, 50) + heart(17, -17, 19, '#FFFFFF')),
     ('costume', PINK, 'costume event', lambda: icon('dress', 0, 0, 50)),
     (
         'bingo',

@@ -16,7 +16,7 @@ public partial class pre_runinng_w : PerformanceScene
 
     static readonly Delay s_heatLength = 2;
 
-    /// <summary>Once around the track: who is chased, and so much later whoever chases.</summary>
+    /// <summary>Once around the track: who is chased, and whoever chases, so much after being passed.</summary>
     static readonly Delay s_lapLength = 2.6f;
     static readonly Delay s_headStart = .35f;
     static readonly Delay s_breather = 6;
@@ -110,8 +110,10 @@ public partial class pre_runinng_w : PerformanceScene
     {
         if (Chased.Count > 0 && Chaser is { } chaser)
         {
-            Run(Chased[_chases % Chased.Count]);
-            After(s_headStart.Seconds, () => Run(chaser));
+            var chased = Chased[_chases % Chased.Count];
+            var ahead = MathF.Max(0, chaser.Screen.X - chased.Screen.X) / Movement.LapLength;
+            Run(chased);
+            After(s_headStart.Seconds + ahead * s_lapLength.Seconds, () => Run(chaser));
             _chases++;
         }
 

@@ -47,7 +47,7 @@ public class AuditionGroup : Component
     void Light(bool isLit)
     {
         foreach (var figure in figures)
-            figure.Tint = Styles.Colour(isLit ? "white" : "silhouette");
+            figure.IsUnknown = !isLit;
 
         foreach (var name in names)
             name.Parent!.Active = isLit;

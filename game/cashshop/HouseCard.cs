@@ -1,25 +1,19 @@
 namespace Lumora;
 
-/// <summary>The breaks are the agency's own: an idol dances and has a tip.</summary>
-public sealed class HouseAds : IAds
-{
-    public void Show(Action done) => Templates.Place("Prefab/HOUSE_AD", Scene.Root).Get<HouseCard>()!.Done = done;
-}
-
-/// <summary>One such card. It pays however it closes: by its end, a tap, the back key or the end of the game.</summary>
+/// <summary>
+/// A fan cam: one's own idol dances and has a tip. It pays however it closes: by its end, a tap, the back key or the end
+/// of the game.
+/// </summary>
 public class HouseCard : Component
 {
     const float Length = 5;
 
-    /// <summary>The idol and the tip of the last card, with a blank between them.</summary>
-    const string LastCardKey = "HouseAd_last";
-
     static readonly int[] s_dances = [7, 11, 12, 13];
 
-    /// <summary>Those who dance on a new player's title.</summary>
-    static readonly Character[] s_standIns = [new(142), new(145)];
-
     public Action? Done;
+
+    /// <summary>What it pays for.</summary>
+    public AdReward Purpose;
 
     Node hall,
         dancer,
@@ -39,21 +33,8 @@ public class HouseCard : Component
         _end = Scene.Time + Length;
         audio_controll.cheering();
 
-        var last = Store.Text(LastCardKey).Split(' ');
-        var members = Group.Current.Members;
-        var idol = DrawAnother(members.Count > 0 ? members : s_standIns, last[0]);
-        var tip = DrawAnother([.. Enumerable.Range(0, Tip.All.Count)], last[^1]);
-        Store.Set(LastCardKey, $"{idol} {tip}");
-
-        ShowDancer(idol);
-        ShowTip(Tip.All[tip]);
-    }
-
-    /// <summary>Never the same twice in a row, while there is a choice.</summary>
-    static T DrawAnother<T>(IReadOnlyList<T> all, string last)
-    {
-        var others = all.Where(one => $"{one}" != last).ToList();
-        return others.Count == 0 ? all[0] : others[Dice.Loose.Next(others.Count)];
+        ShowDancer(FanCam.CallDancer(Purpose));
+        ShowTip(FanCam.NextTip());
     }
 
     void ShowDancer(Character idol)
