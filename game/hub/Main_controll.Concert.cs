@@ -75,6 +75,7 @@ public partial class Main_controll
         {
             Open("Prefab/Concert_sell", "_Concert_sell");
             SetButton(schedulebtnbtn, false);
+            schedulebtnbtn?.Refused = () => Toast.Show("hub.concert_first");
             return;
         }
 

@@ -43,6 +43,8 @@ public partial class concert_controll
         if (idol_ratio == 0)
             idol_ratio = Split.Even;
 
+        Node.Find("btn_minus2")!.Text = "-" + Money_controll.InUnits(LargeStep);
+        Node.Find("btn_plus2")!.Text = "+" + Money_controll.InUnits(LargeStep);
         ShowRatio();
         LockVenues();
         ScrollToNewestHall();

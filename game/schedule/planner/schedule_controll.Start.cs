@@ -53,7 +53,9 @@ public partial class schedule_controll : IOutlastsTutorial
 
         if (Week.FirstFree != null)
         {
-            Main_controll.notifi_7();
+            notification_controll.ShowMissing(
+                Week.All.Where(week => week.IsFree).Select(week => Texts.Get(week.NameRow))
+            );
             return;
         }
 
