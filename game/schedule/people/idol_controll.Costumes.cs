@@ -9,11 +9,17 @@ public partial class idol_controll
     static readonly string[] s_headpieces = ["Sh_co_1", "Sh_ct_1", "Sh_p_1", "Sh_s_1"];
 
     /// <summary>Other stages show idols too, and a week may be running behind them.</summary>
-    bool IsInShow => Node.Above<PerformanceScene>() != null;
+    static bool IsElsewhere =>
+        Scene.Find("MAIN") != null
+        || Scene.Find("CONCERT(Clone)") != null
+        || Scene.Find("ENDING(Clone)") != null
+        || Scene.Find("morvel_contract(Clone)") != null
+        || EndingScenes.IsOpen(EndingScenes.InOwnClothes)
+        || concert_notifi.concert_chcek_int == concert_notifi.Selling;
 
     void DressForWeek()
     {
-        if (!IsInShow)
+        if (IsElsewhere)
             return;
 
         if (Week.Running?.Job?.Costume?.For(GroupGender) is { } costume)
