@@ -40,24 +40,6 @@ public partial class CITY_controll : Component
         set => Store.Set("up_step", value);
     }
 
-    public static int iron_int
-    {
-        get => Material.Iron.Stock;
-        set => Material.Iron.Stock = value;
-    }
-
-    public static int brick_int
-    {
-        get => Material.Bricks.Stock;
-        set => Material.Bricks.Stock = value;
-    }
-
-    public static int apple_int
-    {
-        get => Material.Apples.Stock;
-        set => Material.Apples.Stock = value;
-    }
-
     /// <summary>Gives a material, or takes it with a negative amount, and shows the new stock.</summary>
     public static void Give(Material material, int amount)
     {

@@ -30,9 +30,6 @@ public partial class manage_company : Component, ISpeaks
         company_profit_t,
         company_album_t;
 
-    public static int Company_Lv => Company_controll.Company_Lv;
-    public static float Company_Exp => Company_controll.Company_Exp;
-
     public static string CompanyName
     {
         get => Company.Name;

@@ -6,4 +6,6 @@ public partial class concert_controll
     public static long[] concert_venue_price => [.. Venue.All.Select(venue => venue.Rent)];
     public IReadOnlyList<string> PlayMember_Number => [.. _singers.Select(singer => singer.ToString())];
     public IReadOnlyList<string> IDolNumberslist => [.. _byFans.Select(singer => singer.ToString())];
+
+    public static string spec_real_string => Stored.Write(spec_real_int);
 }

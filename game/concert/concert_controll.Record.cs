@@ -35,8 +35,6 @@ public partial class concert_controll
     /// <summary>The agency's tenths of the takings, 0 to 11; see <see cref="Split"/>.</summary>
     public static int idol_ratio;
 
-    public static string spec_real_string => Stored.Write(spec_real_int);
-
     /// <summary>What the sale has brought, as the show hands it to the result.</summary>
     public static string goods_profit
     {

@@ -77,7 +77,8 @@ public partial class IDOLHOME
         ShowDish(bite: 0);
     }
 
-    void PlaceDish() => Table_Food_Img.At = s_dishPlaces.Last(place => place.FromSet <= Math.Max(0, Kitchen_Fur_N)).At;
+    void PlaceDish() =>
+        Table_Food_Img.At = s_dishPlaces.Last(place => place.FromSet <= Math.Max(0, Furnishing.Kitchen.Number)).At;
 
     void ShowDish(int bite) => Table_Food_Img.Sprite = $"Food_{FoodRandomN[randomFoodN_i] + bite}";
 
@@ -112,8 +113,9 @@ public partial class IDOLHOME
             Tv_Img.Active = true;
         }
 
-        do ran = Dice.Int(0, TV_Use.Length);
-        while (TV_Use[ran]);
+        var taken = _usage[Fixture.Tv].Busy;
+        do ran = Dice.Int(0, taken.Length);
+        while (taken[ran]);
 
         Begin(new(Fixture.Tv, ran, figure));
     }
@@ -127,7 +129,7 @@ public partial class IDOLHOME
 
     void ShowProgramme()
     {
-        var screen = ScreenOf(TV_Fur_N);
+        var screen = ScreenOf(Furnishing.TvCorner.Number);
         Tv_Img.Sprite = $"Home/furniture/tv_{screen.FirstPicture + _programme}";
         Tv_Img.NativeSize();
         Tv_Img.Scale = new(screen.Scale);

@@ -16,31 +16,37 @@ public partial class IDOLHOME
         get => DormRoom.Living.Wallpaper;
         set => DormRoom.Living.Wallpaper = value;
     }
+
     public static int Toilet_Wall_N
     {
         get => DormRoom.Bathroom.Wallpaper;
         set => DormRoom.Bathroom.Wallpaper = value;
     }
+
     public static int Room0_Wall_N
     {
         get => DormRoom.Bedrooms[0].Wallpaper;
         set => DormRoom.Bedrooms[0].Wallpaper = value;
     }
+
     public static int Room1_Wall_N
     {
         get => DormRoom.Bedrooms[1].Wallpaper;
         set => DormRoom.Bedrooms[1].Wallpaper = value;
     }
+
     public static int Room2_Wall_N
     {
         get => DormRoom.Bedrooms[2].Wallpaper;
         set => DormRoom.Bedrooms[2].Wallpaper = value;
     }
+
     public static int Room3_Wall_N
     {
         get => DormRoom.Bedrooms[3].Wallpaper;
         set => DormRoom.Bedrooms[3].Wallpaper = value;
     }
+
     public static int Room4_Wall_N
     {
         get => DormRoom.Bedrooms[4].Wallpaper;
@@ -54,36 +60,43 @@ public partial class IDOLHOME
         get => Furnishing.Kitchen.Number;
         set => Furnishing.Kitchen.Number = value;
     }
+
     public static int TV_Fur_N
     {
         get => Furnishing.TvCorner.Number;
         set => Furnishing.TvCorner.Number = value;
     }
+
     public static int Toilet_Fur_N
     {
         get => Furnishing.Bathroom.Number;
         set => Furnishing.Bathroom.Number = value;
     }
+
     public static int Room0_Fur_N
     {
         get => Furnishing.Bedrooms[0].Number;
         set => Furnishing.Bedrooms[0].Number = value;
     }
+
     public static int Room1_Fur_N
     {
         get => Furnishing.Bedrooms[1].Number;
         set => Furnishing.Bedrooms[1].Number = value;
     }
+
     public static int Room2_Fur_N
     {
         get => Furnishing.Bedrooms[2].Number;
         set => Furnishing.Bedrooms[2].Number = value;
     }
+
     public static int Room3_Fur_N
     {
         get => Furnishing.Bedrooms[3].Number;
         set => Furnishing.Bedrooms[3].Number = value;
     }
+
     public static int Room4_Fur_N
     {
         get => Furnishing.Bedrooms[4].Number;
@@ -103,21 +116,25 @@ public partial class IDOLHOME
         get => Group.Current[GroupKeys.BedroomSupport[0]];
         set => Group.Current[GroupKeys.BedroomSupport[0]] = value;
     }
+
     public string Room1_Sup
     {
         get => Group.Current[GroupKeys.BedroomSupport[1]];
         set => Group.Current[GroupKeys.BedroomSupport[1]] = value;
     }
+
     public string Room2_Sup
     {
         get => Group.Current[GroupKeys.BedroomSupport[2]];
         set => Group.Current[GroupKeys.BedroomSupport[2]] = value;
     }
+
     public string Room3_Sup
     {
         get => Group.Current[GroupKeys.BedroomSupport[3]];
         set => Group.Current[GroupKeys.BedroomSupport[3]] = value;
     }
+
     public string Room4_Sup
     {
         get => Group.Current[GroupKeys.BedroomSupport[4]];
@@ -131,41 +148,49 @@ public partial class IDOLHOME
         get => Estate.House.Level;
         set => Estate.House.Level = value;
     }
+
     public static int living_lv
     {
         get => Furnishing.TvCorner.Estate.Level;
         set => Furnishing.TvCorner.Estate.Level = value;
     }
+
     public static int kitchen_lv
     {
         get => Furnishing.Kitchen.Estate.Level;
         set => Furnishing.Kitchen.Estate.Level = value;
     }
+
     public static int bathroom_lv
     {
         get => Furnishing.Bathroom.Estate.Level;
         set => Furnishing.Bathroom.Estate.Level = value;
     }
+
     public static int room1_lv
     {
         get => Furnishing.Bedrooms[0].Estate.Level;
         set => Furnishing.Bedrooms[0].Estate.Level = value;
     }
+
     public static int room2_lv
     {
         get => Furnishing.Bedrooms[1].Estate.Level;
         set => Furnishing.Bedrooms[1].Estate.Level = value;
     }
+
     public static int room3_lv
     {
         get => Furnishing.Bedrooms[2].Estate.Level;
         set => Furnishing.Bedrooms[2].Estate.Level = value;
     }
+
     public static int room4_lv
     {
         get => Furnishing.Bedrooms[3].Estate.Level;
         set => Furnishing.Bedrooms[3].Estate.Level = value;
     }
+
     public static int room5_lv
     {
         get => Furnishing.Bedrooms[4].Estate.Level;

@@ -82,8 +82,9 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
     /// <summary>The house and its bedrooms follow the levels.</summary>
     public void SetIDOLHOME()
     {
-        HOME_N = House.Skin;
-        Home_List.ShowSkin(HOME_N);
+        var skin = House.Skin;
+        Group.Current[GroupKeys.HomeSkin] = skin;
+        Home_List.ShowSkin(skin);
         ShowButtons();
     }
 

@@ -131,4 +131,10 @@ public partial class QUEST
         FancyShop.GotoResultClo = ItemGrant.GiveUncounted(ResultClo, FancyShop.ProductGender);
         OpenWindow();
     }
+
+    public static float DQ_0_main_pt => Quest.DailyMain.Progress;
+    public static float DQ_0_schedule_pt => Quest.DailyMonths.Progress;
+    public static float DQ_1_adWatch_pt => Quest.DailyAds.Progress;
+
+    public static void OpenWindow() => Main_controll.Open("Prefab/QUEST/Quest_ResultCard");
 }

@@ -6,9 +6,6 @@ public partial class QUEST
     /// <summary>Seconds played today. It counts on ahead of the store, which is written now and then.</summary>
     public static float DQ_4_playtime_pt;
 
-    public static float DQ_0_main_pt => Quest.DailyMain.Progress;
-    public static float DQ_0_schedule_pt => Quest.DailyMonths.Progress;
-    public static float DQ_1_adWatch_pt => Quest.DailyAds.Progress;
     public static int DQ_4_playtime_i => Flag(Quest.DailyPlayTime);
 
     static int Flag(Quest daily) => daily.IsClaimed ? 1 : 0;

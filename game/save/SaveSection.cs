@@ -18,8 +18,6 @@ sealed class SaveSection(XElement section, Dictionary<string, object>? read = nu
         .DistinctBy(element => element.Name.LocalName)
         .ToDictionary(element => element.Name.LocalName);
 
-    public bool Reads => read != null;
-
     /// <summary>Told how far a list has come.</summary>
     public Action<string>? Progress { get; init; }
 

@@ -29,4 +29,7 @@ public partial class xmlcont
         var sample = new XDocument(new XDeclaration("1.0", "utf-8", "yes"), new XElement("CharacterInfo", character));
         sample.Save(Path.Combine(folder ?? Resources.Folder, SampleFile));
     }
+
+    public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
+    public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
 }

@@ -40,8 +40,6 @@ public partial class xmlcont : Component
     bool _grown;
 
     public static int NumOfChar => Store.Int(CharacterKeys.Counter);
-    public static int NumOfHair => MainPlayerprefs.NumOfAllHair;
-    public static int NumOfClo => MainPlayerprefs.NumOfAllClo;
 
     static PlayerFiles Files => Device.Now.Files;
     string Place => Files.Place(filename);

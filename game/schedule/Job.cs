@@ -3,11 +3,11 @@ namespace Lumora;
 /// <summary>Something that a week can be booked for. All of them stand in <see cref="Jobs"/>.</summary>
 /// <param name="Id">What a week's slot and the stored offer hold.</param>
 /// <param name="Card">The name of its card's template.</param>
-/// <param name="Title">The row of its name.</param>
+/// <param name="Title">The row of its name: "296", or "schedule.quiz".</param>
 /// <param name="Icon">What a booked week shows.</param>
 /// <param name="Picture">What its card shows, behind "schedule/card_".</param>
 /// <param name="Open">Opens its scene.</param>
-public sealed record Job(int Id, string Card, int Title, string Icon, string Picture, Action Open)
+public sealed record Job(int Id, string Card, string Title, string Icon, string Picture, Action Open)
 {
     /// <summary>One idol does it alone.</summary>
     public bool IsSolo { get; init; }
@@ -25,12 +25,12 @@ public sealed record Job(int Id, string Card, int Title, string Icon, string Pic
     public StageCostume? Costume { get; init; }
 
     /// <summary>A row that follows the title.</summary>
-    public int? TitleEnd { get; init; }
+    public string? TitleEnd { get; init; }
 
     /// <summary>Where the offer keeps who is asked for; null for the whole group and for the awards.</summary>
     public GroupKey<int>? Performer { get; init; }
 
-    public string Name => text_controll.data[Title] + (TitleEnd is { } end ? text_controll.data[end] : "");
+    public string Name => Texts.Get(Title) + (TitleEnd is { } end ? Texts.Get(end) : "");
 
     public string Template => "Prefab/SCHEDULE/" + Card;
 

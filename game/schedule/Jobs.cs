@@ -8,77 +8,86 @@ public static class Jobs
 {
     // For the whole group.
     public static readonly Job SmallFestival =
-            new(1, "Festival_S", 309, "icon_121_8", "Festival_S", Runner.pre_festival_s) { Level = 2, PaysWell = true },
-        LiveStream = new(2, "WApp", 308, "icon_121_12", "WApp", Runner.pre_WApp) { Level = 2 },
-        FanMeeting = new(3, "Fan_meeting", 307, "icon_121_6", "Fan_meeting", Runner.pre_fan_meeting) { Level = 2 },
+            new(1, "Festival_S", "309", "icon_121_8", "Festival_S", Runner.pre_festival_s)
+            {
+                Level = 2,
+                PaysWell = true,
+            },
+        LiveStream = new(2, "WApp", "308", "icon_121_12", "WApp", Runner.pre_WApp) { Level = 2 },
+        FanMeeting = new(3, "Fan_meeting", "307", "icon_121_6", "Fan_meeting", Runner.pre_fan_meeting) { Level = 2 },
         Autographs =
-            new(4, "Autograph_session", 306, "icon_121_10", "Autograph_session", Runner.pre_Autograph_session)
+            new(4, "Autograph_session", "306", "icon_121_10", "Autograph_session", Runner.pre_Autograph_session)
             {
                 Level = 2,
                 PaysWell = true,
             },
-        Countdown = new(5, "FcountDwon", 297, "icon_121_2", "FcountDwon", Runner.pre_F_count_down) { Level = 2 },
-        FilmedRadio = new(6, "visible_radio", 296, "icon_121", "visible_radio", Runner.pre_visible_radio) { Level = 2 },
+        Countdown = new(5, "FcountDwon", "297", "icon_121_2", "FcountDwon", Runner.pre_F_count_down) { Level = 2 },
+        FilmedRadio =
+            new(6, "visible_radio", "296", "icon_121", "visible_radio", Runner.pre_visible_radio) { Level = 2 },
         CityFestival =
-            new(7, "Festival_M", 310, "icon_121_8", "Festival_M", Runner.pre_festival_m) { Level = 2, PaysWell = true },
-        FirstPitch =
-            new(8, "first_pitch ", 301, "icon_121_9", "first_pitch", Runner.pre_first_pitch)
+            new(7, "Festival_M", "310", "icon_121_8", "Festival_M", Runner.pre_festival_m)
             {
                 Level = 2,
                 PaysWell = true,
             },
-        RadioShow = new(9, "Radio", 295, "icon_121_1", "Radio", Runner.pre_radio) { Level = 2 },
+        FirstPitch =
+            new(8, "first_pitch ", "301", "icon_121_9", "first_pitch", Runner.pre_first_pitch)
+            {
+                Level = 2,
+                PaysWell = true,
+            },
+        RadioShow = new(9, "Radio", "295", "icon_121_1", "Radio", Runner.pre_radio) { Level = 2 },
         TalkShow =
-            new(10, "Knowing_sis", 298, "icon_121_3", "Knowing_sis", Runner.pre_konwing_sis)
+            new(10, "Knowing_sis", "298", "icon_121_3", "Knowing_sis", Runner.pre_konwing_sis)
             {
                 Level = 3,
                 Costume = StageCostume.TalkSuit,
             },
         DrinkAd =
-            new(11, "Beverage_CF", 302, "icon_121_5", "Beverage_CF", Runner.pre_bever_CF)
+            new(11, "Beverage_CF", "302", "icon_121_5", "Beverage_CF", Runner.pre_bever_CF)
             {
                 Level = 3,
                 PaysWell = true,
             },
         Drama =
-            new(12, "Drama_shooting", 304, "icon_121_4", "Drama_shooting", Runner.pre_drama_shooting)
+            new(12, "Drama_shooting", "304", "icon_121_4", "Drama_shooting", Runner.pre_drama_shooting)
             {
                 Level = 3,
                 PaysWell = true,
             },
-        Audition = new(13, "Audiostar", 299, "icon_121_3", "Audiostar", Runner.pre_audio_star) { Level = 3 },
+        Audition = new(13, "Audiostar", "299", "icon_121_3", "Audiostar", Runner.pre_audio_star) { Level = 3 },
         Film =
-            new(14, "Cinematography", 305, "icon_121_7", "Cinematography", Runner.pre_Cinematography)
+            new(14, "Cinematography", "305", "icon_121_7", "Cinematography", Runner.pre_Cinematography)
             {
                 Level = 3,
                 PaysWell = true,
             },
         GrandFestival =
-            new(15, "Festival_L", 311, "icon_121_8", "Festival_L", Runner.pre_festival_l)
+            new(15, "Festival_L", "311", "icon_121_8", "Festival_L", Runner.pre_festival_l)
             {
                 Level = 4,
                 PaysWell = true,
             },
         PhoneAd =
-            new(16, "Mobile_phone CF", 303, "icon_121_4", "Mobile_phone_CF", Runner.pre_photo_shoot)
+            new(16, "Mobile_phone CF", "303", "icon_121_4", "Mobile_phone_CF", Runner.pre_photo_shoot)
             {
                 Level = 4,
                 PaysWell = true,
             },
         RunningShow =
-            new(17, "Running_woman", 300, "icon_121_3", "Running_woman", Runner.pre_runinng_w)
+            new(17, "Running_woman", "300", "icon_121_3", "Running_woman", Runner.pre_runinng_w)
             {
                 Level = 4,
                 Costume = StageCostume.TrackSuit,
             },
         AutumnCampus =
-            new(18, "University_f_F", 313, "icon_121_8", "University_f_F", Runner.pre_university_f_s_f)
+            new(18, "University_f_F", "313", "icon_121_8", "University_f_F", Runner.pre_university_f_s_f)
             {
                 Level = 4,
                 PaysWell = true,
             },
         SpringCampus =
-            new(19, "University_f_S", 312, "icon_121_8", "University_f_S", Runner.pre_university_f_s_f)
+            new(19, "University_f_S", "312", "icon_121_8", "University_f_S", Runner.pre_university_f_s_f)
             {
                 Level = 4,
                 PaysWell = true,
@@ -97,7 +106,7 @@ public static class Jobs
             {
                 WinsFans = true,
                 Open = Runner.pre_F_count_down_MC_s,
-                TitleEnd = 316,
+                TitleEnd = "316",
             },
         SoloFilmedRadio = Alone(24, FilmedRadio, GroupKeys.SoloVisibleRadio) with { WinsFans = true },
         SoloFirstPitch =
@@ -115,7 +124,7 @@ public static class Jobs
         SoloPhoneAd = Alone(32, PhoneAd, GroupKeys.SoloMobilePhone) with { PaysWell = true },
         SoloRunningShow = Alone(33, RunningShow, GroupKeys.SoloRunningShow),
         AwardHost =
-            new(34, "AwardCeremonyMC_s", 315, "icon_121_13", "AwardCeremonyMC_s", Runner.pre_award) { IsSolo = true };
+            new(34, "AwardCeremonyMC_s", "315", "icon_121_13", "AwardCeremonyMC_s", Runner.pre_award) { IsSolo = true };
 
     /// <summary>In the order of their ids.</summary>
     public static readonly IReadOnlyList<Job> All =

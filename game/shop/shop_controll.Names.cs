@@ -175,4 +175,88 @@ public partial class shop_controll
     /// <summary>What the next levels cost, in the order of their labels.</summary>
     public static long[] job_offer_money =>
         [.. s_teachers.Select(PriceOfTeacher), PriceOfVan, .. StudiosOnPage.Select(PriceOfStudio)];
+
+    public static int vocalT_lv
+    {
+        get => Store.Int(Studio.Vocal.TeacherKey);
+        set => Store.Set(Studio.Vocal.TeacherKey, value);
+    }
+
+    public static int danceT_lv
+    {
+        get => Store.Int(Studio.Dance.TeacherKey);
+        set => Store.Set(Studio.Dance.TeacherKey, value);
+    }
+
+    public static int enterT_lv
+    {
+        get => Store.Int(Studio.Variety.TeacherKey);
+        set => Store.Set(Studio.Variety.TeacherKey, value);
+    }
+
+    public static int actingT_lv
+    {
+        get => Store.Int(Studio.Acting.TeacherKey);
+        set => Store.Set(Studio.Acting.TeacherKey, value);
+    }
+
+    public static int lyrT_lv
+    {
+        get => Store.Int(Studio.Lyrics.TeacherKey);
+        set => Store.Set(Studio.Lyrics.TeacherKey, value);
+    }
+
+    public static int comT_lv
+    {
+        get => Store.Int(Studio.Composing.TeacherKey);
+        set => Store.Set(Studio.Composing.TeacherKey, value);
+    }
+
+    public static int officeS_lv
+    {
+        get => Store.Int(Studio.Lobby.LevelKey);
+        set => Store.Set(Studio.Lobby.LevelKey, value);
+    }
+
+    public static int vocalS_lv
+    {
+        get => Store.Int(Studio.Vocal.LevelKey);
+        set => Store.Set(Studio.Vocal.LevelKey, value);
+    }
+
+    public static int danceS_lv
+    {
+        get => Store.Int(Studio.Dance.LevelKey);
+        set => Store.Set(Studio.Dance.LevelKey, value);
+    }
+
+    public static int enterS_lv
+    {
+        get => Store.Int(Studio.Variety.LevelKey);
+        set => Store.Set(Studio.Variety.LevelKey, value);
+    }
+
+    public static int actingS_lv
+    {
+        get => Store.Int(Studio.Acting.LevelKey);
+        set => Store.Set(Studio.Acting.LevelKey, value);
+    }
+
+    public static int lyrS_lv
+    {
+        get => Store.Int(Studio.Lyrics.LevelKey);
+        set => Store.Set(Studio.Lyrics.LevelKey, value);
+    }
+
+    public static int comS_lv
+    {
+        get => Store.Int(Studio.Composing.LevelKey);
+        set => Store.Set(Studio.Composing.LevelKey, value);
+    }
+
+    public static long pill_price
+    {
+        get => s_foodPrices[Food.Passion.Type];
+        set => s_foodPrices[Food.Passion.Type] = value;
+    }
 }

@@ -51,8 +51,6 @@ public partial class Dress_room
     public List<int> Boy_Number => StudioItems.Boys;
     public List<int> Girl_Number => StudioItems.Girls;
 
-    public int SavedNumof_Hair => Catalogue.Hair.Size;
-    public int SavedNumof_Clo => Catalogue.Clo.Size;
     public int SavedNumof_SpHair => Catalogue.SpHair.Size;
     public int SavedNumof_SpClo => Catalogue.SpClo.Size;
 

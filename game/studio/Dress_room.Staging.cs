@@ -55,7 +55,7 @@ public partial class Dress_room
     void LineUp(int number)
     {
         plament_text_in.Text = TypeLabel(number);
-        btn_2_off();
+        OpenMenu(NoMenu);
         Mark(formations, number);
 
         var formation = StudioFormation.All[number];
@@ -68,7 +68,7 @@ public partial class Dress_room
 
     void ChoosePose(int number)
     {
-        btn_3_off();
+        OpenMenu(NoMenu);
         NowPoseNumber = number;
         pose_text_in.Text = TypeLabel(number);
         Mark(poses, number);

@@ -61,7 +61,7 @@ public partial class Dress_room : Component
         foreach (var (number, swatch) in swatches.Index())
             swatch[0].Tint = new StudioPaper(number + 1).Colour;
 
-        btn_Placement_0();
+        LineUp(0);
     }
 
     void GoBack()

@@ -39,4 +39,15 @@ public partial class Producing_controll
     public void btn_concept2_PRETTY() => Dressing.PrettyBtn();
 
     public void btn_concept2_SEXY() => Dressing.SexyBtn();
+
+    public static long vocal_Sco => s_sums[Craft.Vocal.Number];
+    public static long dance_Sco => s_sums[Craft.Dance.Number];
+    public static long lyr_Sco => s_sums[Craft.Lyrics.Number];
+    public static long com_Sco => s_sums[Craft.Composing.Number];
+    public static long vocal_Sco_av => s_averages[Craft.Vocal.Number];
+    public static long Dance_p => s_averages[Craft.Dance.Number];
+    public static long Vera_p => s_averages[Craft.Lyrics.Number];
+    public static long com_Sco_av => s_averages[Craft.Composing.Number];
+    public static string budget_total_string => Album.BudgetText;
+    public static int album_N => Album.Number;
 }

@@ -18,4 +18,10 @@ public partial class topic_pick_controll
                 TopicCheckList.Add((int)topic);
         }
     }
+
+    public static int topic_select_N
+    {
+        get => (int)Album.Topic;
+        set => Album.Topic = (Topic)value;
+    }
 }

@@ -16,12 +16,6 @@ public partial class topic_pick_controll : Component, ISpeaks
     /// <summary>The place of the button that was tapped last.</summary>
     int Btn_N;
 
-    public static int topic_select_N
-    {
-        get => (int)Album.Topic;
-        set => Album.Topic = (Topic)value;
-    }
-
     public static int concept_count => Topics.Offered;
 
     protected override void FirstFrame()

@@ -37,9 +37,6 @@ public partial class produ_result_controll : Component
     );
 
     public static string AlbumTitle => Album.ReleasedTitle;
-    public static int Before_topic => (int)Album.LastTopic;
-    public static string Before_sub => Album.LastConcept;
-    public static int rank_award_int => Album.AwardRank;
 
     protected override void FirstFrame()
     {

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Records, streams or views of the four weeks. It counts on ahead of the store.</summary>
-public sealed class WeeklyCount(WeeklyKey key)
+public sealed partial class WeeklyCount(WeeklyKey key)
 {
     readonly long[] _weeks = new long[AlbumSale.Weeks];
 
@@ -12,9 +12,6 @@ public sealed class WeeklyCount(WeeklyKey key)
     }
 
     public long Total => Stored.Total(_weeks, Stored.Most);
-
-    /// <summary>What the store has for a week.</summary>
-    public string Kept(int week) => Store.Text(key.Of(week));
 
     public void Load()
     {

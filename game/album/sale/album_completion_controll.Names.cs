@@ -10,4 +10,7 @@ public partial class album_completion_controll
     public long Cute_p => _steps[5];
     public long Pretty_p => _steps[6];
     public long Sexy_p => _steps[7];
+
+    public static string journal_string => Stored.Write(journal_long);
+    public long Dance_p => _steps[3];
 }

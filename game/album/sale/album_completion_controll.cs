@@ -12,14 +12,10 @@ public partial class album_completion_controll : Component
     /// <summary>The journal score.</summary>
     public static long journal_long;
 
-    public static string journal_string => Stored.Write(journal_long);
-
     public string GroupName = "";
 
     /// <summary>The step of each of the eight grades, 0 to 26.</summary>
     readonly long[] _steps = new long[s_crafts.Length + Stat.Concepts.Count];
-
-    public long Dance_p => _steps[3];
 
     public int _concetp_int => ScoreOf(Album.Concept);
     public int _sub_concetp_int => ScoreOf(Album.SubConcept);

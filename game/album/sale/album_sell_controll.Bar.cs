@@ -112,12 +112,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
 
     void ShowProgress()
     {
-        pre_RS_img.Fill = Share(pre_record_sales_text_long, fill_max_RS);
+        pre_RS_img.Fill = Share(pre_record_sales_text_long, SalesGrade.FullRecords);
         for (var week = 0; week < AlbumSale.Weeks; week++)
         {
-            RS_img[week].Fill = Share(Records[week], fill_max_RS);
-            MS_img[week].Fill = Share(Streams[week], fill_max_MS);
-            YV_img[week].Fill = Share(Views[week], fill_max_YV);
+            RS_img[week].Fill = Share(Records[week], SalesGrade.FullRecords);
+            MS_img[week].Fill = Share(Streams[week], Selling.FullStreams);
+            YV_img[week].Fill = Share(Views[week], Selling.FullViews);
         }
     }
 

@@ -5,4 +5,6 @@ public partial class TeacherCard
 {
     /// <summary>What a teacher of each level costs, and brings.</summary>
     protected static long[] Costs => [.. StaffFee.Teachers.Select(fee => fee.Cost)];
+
+    protected static long[] Points => [.. StaffFee.Teachers.Select(fee => fee.Points)];
 }

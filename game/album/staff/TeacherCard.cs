@@ -18,8 +18,6 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
     /// <summary>Counted from 0.</summary>
     protected int Level { get; private set; }
 
-    protected static long[] Points => [.. StaffFee.Teachers.Select(fee => fee.Points)];
-
     public static string HeadOf(Craft craft, int level) =>
         $"Character/Teachers/teachers_hair/{craft.Studio}_th_{level}";
 

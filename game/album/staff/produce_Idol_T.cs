@@ -43,7 +43,5 @@ public partial class produce_Idol_T : StaffCard
         Toggle();
     }
 
-    public static void TutorialSetBlueArrow() => AlbumGuide.StaffComplete();
-
     protected override void TellCrew() => Crew.Of(Craft).HireIdol(Hired);
 }

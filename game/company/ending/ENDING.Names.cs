@@ -5,4 +5,6 @@ public partial class ENDING
 {
     public int NumofIdols => _group.MemberCount;
     public string GroupRank => Grade.NameOf(Rank_i);
+
+    public int NumofTitle => _group[GroupKeys.TitleCount];
 }

@@ -63,7 +63,6 @@ public partial class ENDING : Component
     int GetAlone;
 
     public string groupName => _group.Name;
-    public int NumofTitle => _group[GroupKeys.TitleCount];
     public long AllFan => _group.TotalFans;
     public float AllFanAverage => _group.AverageFans;
 

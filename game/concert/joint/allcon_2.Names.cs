@@ -69,4 +69,6 @@ public partial class allcon_2
     public static int hiphap_selec => HipHap_list.Count;
     public static int talk_selec => Talk_list.Count;
     public static int game_selec => Game_list.Count;
+
+    public int step => (int)_next;
 }

@@ -36,8 +36,6 @@ public partial class allcon_2
 
     NoticeStep _next;
 
-    public int step => (int)_next;
-
     /// <summary>The concept that was drawn last.</summary>
     public string concep_allcon = "";
 

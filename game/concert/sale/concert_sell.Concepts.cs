@@ -22,12 +22,6 @@ public partial class concert_sell : ISpeaks
     public static int Total(string word) =>
         Stat.Concepts.Where(concept => Album.NameOf(concept) == word).Sum(StoredConcert.Total);
 
-    static int Total(Stat concept)
-    {
-        var word = Album.NameOf(concept);
-        return word == main_string || word == sub_string ? StoredConcert.Total(concept) : 0;
-    }
-
     public void change_lang() => lang();
 
     /// <summary>Draws the concepts and writes the labels.</summary>

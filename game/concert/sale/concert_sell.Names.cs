@@ -8,4 +8,10 @@ public partial class concert_sell
     public static int TotalCute => Total(Stat.Cute);
     public static int TotalPretty => Total(Stat.Pretty);
     public static int TotalSexy => Total(Stat.Sexy);
+
+    static int Total(Stat concept)
+    {
+        var word = Album.NameOf(concept);
+        return word == main_string || word == sub_string ? StoredConcert.Total(concept) : 0;
+    }
 }

@@ -272,7 +272,7 @@ public partial class notification_controll : Component, ISpeaks
     static void SellAlbum()
     {
         Main_controll.Open("Prefab/Album_sell", "_Album_sell").At = s_albumSaleAt;
-        album_sell_controll.album_set = 1;
+        AlbumSale.Phase = SalePhase.PreOrder;
         Producing_controll.ProducingNow = Producing_controll.OnSale;
         Main_controll._Main_controll2?.SetProducingNow();
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();

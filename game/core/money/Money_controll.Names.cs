@@ -9,4 +9,9 @@ public partial class Money_controll
     public static string jo_s => Spoken.MoneyUnits[2];
     public static string geong_s => Spoken.MoneyUnits[3];
     public static string Quadrillion_s => "Q";
+
+    // Kept for old players; the backup carries them.
+    public static string Goolgle_SecuritySystem => Store.Text("Goolgle_SecuritySystem.01.2018");
+    public static string IOS_SecuritySystem => Store.Text("IOS_SecuritySystem.06.2018");
+    public static string WINDOW_SecuritySystem => Store.Text("WINDOW_SecuritySystem.01.0.2015");
 }

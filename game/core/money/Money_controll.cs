@@ -48,11 +48,6 @@ public partial class Money_controll : Component
         set => Store.Set("living_text", value);
     }
 
-    // Kept for old players; the backup carries them.
-    public static string Goolgle_SecuritySystem => Store.Text("Goolgle_SecuritySystem.01.2018");
-    public static string IOS_SecuritySystem => Store.Text("IOS_SecuritySystem.06.2018");
-    public static string WINDOW_SecuritySystem => Store.Text("WINDOW_SecuritySystem.01.0.2015");
-
     protected override void FirstFrame()
     {
         if (!long.TryParse(living_text, CultureInfo.InvariantCulture, out living) && living_text != "")

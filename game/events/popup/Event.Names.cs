@@ -7,4 +7,7 @@ public partial class Event
     public string EventIdol_Name => Idol.Name;
 
     public void article_price() => Price_living = ForRank(Stories.ArticlePrices);
+
+    /// <summary>The group that the stories are about, and how many are in it.</summary>
+    public static string GroupName => Group.Current.Name;
 }

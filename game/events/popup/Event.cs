@@ -30,9 +30,6 @@ public partial class Event : Component
     /// <summary>The letter of the group's fans, by which some stories are priced.</summary>
     public static string? EventGroupRank;
 
-    /// <summary>The group that the stories are about, and how many are in it.</summary>
-    public static string GroupName => Group.Current.Name;
-
     public int Price_alone;
     public long Price_living;
     public int Get_Alone;

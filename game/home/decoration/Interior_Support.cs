@@ -3,14 +3,6 @@ namespace Lumora;
 /// <summary>The page on which the fans' gifts are put into the bedrooms. Each stands in one of them at most.</summary>
 public partial class Interior_Support : Component
 {
-    public static int NumofSupport
-    {
-        get => SupportItem.OwnedCount;
-        set => SupportItem.OwnedCount = value;
-    }
-
-    static void Put(int bedroom, string id) => DormRoom.Bedrooms[bedroom].Support = SupportItem.Find(id);
-
     /// <summary>An empty corner, and all that the agency has been sent.</summary>
     public IEnumerable<Decor> Choices()
     {

@@ -114,7 +114,4 @@ public class TeacherImage : Component
 }
 
 /// <summary>Holds the sign of a teacher's subject.</summary>
-public class TeacherIconImg_parent : Component
-{
-    public void SetParentLast() => Node.ToFront();
-}
+public partial class TeacherIconImg_parent : Component;

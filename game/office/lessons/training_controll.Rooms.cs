@@ -40,49 +40,4 @@ public partial class training_controll
         get => Lesson.Composing.Seconds;
         set => Lesson.Composing.Seconds = value;
     }
-
-    // ---------------------------------------------------------------- the teachers' points and levels
-
-    public static float Prac_T_pt
-    {
-        get => Studio.Dance.LessonPoints;
-        set => Studio.Dance.LessonPoints = value;
-    }
-
-    public static float Reco_T_pt
-    {
-        get => Studio.Vocal.LessonPoints;
-        set => Studio.Vocal.LessonPoints = value;
-    }
-
-    public static float Vera_T_pt
-    {
-        get => Studio.Variety.LessonPoints;
-        set => Studio.Variety.LessonPoints = value;
-    }
-
-    public static float Act_T_pt
-    {
-        get => Studio.Acting.LessonPoints;
-        set => Studio.Acting.LessonPoints = value;
-    }
-
-    public static float Write_T_pt
-    {
-        get => Studio.Lyrics.LessonPoints;
-        set => Studio.Lyrics.LessonPoints = value;
-    }
-
-    public static float Comp_T_pt
-    {
-        get => Studio.Composing.LessonPoints;
-        set => Studio.Composing.LessonPoints = value;
-    }
-
-    public static int Prac_T_Lv => Studio.Dance.LessonLevel;
-    public static int Reco_T_Lv => Studio.Vocal.LessonLevel;
-    public static int Vera_T_Lv => Studio.Variety.LessonLevel;
-    public static int Act_T_Lv => Studio.Acting.LessonLevel;
-    public static int Write_T_Lv => Studio.Lyrics.LessonLevel;
-    public static int Comp_T_Lv => Studio.Composing.LessonLevel;
 }

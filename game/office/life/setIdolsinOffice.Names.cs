@@ -16,4 +16,10 @@ public partial class setIdolsinOffice
     public void SetPetBuffInvoke() => SideIncome.Clocks?.AwaitPetGift();
 
     public void DeleteOnlySPIdol() => Figures.FirstOrDefault(figure => figure.IsGuest)?.Node.Remove();
+
+    /// <summary>1 while a special idol stays with the agency.</summary>
+    public static int SpecialIdol_Int => Roster.SpecialIdol == null ? 0 : 1;
+
+    /// <summary>1 when the agency has a pet.</summary>
+    public static int HavePet => PET.IsOwned ? 1 : 0;
 }

@@ -47,12 +47,6 @@ public partial class setIdolsinOffice : Component
             _ => Floor.Office,
         };
 
-    /// <summary>1 while a special idol stays with the agency.</summary>
-    public static int SpecialIdol_Int => Roster.SpecialIdol == null ? 0 : 1;
-
-    /// <summary>1 when the agency has a pet.</summary>
-    public static int HavePet => PET.IsOwned ? 1 : 0;
-
     /// <summary>The special idol does not sleep in the dorm.</summary>
     Character? Guest => Idol_obj_Parent.Name == HomeFolder ? null : Roster.SpecialIdol;
 

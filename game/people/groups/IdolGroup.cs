@@ -6,20 +6,13 @@ namespace Lumora;
 /// A group's card on the group page, named "IdolGroup/2" by its slot: its fans' rank, its three most popular members,
 /// its title. A tap makes it the current group.
 /// </summary>
-public class IdolGroup : Component
+public partial class IdolGroup : Component
 {
     const int YearsRow = 1366;
 
     /// <summary>Where the two members of a duo stand, for nobody is in the middle.</summary>
     static readonly Vector2 s_duoLeft = new(-100, -66);
     static readonly Vector2 s_duoRight = new(100, -66);
-
-    /// <summary>The current group's slot, 0 to 4.</summary>
-    public static int NowGroup_N
-    {
-        get => Group.Current.Slot;
-        set => Group.Current = new(value);
-    }
 
     /// <summary>The current group has changed; the rooms make their figures anew.</summary>
     public static bool ChangedNowGroup;

@@ -31,12 +31,6 @@ public partial class Trainee_window
     Node SpecialIdol_Btn_t;
     Node SeleceIdolPanel;
 
-    /// <summary>1 while there is a special idol.</summary>
-    public static int SpecialIdol_Int => Roster.SpecialIdol == null ? 0 : 1;
-
-    /// <summary>The special idol's id, or "".</summary>
-    public static string SpecialIdol_Numbers => Roster.SpecialIdol?.ToString() ?? "";
-
     static bool IsSpecialIdol => Trainee == Roster.SpecialIdol;
 
     MemberPick Receivers => SeleceIdolPanel.Get<MemberPick>()!;

@@ -10,4 +10,23 @@ public partial class manage_Trainee
     /// <summary>Sexes and fans with the most popular first.</summary>
     public IReadOnlyList<string> TraineeNumbersSEXlist => [.. TraineeNumberslist.Select(trainee => trainee.Sex)];
     public IReadOnlyList<long> Traineefan_list => [.. TraineeNumberslist.Select(trainee => trainee.RoundedFans)];
+
+    public static int NumofTrainees
+    {
+        get => Roster.Count;
+        set => Roster.Count = value;
+    }
+
+    public static int TraineeMaxint
+    {
+        get => Roster.Capacity;
+        set => Roster.Capacity = value;
+    }
+
+    /// <summary>How often room for more was bought.</summary>
+    public static int PlusTimes
+    {
+        get => Roster.Enlargements;
+        set => Roster.Enlargements = value;
+    }
 }

@@ -37,25 +37,6 @@ public partial class manage_Trainee : Component, ISpeaks
     Node places;
     Node nobody;
 
-    public static int NumofTrainees
-    {
-        get => Roster.Count;
-        set => Roster.Count = value;
-    }
-
-    public static int TraineeMaxint
-    {
-        get => Roster.Capacity;
-        set => Roster.Capacity = value;
-    }
-
-    /// <summary>How often room for more was bought.</summary>
-    public static int PlusTimes
-    {
-        get => Roster.Enlargements;
-        set => Roster.Enlargements = value;
-    }
-
     /// <summary>The page never shows fewer places than a new agency has, whatever is stored.</summary>
     static int ShownCapacity => Math.Max(Roster.Capacity, Roster.FirstCapacity);
 

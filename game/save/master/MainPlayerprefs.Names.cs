@@ -49,4 +49,14 @@ public partial class MainPlayerprefs
 
     static string[] Loaded(ProfileLanguage language, ProfileText text) =>
         s_profiles.GetValueOrDefault(language[text], []);
+
+    public int SavedNumof_Hair => NumOfAllHair;
+    public int SavedNumof_Clo => NumOfAllClo;
+    public int SavedNumof_SpHair => NumOfAllSpHair;
+    public int SavedNumof_SpClo => NumOfAllSpClo;
+
+    public static int NumOfAllHair => Store.Int(Catalogue.Hair.Counter);
+    public static int NumOfAllClo => Store.Int(Catalogue.Clo.Counter);
+    public static int NumOfAllSpHair => Store.Int(Catalogue.SpHair.Counter);
+    public static int NumOfAllSpClo => Store.Int(Catalogue.SpClo.Counter);
 }

@@ -30,16 +30,6 @@ public partial class MainPlayerprefs
     public static readonly List<int> BSAD_pretty = [];
     public static readonly List<int> BSAD_sexy = [];
 
-    public static int NumOfAllHair => Store.Int(Catalogue.Hair.Counter);
-    public static int NumOfAllClo => Store.Int(Catalogue.Clo.Counter);
-    public static int NumOfAllSpHair => Store.Int(Catalogue.SpHair.Counter);
-    public static int NumOfAllSpClo => Store.Int(Catalogue.SpClo.Counter);
-
-    public int SavedNumof_Hair => NumOfAllHair;
-    public int SavedNumof_Clo => NumOfAllClo;
-    public int SavedNumof_SpHair => NumOfAllSpHair;
-    public int SavedNumof_SpClo => NumOfAllSpClo;
-
     public void SetHairBasicData()
     {
         Gauge(BootStep.Hair);

@@ -136,7 +136,8 @@ public partial class schedule_controll_2 : Component
         OpenScene("pre_award");
     }
 
-    static void OpenScene(string name) => Main_controll.Open("schedule/prefab/" + name, SceneArea);
+    /// <summary>Opens a week's scene by the name of its template.</summary>
+    public static void OpenScene(string name) => Main_controll.Open("schedule/prefab/" + name, SceneArea);
 
     void Announce(Week week, Job job)
     {

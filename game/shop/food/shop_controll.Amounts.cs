@@ -6,12 +6,6 @@ public partial class shop_controll
     /// <summary>So many steps the large buttons take at once.</summary>
     const int LargeStep = 10;
 
-    public static long pill_price
-    {
-        get => s_foodPrices[Food.Passion.Type];
-        set => s_foodPrices[Food.Passion.Type] = value;
-    }
-
     // ---------------------------------------------------------------- cool
 
     public void COOL_plus() => ChangeAmount(Food.Cool, 1);

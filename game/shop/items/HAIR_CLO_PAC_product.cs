@@ -36,9 +36,6 @@ public partial class HAIR_CLO_PAC_product : ItemCard
     Node CheckBox;
     Node Redline;
 
-    /// <summary>1 for women, 0 for men.</summary>
-    public int gender => Item?.Gender == "f" ? 1 : 0;
-
     public int MultipleInt => List is PickerList or PointShopList or CostumeList ? 1 : CopiesInPackage;
 
     /// <summary>Its place in the list.</summary>

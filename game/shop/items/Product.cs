@@ -4,7 +4,7 @@ namespace Lumora;
 /// A thing on sale, or one that has just been given. The name of its parent tells which it is; on a result card the row
 /// "Product" is the thing as it was, and "NewResult" what a second copy makes of it.
 /// </summary>
-public abstract class Product(Catalogue kind) : ItemCard
+public abstract partial class Product(Catalogue kind) : ItemCard
 {
     /// <summary>When the row of the better thing shows its new values, and the other row the old ones.</summary>
     const float RiseSeconds = 2;
@@ -15,10 +15,6 @@ public abstract class Product(Catalogue kind) : ItemCard
     Node? better_mark;
 
     FancyGachaResultData? batchResultData;
-
-    /// <summary>The number of its thing.</summary>
-    public int hair_num => Item?.Number ?? 0;
-    public int clo_num => Item?.Number ?? 0;
 
     protected Catalogue Kind => kind;
 

@@ -42,13 +42,6 @@ public partial class Inventory
     public static void SetProduceDataPlus() =>
         AlbumTotals = StyleValues.Of(concept => Producers.Sum(member => SafeParseStatInt(member[concept])));
 
-    /// <summary>A thing has been taken off.</summary>
-    static void SetProduceDataMinus(StyleValues values)
-    {
-        var totals = AlbumTotals;
-        AlbumTotals = StyleValues.Of(concept => totals[concept] - SafeParseStatInt(values[concept]));
-    }
-
     static long SafeParseStatInt(long value) => Math.Clamp(value, 0, int.MaxValue);
 
     void ShowNewTotals()

@@ -68,7 +68,7 @@ public partial class Inventory
     void OpenWhatThereIs()
     {
         OpenPart(NumOfNowGenderHair == 0 && NumOfNowGenderClo > 0 ? Catalogue.Clo : Catalogue.Hair);
-        ChooseConcept(Stat.Concepts.FirstOrDefault(concept => CountOf(concept) > 0, Stat.Cool));
+        ChooseConcept(Stat.Concepts.FirstOrDefault(concept => ByConcept()[concept].Any(), Stat.Cool));
         ListConcept();
     }
 

@@ -174,4 +174,7 @@ public partial class Inventory
         foreach (var (place, tab) in TypeBtn.Index())
             tab.CanTap = place == open;
     }
+
+    public static int NumOfHair => Catalogue.Hair.OwnedCount;
+    public static int NumOfClo => Catalogue.Clo.OwnedCount;
 }

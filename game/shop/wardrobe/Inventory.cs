@@ -23,8 +23,6 @@ public partial class Inventory : Component
     Node NumofSpHair_t;
     Node NumofSpClo_t;
 
-    public static int NumOfHair => Catalogue.Hair.OwnedCount;
-    public static int NumOfClo => Catalogue.Clo.OwnedCount;
     public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
     public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
 

@@ -41,4 +41,6 @@ public partial class Inventory_member
     public void SetBasicSpHair() => ShowOwn(Catalogue.SpHair);
 
     public void SetBasicSpClo() => ShowOwn(Catalogue.SpClo);
+
+    public string BasicHairID => Member.BaseHair;
 }

@@ -20,8 +20,6 @@ public partial class Inventory_member : MemberCard
 
     public Character Member => Idol!;
 
-    public string BasicHairID => Member.BaseHair;
-
     public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Member.Worn(kind).Seen;
 
     /// <summary>Shows the member as stored.</summary>

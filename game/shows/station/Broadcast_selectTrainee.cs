@@ -28,15 +28,6 @@ public partial class Broadcast_selectTrainee : Component
         title_t,
         Notice_t;
 
-    /// <summary>Who is marked for the survival show, or else takes part in it; "": nobody.</summary>
-    public static string Produ_selectTR_N
-    {
-        get => (Scene.Get<Broadcast_selectTrainee>()?.MarkedTrainee ?? Season.Entrant)?.ToString() ?? "";
-        set => Season.Entrant = Character.Parse(value);
-    }
-
-    Character? MarkedTrainee => OnShow == Programme.Survival ? _marked.FirstOrDefault()?.Candidate : null;
-
     static Programme OnShow => broadcasting.OnShow;
 
     static int Wanted => OnShow == Programme.Masked ? MaskedSingers : 1;

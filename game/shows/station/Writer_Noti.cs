@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>A programme's writer invites the agency to the TV station.</summary>
-public class Writer_Noti : Component
+public partial class Writer_Noti : Component
 {
     /// <summary>A writer's looks, by the numbers of their pictures, and the two rows of the invitation.</summary>
     sealed record Writer(int Hair, int Clothes, int GreetingRow, int InvitationRow);
@@ -31,9 +31,6 @@ public class Writer_Noti : Component
         Leg1,
         Leg2,
         poster;
-
-    public static int Writer_Pro_L => Programme.Survival.Level;
-    public static int Writer_Mask_L => Programme.Masked.Level;
 
     /// <summary>The programme that the player was invited to, once; nobody else has to be asked for the first.</summary>
     public static Programme TakeInvitation()

@@ -17,14 +17,6 @@ public partial class broadcasting
 
     public static float FullAmount => Programme.FullHearts;
 
-    public static int Writer_Pro_L => Programme.Survival.Level;
-    public static int Writer_Mask_L => Programme.Masked.Level;
-    public static int Writer_Fashion_L => Programme.Fashion.Level;
-
-    public float Heart_Pro_Am => Programme.Survival.Hearts;
-    public float Heart_Mask_Am => Programme.Masked.Hearts;
-    public float Heart_Fashion_Am => Programme.Fashion.Hearts;
-
     Node[] GiftsOf(Programme programme) =>
         new[] { Produ_Reward_Obj, Mask_Reward_Obj, Fashion_Reward_Obj }[programme.Number];
 

@@ -43,15 +43,7 @@ public partial class broadcasting : Component
         set => Season.Number = value;
     }
 
-    public static int pdu_N
-    {
-        get => Season.Kind;
-        set => Season.Kind = value;
-    }
-
     public static int mask_static_int => Programme.MaskedEpisode;
-
-    public static int bpp_static_int => Programme.RunwayEpisode;
 
     static bool SeasonRuns => Season.Month > Season.OpeningMonth;
 

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The title card of every episode. It counts to 100 %, then opens the month's first scene; or the player leaves.
 /// </summary>
-public class broa_opening : Episode
+public partial class broa_opening : Episode
 {
     /// <summary>A month's first scene, and the rows of its title.</summary>
     sealed record Instalment(string Template, int TitleRow, bool EndsInRanking = false);
@@ -38,12 +38,6 @@ public class broa_opening : Episode
     {
         get => Season.Month;
         set => Season.Month = value;
-    }
-
-    public static int pdu_finish
-    {
-        get => Season.IsOnAir ? 1 : 0;
-        set => Season.IsOnAir = value == 1;
     }
 
     static int Month => Math.Clamp(Season.Month, Season.OpeningMonth, Season.FinalMonth);

@@ -1,6 +1,6 @@
 namespace Lumora.Career;
 
-/// <summary>What an agency works towards, and the hour of play in which it got there.</summary>
+/// <summary>What an agency works towards. Each is told once, with the hour of play in which it was reached.</summary>
 sealed class Milestones(Func<bool> hasUnited)
 {
     sealed record Milestone(string Name, Func<bool> IsReached);
@@ -20,17 +20,12 @@ sealed class Milestones(Func<bool> hasUnited)
         new("the joint concert", hasUnited),
     ];
 
-    readonly Dictionary<Milestone, double> _hours = [];
+    readonly HashSet<Milestone> _told = [];
 
-    public IEnumerable<string> Missing => _all.Where(one => !_hours.ContainsKey(one)).Select(one => one.Name);
-
-    /// <summary>Gives what has been reached since the last look, as lines to print.</summary>
-    public IEnumerable<string> Look(double hours)
-    {
-        foreach (var reached in _all.Where(one => !_hours.ContainsKey(one) && one.IsReached()).ToArray())
-        {
-            _hours[reached] = hours;
-            yield return FormattableString.Invariant($"{hours, 6:0.0} h  {reached.Name}");
-        }
-    }
+    /// <summary>What has been reached since the last look, as lines to print.</summary>
+    public IReadOnlyList<string> Look(double hours) =>
+        [
+            .. _all.Where(one => one.IsReached() && _told.Add(one))
+                .Select(one => FormattableString.Invariant($"{hours, 6:0.0} h  {one.Name}")),
+        ];
 }

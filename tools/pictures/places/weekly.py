@@ -1195,6 +1195,6 @@ def _(d):
 # ---- other seasons ------------------------------------------------------------------------------------------------
 AUTUMNAL = {'#A9E3A6': '#D9DB93', '#C2EEB6': '#E9E5AC', '#CFF2BF': '#F3ECC2', '#8FD394': '#D9A25C'}
 
-in_winter(S + 'festival_s/back', S + 'festival_s_snow/back', 'small festival in winter')
-in_winter(S + 'running_show/back', S + 'running_show_snow/back', 'running show in winter')
+in_winter(S + 'festival_s/back', S + 'festival_s_winter/back', 'small festival in winter')
+in_winter(S + 'running_show/back', S + 'running_show_winter/back', 'running show in winter')
 in_season(S + 'university/back', S + 'university_autumn/back', 'university festival in autumn', AUTUMNAL, '#F2A15C')

@@ -54,8 +54,6 @@ public partial class pre_award
 
     static string gender => Group.Current.Gender;
 
-    /// <summary>Id and name of the idol who co-hosts.</summary>
-    public static string TalkingIdol_Number => Week.Current.Soloist.ToString();
     static string nname => Week.Current.Soloist.Name;
 
     /// <summary>Who calls the nominees and the winner.</summary>

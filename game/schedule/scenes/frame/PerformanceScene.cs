@@ -19,7 +19,7 @@ public abstract partial class PerformanceScene : Component
     /// <summary>The seasons by which backdrops and what falls are named. Most backdrops show spring.</summary>
     protected const string Spring = "spring",
         Autumn = "autumn",
-        Winter = "snow";
+        Winter = "winter";
 
     talk_box_controll talk_box;
     Node bodygaurd,

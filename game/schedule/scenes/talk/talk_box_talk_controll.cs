@@ -19,8 +19,6 @@ public partial class talk_box_talk_controll : Component
     /// <summary>The member who speaks, or whom a fan calls.</summary>
     Character? _speaker;
 
-    public string TalkingIdol_Number => _speaker?.ToString() ?? "";
-
     /// <summary>Players think of any name, so it is never the name of an object.</summary>
     string SpeakerName => _speaker?.Name ?? "";
 

@@ -211,8 +211,4 @@ public abstract partial class BattleStage
     /// <summary>All of them by their points, the best first. Equals keep their order.</summary>
     protected static IEnumerable<Contestant> Ranked(IEnumerable<Contestant> contestants) =>
         contestants.OrderByDescending(contestant => contestant.Points);
-
-    /// <summary>Their points alone, the highest first.</summary>
-    protected static List<int> PointsOf(IEnumerable<Contestant> contestants) =>
-        [.. Ranked(contestants).Select(contestant => contestant.Points ?? 0)];
 }

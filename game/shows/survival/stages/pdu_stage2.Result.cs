@@ -88,7 +88,7 @@ public partial class pdu_stage2
         PlusBonusPoint = BonusOf(TeamOfHearts);
         AwardShowPoints(PlusBonusPoint, $"+{PlusBonusPoint}");
         ScoreEverybody();
-        Say(Voice.Host, $"{text_controll.data[WinnerRow]} {final_rank}!!", talk_76);
+        Say(Voice.Host, $"{text_controll.data[WinnerRow]} {_teams[winner].Name}!!", talk_76);
     }
 
     int BonusOf(int team) => Rules.BonusOf(_placing.IndexOf(team));

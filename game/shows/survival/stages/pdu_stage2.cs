@@ -111,7 +111,7 @@ public partial class pdu_stage2 : BattleStage
     {
         ShowHeads(costume_int - 1);
         foreach (var figure in trainee_obj)
-            ShowFigure.Wear(figure, CostumeOf(costume_string, Dressed.Costume));
+            ShowFigure.Wear(figure, CostumeOf(StyleOf(Dressed.Concept), Dressed.Costume));
     }
 
     /// <summary>A team has eight or nine members.</summary>

@@ -3,14 +3,6 @@ namespace Lumora;
 /// <summary>The seven colours' values under their established names.</summary>
 public partial class pdu_stage3
 {
-    const int Red = 0,
-        Orange = 1,
-        Yellow = 2,
-        Green = 3,
-        Blue = 4,
-        Black = 5,
-        White = 6;
-
     public static int red_sc_int
     {
         get => s_votes[Red];

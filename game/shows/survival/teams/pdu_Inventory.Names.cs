@@ -8,4 +8,8 @@ public partial class pdu_Inventory
 
     /// <summary>Here only the dress room's reset takes things off.</summary>
     public void ItemTakeOff() => audio_controll.btn_1();
+
+    public static int NumOfClo => Catalogue.Clo.OwnedCount;
+    public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
+    public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
 }

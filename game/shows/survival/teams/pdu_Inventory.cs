@@ -34,10 +34,6 @@ public partial class pdu_Inventory : Component
     /// <summary>Special hair, special clothes.</summary>
     Node[] SpBtns = [];
 
-    public static int NumOfClo => Catalogue.Clo.OwnedCount;
-    public static int NumOfSHair => Catalogue.SpHair.OwnedCount;
-    public static int NumOfSClo => Catalogue.SpClo.OwnedCount;
-
     static string Gender => Season.HasBoysLook ? "m" : "f";
 
     protected override void FirstFrame()

@@ -5,6 +5,9 @@ sealed class Uniting(Player player) : Habit(player)
 {
     const float LongestConcert = 900;
 
+    /// <summary>Its date opens with this one.</summary>
+    const int LastHallBefore = 11;
+
     static readonly string[] s_onward = ["next_1", "next_2", "next_3", "concert_start_before", "btn_next_step"];
 
     public bool IsDone { get; private set; }
@@ -12,7 +15,7 @@ sealed class Uniting(Player player) : Habit(player)
     public override bool IsDue =>
         !IsDone
         && Group.Count == Group.MostGroups
-        && concert_result_cont.all_sell_check >= 11
+        && concert_result_cont.all_sell_check >= LastHallBefore
         && Venue.Of(Venue.Joint).Rent <= Money
         && !schedule_controll.IsDecember
         && Hands.Sees("concert_open");

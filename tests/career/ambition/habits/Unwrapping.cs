@@ -6,9 +6,8 @@ sealed class Unwrapping(Player player) : Habit(player)
     /// <summary>By the names of their buttons. The packs of three and of five hold nothing that does not come alone.</summary>
     static IEnumerable<string> Boosts =>
         BoostPack
-            .All.Take(7)
-            .Index()
-            .Where(pack => pack.Item.IsLeft && IsOpen(pack.Item.Name))
+            .All.Index()
+            .Where(pack => pack.Item is { IsLeft: true, Boosts.Length: 1 } && IsOpen(pack.Item.Name))
             .Select(pack => $"buff_btn[{pack.Index + 1}]");
 
     static IEnumerable<string> StarterPacks =>

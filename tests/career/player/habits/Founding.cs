@@ -1,10 +1,14 @@
 namespace Lumora.Career;
 
-/// <summary>Buys room for a second group and founds it, with fan club and light stick. It works its first month.</summary>
+/// <summary>
+/// Buys room for another group each year and founds it, with fan club and light stick. It works its first month.
+/// </summary>
 sealed class Founding(Player player, int groups = 2) : Habit(player)
 {
     const int GemsForRoom = 300;
     const int Founders = 2;
+
+    static readonly string[] s_names = ["Comet", "Aurora", "Meteor", "Eclipse"];
 
     readonly Working _firstMonth = new(player);
 
@@ -31,7 +35,7 @@ sealed class Founding(Player player, int groups = 2) : Habit(player)
     void Found()
     {
         Hands.Tap("MakeGroup_Btn", "SelectMIXGroup");
-        Hands.Type("Comet");
+        Hands.Type(s_names[Group.Count - 1]);
         Hands.Tap("OK_Btn");
         foreach (var card in Hands.Buttons(Scene.Root, "Btn_Selected").Take(Founders).ToArray())
             Hands.TryTap([card]);

@@ -23,4 +23,6 @@ public partial class produce_Idol_T
     public static long Plus_Idol_dance_T => Crew.Of(Craft.Dance).IdolFee.Points;
     public static long Plus_Idol_lyric_T => Crew.Of(Craft.Lyrics).IdolFee.Points;
     public static long Plus_Idol_comp_T => Crew.Of(Craft.Composing).IdolFee.Points;
+
+    public static void TutorialSetBlueArrow() => AlbumGuide.StaffComplete();
 }

@@ -34,4 +34,11 @@ public partial class Inventory
         if (IsProduction)
             SetProduceDataMinus(item.Values);
     }
+
+    /// <summary>A thing has been taken off.</summary>
+    static void SetProduceDataMinus(StyleValues values)
+    {
+        var totals = AlbumTotals;
+        AlbumTotals = StyleValues.Of(concept => totals[concept] - SafeParseStatInt(values[concept]));
+    }
 }

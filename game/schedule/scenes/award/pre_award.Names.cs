@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class pre_award
+{
+    /// <summary>Id and name of the idol who co-hosts.</summary>
+    public static string TalkingIdol_Number => Week.Current.Soloist.ToString();
+}

@@ -1,0 +1,9 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Product
+{
+    /// <summary>The number of its thing.</summary>
+    public int hair_num => Item?.Number ?? 0;
+    public int clo_num => Item?.Number ?? 0;
+}

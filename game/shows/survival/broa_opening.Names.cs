@@ -1,0 +1,11 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class broa_opening
+{
+    public static int pdu_finish
+    {
+        get => Season.IsOnAir ? 1 : 0;
+        set => Season.IsOnAir = value == 1;
+    }
+}

@@ -1,0 +1,9 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class BattleStage
+{
+    /// <summary>Their points alone, the highest first.</summary>
+    protected static List<int> PointsOf(IEnumerable<Contestant> contestants) =>
+        [.. Ranked(contestants).Select(contestant => contestant.Points ?? 0)];
+}
