@@ -146,13 +146,11 @@ public partial class CITY_controll : Component
         Templates.Place("Prefab/broadcasting", broad_box);
     }
 
-    /// <summary>The window of the record shop asks for the next album.</summary>
-    public void btn_store() => CityCard.Ask(Node, s_nextAlbum, PlanAlbum);
-
-    static void PlanAlbum()
+    /// <summary>The window of the record shop asks for the next album, unless one is being made or sold.</summary>
+    public void btn_store()
     {
         if (Album.State is AlbumState.None or AlbumState.Ready)
-            Main_controll._Main_controll2!.open_Producing2();
+            CityCard.Ask(Node, s_nextAlbum, () => Main_controll._Main_controll2!.open_Producing2());
         else
             Toast.Show("city.store_busy");
     }

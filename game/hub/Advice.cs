@@ -91,6 +91,6 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     {
         var group = Group.Current;
         var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
-        return willing != null && group.MemberCount < group.MemberLimit ? [willing.Name, group.Name] : null;
+        return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;
     }
 }

@@ -4,7 +4,6 @@ namespace Lumora;
 public static class GuideHeight
 {
     public const float Top = 1110;
-    public const float High = 345;
     public const float Usual = -440;
     public const float UnderCard = -1180;
     public const float Low = -1500;

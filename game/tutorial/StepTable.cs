@@ -116,8 +116,8 @@ static class StepTable
                 new(76, "btn_exit notifi_exit", Bright: true, Height: GuideHeight.Top)
             ),
             new(107, "Me_button Prac_Btn"),
-            new(109, "Me_button"),
-            new(110, "HPBtn", Back: "Me_button"),
+            new(109, "Me_button", Passes: () => Main_controll.IsNobodyThirsty),
+            new(110, "HPBtn", Back: "Me_button", Passes: () => Main_controll.IsNobodyThirsty),
         ];
 
     /// <summary>The street is full of fans, and the sale begins.</summary>

@@ -221,7 +221,8 @@ public class DialogTest : GameTest
         notification_controll.Show(Notice.NoConnection, "Money_panel");
         BuyOrNot_controll.Ask(Purchase.Nothing, Currency.Gems, 5); // it opens later, but beneath
         Wait(.5);
-        Assert.Equal((1, 0), (TitleSeen("NOTIFICATION(Clone)"), TitleSeen("BUYORNOT(Clone)")));
+        Assert.Equal(1, TitleSeen("NOTIFICATION(Clone)"));
+        Assert.Equal(0, TitleSeen("BUYORNOT(Clone)"));
         Exit.ExitBtn();
         Wait(.5);
         Assert.Equal(1, TitleSeen("BUYORNOT(Clone)"));

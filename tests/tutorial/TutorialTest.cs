@@ -216,6 +216,30 @@ public class TutorialTest : GameTest
     }
 
     [Fact]
+    public void Whoever_is_told_to_tap_what_floats_by_finds_something()
+    {
+        Follow(FirstShow);
+        for (var waited = 0f; waited < 6 && !Scene.ShowsAny("love(Clone)"); waited += Look)
+            _play.Wait(Look);
+
+        _play.Tap("love(Clone)");
+        Assert.Equal(1, Collectable.emotion_int);
+        Assert.Equal(FirstShow, Now);
+    }
+
+    [Fact]
+    public void Idols_who_have_rested_are_offered_no_drink_and_the_guide_goes_on()
+    {
+        Follow(110);
+        Assert.Equal(110, Now);
+        foreach (var member in Group.Current.Members)
+            member.HP = member.MaxHP;
+
+        _play.Wait(Look);
+        Assert.Equal(78, Now);
+    }
+
+    [Fact]
     public void The_guide_waits_for_who_is_still_dressing_an_idol()
     {
         Follow(57);

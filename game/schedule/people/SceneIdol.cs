@@ -28,6 +28,23 @@ public abstract class SceneIdol : Component
 
     public static string NameOf(Character idol) => "sche_idol_1/" + idol;
 
+    /// <summary>The dance that fits what is sung; the pitcher has none.</summary>
+    public virtual void dance_1() { }
+
+    /// <summary>Moves as the show asks for.</summary>
+    protected void Move(StageMovement movement)
+    {
+        switch (movement)
+        {
+            case StageMovement.Dance:
+                dance_1();
+                break;
+            case StageMovement.Talk:
+                motion_1();
+                break;
+        }
+    }
+
     /// <summary>One of the light motions.</summary>
     public void motion_1() => idol_motion.Animation = Gestures.AnyLightMotion();
 

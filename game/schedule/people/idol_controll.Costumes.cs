@@ -8,18 +8,12 @@ public partial class idol_controll
     /// <summary>What fans hand over the table: the first headpiece of each style.</summary>
     static readonly string[] s_headpieces = ["Sh_co_1", "Sh_ct_1", "Sh_p_1", "Sh_s_1"];
 
-    /// <summary>Where a figure stands that belongs to no week, though one may be running.</summary>
-    static bool IsOffDuty =>
-        Scene.Find("MAIN") != null
-        || Scene.Find("CONCERT(Clone)") != null
-        || Scene.Find("ENDING(Clone)") != null
-        || Scene.Find("morvel_contract(Clone)") != null
-        || EndingScenes.IsOpen(EndingScenes.InOwnClothes)
-        || concert_notifi.concert_chcek_int == concert_notifi.Selling;
+    /// <summary>Other stages show idols too, and a week may be running behind them.</summary>
+    bool IsInShow => Node.Above<PerformanceScene>() != null;
 
     void DressForWeek()
     {
-        if (IsOffDuty)
+        if (!IsInShow)
             return;
 
         if (Week.Running?.Job?.Costume?.For(GroupGender) is { } costume)

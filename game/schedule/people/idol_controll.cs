@@ -74,7 +74,7 @@ public partial class idol_controll : SceneIdol
         DressForWeek();
     }
 
-    public void dance_1()
+    public override void dance_1()
     {
         if (EndingScenes.IsOpen(EndingScenes.LastDance))
             tears.Active = true;
@@ -145,17 +145,7 @@ public partial class idol_controll : SceneIdol
 
     void MoveForWeek()
     {
-        if (Week.Running?.Job == null)
-            return;
-
-        switch (PerformanceScene.Running?.Movement ?? StageMovement.Talk)
-        {
-            case StageMovement.Dance:
-                dance_1();
-                break;
-            case StageMovement.Talk:
-                motion_1();
-                break;
-        }
+        if (Week.Running?.Job != null)
+            Move(PerformanceScene.Running?.Movement ?? StageMovement.Talk);
     }
 }

@@ -7,21 +7,12 @@ public partial class idol_controll_2 : SceneIdol
     {
         Hurry();
         schedule_controll.what_week_int = Week.Stored;
-
-        switch (PerformanceScene.Running?.MovementFromBehind)
-        {
-            case StageMovement.Dance:
-                dance_1();
-                break;
-            case StageMovement.Talk:
-                motion_1();
-                break;
-        }
+        Move(PerformanceScene.Running?.MovementFromBehind ?? StageMovement.AsPlaced);
     }
 
     protected override void FirstFrame() => setImg();
 
     public void setImg() => Dress(Performer, Facing.Back);
 
-    public void dance_1() => idol_motion.Animation = idol_controll.Dance("COOL");
+    public override void dance_1() => idol_motion.Animation = idol_controll.Dance("COOL");
 }

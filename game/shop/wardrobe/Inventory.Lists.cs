@@ -29,6 +29,12 @@ public partial class Inventory
     /// <summary>How many things the list holds.</summary>
     public int InstantNum;
 
+    /// <summary>The ids of those who are to take one off.</summary>
+    public static string? SelectedIdol_Hair_N_cancel,
+        SelectedIdol_Clo_N_cancel,
+        SelectedIdol_SpHair_N_cancel,
+        SelectedIdol_SpClo_N_cancel;
+
     Node panel_img;
 
     /// <summary>Hair, clothes, special.</summary>

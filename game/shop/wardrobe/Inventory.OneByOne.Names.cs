@@ -6,12 +6,6 @@ namespace Lumora;
 /// </summary>
 public partial class Inventory
 {
-    /// <summary>The ids of those who are to take one off.</summary>
-    public static string? SelectedIdol_Hair_N_cancel,
-        SelectedIdol_Clo_N_cancel,
-        SelectedIdol_SpHair_N_cancel,
-        SelectedIdol_SpClo_N_cancel;
-
     long SafeMinusStat(long current, long minus) => Math.Max(0, Stored.Sum(Counted(current), -Counted(minus)));
 
     void Strip(Worn worn)

@@ -3,6 +3,12 @@ namespace Lumora;
 /// <summary>The seven colours' values under their established names.</summary>
 public partial class pdu_stage3
 {
+    const int Orange = 1,
+        Yellow = 2,
+        Blue = 4,
+        Black = 5,
+        White = 6;
+
     public static int red_sc_int
     {
         get => s_votes[Red];

@@ -6,14 +6,9 @@ public partial class pdu_stage3 : BattleStage
     const int FirstTeamRow = 2083;
     const int NextTeamRow = 2084;
 
-    /// <summary>The teams by their places.</summary>
+    /// <summary>Two of the teams, by their places.</summary>
     const int Red = 0,
-        Orange = 1,
-        Yellow = 2,
-        Green = 3,
-        Blue = 4,
-        Black = 5,
-        White = 6;
+        Green = 3;
 
     static readonly DiceRange s_styles = new(1, 5);
     static readonly DiceRange s_costumeNumbers = new(0, 41);

@@ -8,7 +8,6 @@ static class EndingScenes
     public static readonly int[] Lively = [9, 10, 11, 14, 17, 18, 19];
     public static readonly int[] Sad = [1, 2];
     public static readonly int[] Calm = [4, 5, 6, 7, 8, 12];
-    public static readonly int[] InOwnClothes = [0, 1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 
     public static bool IsOpen(int[] scenes) => scenes.Any(number => Scene.Find($"ending_{number}(Clone)") != null);
 }
