@@ -102,6 +102,9 @@ public class date_controll : Component, ISpeaks
     /// <summary>It is winter for the current group, and the player wants to see it.</summary>
     public static bool Snows => weather_on_off == 0 && month is December or January or February;
 
+    /// <summary>Petals fall in spring only.</summary>
+    static bool Blooms => month is > February and < June;
+
     /// <summary>Wherever the player is.</summary>
     public static void ShowWeather()
     {
@@ -115,7 +118,7 @@ public class date_controll : Component, ISpeaks
             ShowWeatherIn(outside.Node);
     }
 
-    /// <summary>Every place has its own snow, which lies and falls behind its rooms, and takes that of spring away.</summary>
+    /// <summary>Every place has its own snow, which lies and falls behind its rooms, and the petals of its spring.</summary>
     public static void ShowWeatherIn(Node place)
     {
         foreach (var node in place.Family())
@@ -125,7 +128,7 @@ public class date_controll : Component, ISpeaks
             else if (node.Name == "snow")
                 node.Active = Snows;
             else if (node.Name == "blossom")
-                node.Active = !Snows;
+                node.Active = Blooms;
         }
     }
 
