@@ -349,9 +349,10 @@ public partial class TUTORIAL
     static bool IsManager(Node node) =>
         node.Shown && (node.Name == "m_hair" || (node.View as Person)?.Who?.StartsWith("manager/") == true);
 
-    /// <summary>What is to be tapped, the pointer at it, and the whole of an open dialog.</summary>
+    /// <summary>What is to be tapped, the pointer at it, Skip, and the whole of an open dialog.</summary>
     IEnumerable<Rect> MustBeSeen()
     {
+        yield return _skipPlace;
         if (Points)
         {
             yield return _lightGoal;
