@@ -162,6 +162,9 @@ public class TutorialTest : GameTest
         var speaker = tutorial.Node.Find("Speaker")!;
         var skip = tutorial.Node.Find("Skip_btn")!;
         var inRing = tutorial.Light.Grown(-FreeRoom.RingLine, -FreeRoom.RingLine);
+        if (guide.Shown && FreeRoom.GuideAt(guide.Screen.Y).Overlaps(WordsInSight.BoxOf(skip)))
+            yield return "the guide and the button that ends it lie over each other";
+
         foreach (var (label, words) in tutorial.WordsAround())
         {
             var isLit = !tutorial.Light.IsEmpty && tutorial.Light.Overlaps(words);
