@@ -8,7 +8,6 @@ public partial class broadcasting : Component
 
     const string OnlyInEntryMonthRow = "1792";
     const string OnAirRow = "1917";
-    const string WorkshopRow = "1593";
     const int EpisodeSignRow = 463;
 
     /// <summary>The number of the programme on show. It outlives the station's panel.</summary>
@@ -143,24 +142,9 @@ public partial class broadcasting : Component
     void SayWhy()
     {
         if (TakesEntries)
-            CityCard.Ask(Node, MoreApples, GoToWorkshop);
+            CityCard.TellShort(Node, new Share(Material.Apples, OnShow.Price));
         else
             Movement.Refuse(OnShow == Programme.Survival ? Produ_Notice : Mask_Notice);
-    }
-
-    static CityOffer MoreApples =>
-        new(Title: WorkshopRow, Picture: "City/atrium_4", Line: "show.apples", Cost: [], Button: WorkshopRow)
-        {
-            Progress = $"{Material.Apples.Stock:n0} / {OnShow.Price}",
-        };
-
-    void GoToWorkshop()
-    {
-        if (Places.Now != Place.City)
-            Places.GoToCity();
-
-        Scene.Get<CITY_controll>()!.btn_atrium();
-        Node.Remove();
     }
 
     public void Btn_Go()
