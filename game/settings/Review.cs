@@ -22,6 +22,18 @@ public class Review : Component
         private set => Store.Set("Review_i", value ? 1 : 0);
     }
 
+    /// <summary>
+    /// The question waits for nobody: if something else has the player's attention, it does not come in this month.
+    /// "Later" is an answer for the whole month, too.
+    /// </summary>
+    public static void AskIfCalm()
+    {
+        var mayAsk = HasCause && !WasShared && TodayReview == 0 && !Tutorial_controll.Runs;
+        HasCause = false;
+        if (mayAsk && !Event_controller.NowEvent && Panels.Top == null)
+            Main_controll.Open("Prefab/Review", "Money_panel");
+    }
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();

@@ -5,9 +5,6 @@ namespace Lumora;
 /// </summary>
 public class notice_controll : Component
 {
-    /// <summary>The gift's number among the special hair.</summary>
-    const int Mask = 83;
-
     const string GiftCard = "Prefab/Sangin/SanginResultCard";
 
     /// <summary>What the board opens lies over it.</summary>
@@ -85,9 +82,7 @@ public class notice_controll : Component
         gift.Active = false;
         audio_controll.yeah();
 
-        Sangin_Item_Box.TypeHair = true;
-        Sangin_Item_Box.ResultHair_N = Mask;
-        RandomShop.GotoResultSHair = ItemGrant.Give(Catalogue.SpHair, Mask);
+        LastGift.Give(Item.Mask);
         Main_controll.Open(GiftCard, Layer);
     }
 

@@ -3,6 +3,9 @@ namespace Lumora;
 /// <summary>Something to wear, by its number in its catalogue.</summary>
 public sealed record Item(Catalogue Kind, int Number)
 {
+    /// <summary>The gift of the news. It is kept with the special hair.</summary>
+    public static readonly Item Mask = Catalogue.SpHair[83];
+
     /// <summary>How the ids of pictures spell COOL to SEXY.</summary>
     static readonly string[] s_codes = ["co", "ct", "p", "s"];
 
@@ -12,6 +15,9 @@ public sealed record Item(Catalogue Kind, int Number)
         get => Store.Text(PictureKey);
         set => Store.Set(PictureKey, value);
     }
+
+    /// <summary>What the player's language calls it.</summary>
+    public string Word => this == Mask ? Texts.Get("fashion.mask") : Kind.Word;
 
     /// <summary>What it adds to a style concept of its wearer today.</summary>
     public long this[Stat concept]

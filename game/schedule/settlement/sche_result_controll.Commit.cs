@@ -50,17 +50,8 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("26", Random_Review);
     }
 
-    /// <summary>
-    /// Asks for a kind word after a success, unless something else has the player's attention. "Later" is an answer for
-    /// the whole month.
-    /// </summary>
-    public void Random_Review()
-    {
-        var mayAsk = !Tutorial_controll.Runs && !Review.WasShared && Review.TodayReview == 0 && Review.HasCause;
-        Review.HasCause = false;
-        if (mayAsk && !Event_controller.NowEvent && Panels.Top == null)
-            Main_controll.Open("Prefab/Review", "Money_panel");
-    }
+    /// <summary>What the new month brings has opened by the next frame; then it can be seen whether all is calm.</summary>
+    public void Random_Review() => Scene.After(0, Review.AskIfCalm);
 
     /// <summary>
     /// Leaving the awards spends the album's rank, so their trophies must outlive a game that is closed at the report.

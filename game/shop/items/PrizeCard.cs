@@ -45,7 +45,7 @@ public abstract class PrizeCard : Component
     }
 
     /// <summary>"Received Special Hair."</summary>
-    protected static string Received(Catalogue kind) => Joins.Say("received_thing", kind.Word);
+    protected static string Received(string what) => Joins.Say("received_thing", what);
 
     /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
     protected void EnterPanels(Action exit)
@@ -61,10 +61,11 @@ public abstract class PrizeCard : Component
 
     protected void ShowLastGift(Catalogue kind)
     {
-        if (LastGift.Of(kind).IsNew)
+        var gift = LastGift.Of(kind);
+        if (gift.IsNew)
         {
             AddRow(kind, OldRow);
-            content_text.Text = Received(kind);
+            content_text.Text = Received(gift.Item.Word);
             Node.Animation = "Animation/ResultCard";
             return;
         }

@@ -71,7 +71,7 @@ public class ResultCard : PrizeCard
             CreateBatchResultItem(result, index, PlaceInGrid(index, results.Count, grid.Columns));
     }
 
-    void SetBatchContentText(Catalogue kind, int count) => content_text.Text = $"{Received(kind)} ×{count}";
+    void SetBatchContentText(Catalogue kind, int count) => content_text.Text = $"{Received(kind.Word)} ×{count}";
 
     void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)
     {
