@@ -9,12 +9,13 @@ public abstract class JobCard(Job job) : Component
     /// <summary>Where the guide points after the first of a page's two cards.</summary>
     protected static readonly Vector2 SecondCardPlace = new(676, -326);
 
-    protected readonly Job Job = job;
+    public readonly Job Job = job;
 
     Node title_text,
         profit_text,
         picture,
         btn,
+        encore,
         booked;
 
     /// <summary>The state of its animation in which it comes onto the table.</summary>
@@ -22,6 +23,12 @@ public abstract class JobCard(Job job) : Component
 
     /// <summary>"1,200,000G".</summary>
     public static string Money(long amount) => $"{amount:n0}{text_controll.G_text}";
+
+    /// <summary>The month offers the same job a second time.</summary>
+    public bool IsEncore
+    {
+        set => encore.Active = value;
+    }
 
     public bool IsBooked => !btn.CanTap;
 

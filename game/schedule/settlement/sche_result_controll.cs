@@ -12,7 +12,7 @@ public partial class sche_result_controll : Component
     /// <summary>The profit buff adds so many tenths.</summary>
     const int BuffedTenths = 3;
 
-    /// <summary>The experience buff is shown as this factor; what it really gives is more.</summary>
+    /// <summary>The report's figure has the experience buff's first part in it; beside it stands the other.</summary>
     const int ShownExpFactor = 2;
 
     const int GiftLots = 10;
@@ -226,7 +226,7 @@ public partial class sche_result_controll : Component
     void ShowExperience()
     {
         total_exp_buff.Active = shop_controll.BUFF_EXP == 1;
-        exp_buff_text.Text = $"+{ShownExpFactor - 1:0%}";
+        exp_buff_text.Text = $"+{Experience * (BuffedExpFactor - ShownExpFactor)}";
         total_exp_text.Text = $"{Experience * (total_exp_buff.Active ? ShownExpFactor : 1)}";
     }
 
