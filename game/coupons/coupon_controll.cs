@@ -7,6 +7,7 @@ public partial class coupon_controll : Component
     public static string CastingList = "";
 
     Node code_input;
+    string _layer = "";
 
     /// <summary>1 once the apple tree is owned.</summary>
     public static int apple_tree_int
@@ -15,17 +16,25 @@ public partial class coupon_controll : Component
         set => Boost.AppleTree.Flag = value;
     }
 
-    /// <summary>Answers and cards lie beside the window, over the settings.</summary>
-    string Layer => Node.Parent!.Name;
+    /// <summary>Opens the window with a code that need not be typed.</summary>
+    public static void Open(string code, string layer)
+    {
+        audio_controll.btn_1();
+        Main_controll.Open("Prefab/COUPON", layer).Get<coupon_controll>()!.code_input.Text = code;
+    }
 
-    protected override void FirstFrame() => Panels.Enter(Node, btn_exit, holds: true);
+    protected override void FirstFrame()
+    {
+        // Answers and cards lie beside the window, which some of them remove.
+        _layer = Node.Parent!.Name;
+        Panels.Enter(Node, btn_exit, holds: true);
+    }
 
     public void btn_okey()
     {
         audio_controll.btn_1();
-        var layer = Layer;
         if (Answer(Coupon.Plain(code_input.Text)) is { } message)
-            notification_controll.Show(message, layer);
+            notification_controll.Show(message, _layer);
     }
 
     /// <summary>The message for the player; none when something else has opened.</summary>
@@ -53,9 +62,12 @@ public partial class coupon_controll : Component
         grant.Give(coupon);
         code_input.Text = "";
         if (grant.Card == "")
-            return Notice.CouponAccepted;
+        {
+            notification_controll.Show(Notice.CouponAccepted, grant.Words(coupon), _layer);
+            return null;
+        }
 
-        Main_controll.Open(grant.Card, Layer);
+        Main_controll.Open(grant.Card, _layer);
         if (grant.Card == CouponGrant.HairCard)
             Node.Remove();
 

@@ -143,6 +143,13 @@ public partial class Main_controll
         Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Group;
     }
 
+    /// <summary>The sign at the top of the screen in December.</summary>
+    public static void tell_of_awards()
+    {
+        audio_controll.btn_1();
+        Toast.Show("hub.award_night");
+    }
+
     public void open_casting() => OpenGuided("Prefab/CASTING", CastingStep, s_arrowInCasting);
 
     static void OpenGuided(string path, int step, Vector2 arrow)

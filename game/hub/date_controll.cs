@@ -93,7 +93,7 @@ public class date_controll : Component, ISpeaks
         change_lang();
     }
 
-    public void change_lang() => award_Text?.Text = Language.Chosen == Language.Korean ? "시상식" : "AWARD";
+    public void change_lang() => award_Text?.Row = "hub.award";
 
     // ---------------------------------------------------------------- weather
 
@@ -182,7 +182,14 @@ public class date_controll : Component, ISpeaks
         return Language.Chosen.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
     }
 
-    static void ShowDate() => date_text_2?.Text = Today();
+    /// <summary>Writes it on a label, where it reads "Month 4, year 2".</summary>
+    public static void Write(Node? label)
+    {
+        var isFirstYear = year == 0;
+        label?.Spell(Today(), Joins.Say(isFirstYear ? "date_in_first_year" : "date", month, year));
+    }
+
+    static void ShowDate() => Write(date_text_2);
 
     /// <summary>December is the month of the awards.</summary>
     static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;

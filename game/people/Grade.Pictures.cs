@@ -8,8 +8,6 @@ public static partial class Grade
         GroupCard = "_76_",
         Portrait = "_59_";
 
-    const int RankWordRow = 132;
-
     /// <summary>F to A. From S upward a badge is an animation.</summary>
     static readonly string[] s_badges = ["icon_102", "icon_101", "icon_100", "icon_99", "icon_98"];
 
@@ -26,7 +24,7 @@ public static partial class Grade
     /// <summary>"D+ Rank" on the colour of its letter, for whoever has been cast.</summary>
     public static void Rank(Node pill, long fans)
     {
-        pill.Text = OfCasting(fans) + text_controll.data[RankWordRow];
+        pill.Text = Joins.Say("rank", OfCasting(fans) ?? "");
         Colour(pill, fans);
     }
 

@@ -58,11 +58,22 @@ public sealed partial class Node
     /// </summary>
     public Sway? Sway { get; internal set; }
 
-    /// <summary>What a label shows in place of its text: a number that still counts.</summary>
+    /// <summary>What a label shows in place of its text: a number that still counts, or words in full.</summary>
     internal string? Seen;
 
     /// <summary>Children that have gone but still fade away.</summary>
     internal List<Node>? Leaving;
+
+    /// <summary>Its text is the established short form; for the eye it is written in full.</summary>
+    public void Spell(string text, string inFull)
+    {
+        Text = text;
+        if (Label is not { } l)
+            return;
+
+        l.Seen = inFull;
+        l.Changed(true);
+    }
 
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
     public void Count(long from, long to, Func<long, string> format)

@@ -17,8 +17,8 @@ sealed record Writing(FaceOrder Faces)
         new(FaceOrder.Latin), // Korean, whose letters the first face has too
         new(FaceOrder.Latin), // English
         new(FaceOrder.Han), // Portuguese
-        new(FaceOrder.Han) { LowStops = true, KeepsPhrases = true }, // Japanese
-        new(FaceOrder.Han) { LowStops = true }, // simplified Chinese
+        new(FaceOrder.Han) { LowStops = true, KeepsPhrases = true, OldSigns = "萬", NewSigns = "万" }, // Japanese
+        new(FaceOrder.Han) { LowStops = true, OldSigns = "萬億", NewSigns = "万亿" }, // simplified Chinese
         new(FaceOrder.Han), // traditional Chinese
         new(FaceOrder.Thai), // Thai
         new(FaceOrder.Han), // Spanish
@@ -34,4 +34,18 @@ sealed record Writing(FaceOrder Faces)
 
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
+
+    /// <summary>
+    /// The units of money are stored in their old signs. Where nobody writes these any more, the new ones are drawn.
+    /// </summary>
+    public string OldSigns { get; init; } = "";
+    public string NewSigns { get; init; } = "";
+
+    public string Modern(string text)
+    {
+        foreach (var (place, old) in OldSigns.Index())
+            text = text.Replace(old, NewSigns[place]);
+
+        return text;
+    }
 }

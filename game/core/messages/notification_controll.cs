@@ -33,12 +33,12 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>A covered message looks so often whether it is seen again.</summary>
     const float GlanceSeconds = .2f;
 
-    /// <summary>What the next box names as missing.</summary>
-    static string s_missing = "";
+    /// <summary>What the next box says below its message.</summary>
+    static string s_details = "";
 
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
-    readonly string _missing = s_missing;
+    readonly string _details = s_details;
 
     Node folder_t;
 
@@ -75,13 +75,16 @@ public partial class notification_controll : Component, ISpeaks
         return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
     }
 
-    /// <summary>Tells that something is still missing, and what.</summary>
-    public static void ShowMissing(IEnumerable<string> things)
+    /// <summary>The same with something to name below the message.</summary>
+    public static void Show(Notice message, IEnumerable<string> things, string parent = "Main_panel")
     {
-        s_missing = string.Join(" · ", things);
-        Show(Notice.SomethingMissing);
-        s_missing = "";
+        s_details = string.Join(" · ", things);
+        Show(message, parent);
+        s_details = "";
     }
+
+    /// <summary>Tells that something is still missing, and what.</summary>
+    public static void ShowMissing(IEnumerable<string> things) => Show(Notice.SomethingMissing, things);
 
     protected override void FirstFrame()
     {
@@ -161,13 +164,13 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>What some notices bring beside their row and their sound.</summary>
     void StartExtras()
     {
+        if (_details != "")
+            ShowDetails(_details);
+
         switch (_notice)
         {
             case Notice.Report:
                 ShowDetails(LogFolder);
-                break;
-            case Notice.SomethingMissing when _missing != "":
-                ShowDetails(_missing);
                 break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;

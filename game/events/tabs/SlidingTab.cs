@@ -38,7 +38,7 @@ public abstract class SlidingTab : Component
         Node.At = ClosedAt;
         _handleRestsAt = handle.At;
         ShowHandle(isOpen: false);
-        Announce("EVENT");
+        Announce("tab_event");
     }
 
     public virtual void open()
@@ -67,14 +67,14 @@ public abstract class SlidingTab : Component
 
     protected void Announce(string word)
     {
-        popup_text?.Text = word;
+        popup_text?.Row = "events." + word;
         evnet_popup?.Active = true;
     }
 
     /// <summary>The bubble begins to hop when there is something to take.</summary>
     protected void AnnounceReward()
     {
-        Announce("GET");
+        Announce("tab_gift");
         evnet_popup?.On = true;
         evnet_popup?.Animation = "Animation/tab_calls";
     }

@@ -74,7 +74,7 @@ public partial class schedule_controll : Component, ISpeaks
     public void change_lang()
     {
         schedule_text.Row = $"{TitleRow}";
-        month_t.Text = date_controll.Today();
+        date_controll.Write(month_t);
         planned_t.Text = JobCard.Money(_shownPay);
     }
 

@@ -241,7 +241,7 @@ public partial class sche_result_controll : Component
 
     void ShowGroup()
     {
-        month_t.Text = date_controll.Today();
+        date_controll.Write(month_t);
 
         var centre = Group.Current.Center;
         var members = Group.Current.Members.OrderByDescending(member => member == centre).ToList();
