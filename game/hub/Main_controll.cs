@@ -57,7 +57,8 @@ public partial class Main_controll : Component
         App.Ending += Ending;
         App.BackKey = BackKey;
 
-        Scene.Root.Find("version_text")?.Text = "aV" + Device.Now.Version; // it stands on the title
+        var version = "V" + Device.Now.Version;
+        Scene.Root.Find("version_text")?.Spell("a" + version, inFull: version); // it stands on the title
     }
 
     protected override void FirstFrame()

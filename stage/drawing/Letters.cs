@@ -51,7 +51,7 @@ public static class Letters
     static readonly Dictionary<SKTypeface, SKShaper> s_shapers = [];
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
     static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
-    static readonly Dictionary<(FaceOrder, bool LowStops, string OldSigns), Dictionary<string, Shape>> s_shapes = [];
+    static readonly Dictionary<(FaceOrder, bool LowStops), Dictionary<string, Shape>> s_shapes = [];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
     /// <summary>In place of a font that is missing or broken stands that of the system, if it has one.</summary>
@@ -105,13 +105,10 @@ public static class Letters
     static Shape Shaped(string text)
     {
         var writing = Writing.Current;
-        var kind = (writing.Faces, writing.LowStops, writing.OldSigns);
-        if (!s_shapes.TryGetValue(kind, out var all))
-            all = s_shapes[kind] = [];
+        if (!s_shapes.TryGetValue((writing.Faces, writing.LowStops), out var all))
+            all = s_shapes[(writing.Faces, writing.LowStops)] = [];
         if (all.TryGetValue(text, out var known))
             return known;
-        var original = text;
-        text = writing.Modern(text);
         var runs = new List<Run>();
         float x = 0;
         var start = 0;
@@ -138,7 +135,7 @@ public static class Letters
         Finish(text.Length);
         if (all.Count > 6000)
             all.Clear();
-        return all[original] = new(x, runs);
+        return all[text] = new(x, runs);
 
         void Finish(int end)
         {

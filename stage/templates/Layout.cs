@@ -222,10 +222,11 @@ public static class Layout
         var linesThatFit = high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
         var lines = r.Lines > 0 ? r.Lines : linesThatFit;
 
-        var one = r.OneFirst ? Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, 1, n.BestFit) : null;
+        var words = Writing.Current.Written(n.Seen ?? n.Text);
+        var one = r.OneFirst ? Letters.Set(words, size, style.Line, room, high, 1, n.BestFit) : null;
         if (one is { Fits: true })
             return one;
-        var all = Letters.Set(n.Seen ?? n.Text, size, style.Line, room, high, lines, n.BestFit);
+        var all = Letters.Set(words, size, style.Line, room, high, lines, n.BestFit);
         return all.Fits ? all : one ?? all;
     }
 

@@ -14,12 +14,23 @@ sealed record Writing(FaceOrder Faces)
     /// <summary>In the order of the text tables' columns.</summary>
     public static readonly IReadOnlyList<Writing> All =
     [
-        new(FaceOrder.Latin), // Korean, whose letters the first face has too
+        new(FaceOrder.Latin) { Colon = " : " }, // Korean, whose letters the first face has too
         new(FaceOrder.Latin), // English
         new(FaceOrder.Han), // Portuguese
-        new(FaceOrder.Han) { LowStops = true, KeepsPhrases = true, OldSigns = "萬", NewSigns = "万" }, // Japanese
-        new(FaceOrder.Han) { LowStops = true, OldSigns = "萬億", NewSigns = "万亿" }, // simplified Chinese
-        new(FaceOrder.Han), // traditional Chinese
+        new(FaceOrder.Han) // Japanese
+        {
+            LowStops = true,
+            KeepsPhrases = true,
+            Colon = "：",
+            Forms = ["萬万"],
+        },
+        new(FaceOrder.Han) // simplified Chinese
+        {
+            LowStops = true,
+            Colon = "：",
+            Forms = ["萬万", "億亿"],
+        },
+        new(FaceOrder.Han) { Colon = "：" }, // traditional Chinese
         new(FaceOrder.Thai), // Thai
         new(FaceOrder.Han), // Spanish
     ];
@@ -35,17 +46,18 @@ sealed record Writing(FaceOrder Faces)
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
 
-    /// <summary>
-    /// The units of money are stored in their old signs. Where nobody writes these any more, the new ones are drawn.
-    /// </summary>
-    public string OldSigns { get; init; } = "";
-    public string NewSigns { get; init; } = "";
+    /// <summary>What is drawn for the colon between two blanks that stands behind a speaker's name.</summary>
+    public string Colon { get; init; } = ": ";
 
-    public string Modern(string text)
+    /// <summary>Signs that texts have in their old form, each with the form that everybody writes today.</summary>
+    public string[] Forms { get; init; } = [];
+
+    /// <summary>A text as it is drawn. The text itself stays.</summary>
+    public string Written(string text)
     {
-        foreach (var (place, old) in OldSigns.Index())
-            text = text.Replace(old, NewSigns[place]);
+        foreach (var form in Forms)
+            text = text.Replace(form[0], form[1]);
 
-        return text;
+        return text.Replace(" : ", Colon);
     }
 }

@@ -157,24 +157,56 @@ public partial class sche_notifi_controll : IHasSteps
         }
     }
 
-    void Speak() => talk2_text.Text = Speech(Week.Current);
-
-    static string Speech(Week week)
+    void Speak()
     {
-        if (Language.Chosen.IsChinese || Language.Chosen == Language.Thai)
-            return text_controll.data[week == Week.Last ? TakeABreakRow : KeepGoingRow];
+        var week = Week.Current;
+        var remark = DrawRemark(week);
+        talk2_text.Spell(Speech(week, remark), InFull(week, remark));
+    }
 
-        var pay = JobCard.Money(income_controll.in_sche_earn);
-        var tapped = JobCard.Money(income_controll.in_sche_click_earn);
-        if (week == Week.Last)
-            return Joins.Say("month_income", pay, tapped);
+    static bool SaysNoAmounts => Language.Chosen.IsChinese || Language.Chosen == Language.Thai;
+
+    /// <summary>The row of what the manager adds.</summary>
+    static int DrawRemark(Week week)
+    {
+        if (SaysNoAmounts || week == Week.Last)
+            return week == Week.Last ? TakeABreakRow : KeepGoingRow;
 
         var lot = Dice.Int(0, RemarkLots);
         if (lot == RemarkLots - 1)
-            return text_controll.data[DreamRow];
+            return DreamRow;
 
-        var remark = text_controll.data[lot < RemarkLots / 2 ? KeepGoingRow : TakeABreakRow];
-        return $"{Joins.Say("week_income", pay, tapped)}\n{Joins.Say("week_comment", week.Number + 1, remark)}";
+        return lot < RemarkLots / 2 ? KeepGoingRow : TakeABreakRow;
+    }
+
+    static string Speech(Week week, int remark)
+    {
+        var words = text_controll.data[remark];
+        if (SaysNoAmounts || remark == DreamRow)
+            return words;
+
+        return week == Week.Last
+            ? Joins.Say("month_income", Pay, Tapped)
+            : $"{Joins.Say("week_income", Pay, Tapped)}\n{Joins.Say("week_comment", week.Number + 1, words)}";
+    }
+
+    static string Pay => JobCard.Money(income_controll.in_sche_earn);
+
+    static string Tapped => JobCard.Money(income_controll.in_sche_click_earn);
+
+    /// <summary>For the eye: nobody is cheered for nothing, and each week has its own remark.</summary>
+    static string InFull(Week week, int remark)
+    {
+        if (remark == DreamRow)
+            return text_controll.data[remark];
+
+        var pattern = income_controll.in_sche_click_earn > 0 ? "schedule.pay_with_taps" : "schedule.pay_of_show";
+        var pay = Joins.Tidy(Joins.Fill(Texts.Get(pattern), Pay, Tapped));
+        if (week == Week.Last)
+            return pay;
+
+        var mood = remark == KeepGoingRow ? "go_on" : "rest";
+        return $"{pay}\n{Texts.Get($"schedule.{mood}_{week.Number}")}";
     }
 
     // ---------------------------------------------------------------- going on

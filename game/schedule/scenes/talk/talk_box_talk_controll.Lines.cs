@@ -27,6 +27,11 @@ public partial class talk_box_talk_controll
     static readonly Lines s_praise = new(708, Count: 2);
     static readonly Lines s_comfort = new(705, Count: 2);
 
+    /// <summary>For each outcome there are so many more, for a comment that would come twice in a row.</summary>
+    const int OtherComments = 4;
+
+    static string s_lastComment = "";
+
     /// <summary>How many lines the host of the countdown has read this week.</summary>
     public static int MC_N;
 
@@ -76,7 +81,7 @@ public partial class talk_box_talk_controll
             return s_cheers.Any();
 
         var call = s_calls.DrawIndex();
-        return call == Sigh ? $"{SpeakerName}.. {s_calls[call]}" : $"{SpeakerName}!! {s_calls[call]}";
+        return Joins.Say(call == Sigh ? "fan_sighs" : "fan_calls", SpeakerName, s_calls[call]);
     }
 
     // ---------------------------------------------------------------- the manager
@@ -95,16 +100,22 @@ public partial class talk_box_talk_controll
     public void result_talk_N_1() =>
         ManagerSays(
             PerformanceScene.Running is { Talk.IsShooting: true } ? s_greatShooting : s_greatShow,
-            WeekOutcome.Great
+            WeekOutcome.Great,
+            others: "great"
         );
 
-    public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success);
+    public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success, others: "success");
 
-    public void result_talk_N_3() => ManagerSays(s_comfort, WeekOutcome.Failure);
+    public void result_talk_N_3() => ManagerSays(s_comfort, WeekOutcome.Failure, others: "failure");
 
-    void ManagerSays(Lines lines, WeekOutcome outcome)
+    void ManagerSays(Lines lines, WeekOutcome outcome, string others)
     {
+        var words = lines.Any();
+        if (words == s_lastComment)
+            words = Texts.Get($"scenes.{others}_{Dice.Loose.Next(OtherComments)}");
+
+        s_lastComment = words;
         portrait.Person.Face = outcome.Face;
-        Say(Wardrobe.ManagerHead(manage_controll.manager_N), Row(ManagerName), lines.Any());
+        Say(Wardrobe.ManagerHead(manage_controll.manager_N), Row(ManagerName), words);
     }
 }
