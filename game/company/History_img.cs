@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Lumora;
 
 /// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
-public class History_img : Component
+public partial class History_img : Component
 {
     Node Info_t,
         Icon;
@@ -20,9 +22,18 @@ public class History_img : Component
         if (line.Kind is not { } kind)
             return;
 
-        Info_t.Text = $"{Joins.Say("age", line.Year, line.Month)} : {Tell(kind, line.What)}";
+        var told = Tell(kind, line.What);
+        var date = Joins.Say("date", line.Month, line.Year);
+        Info_t.Spell($"{Joins.Say("age", line.Year, line.Month)} : {told}", $"{date} : {WithPlainTitle(told)}");
         Icon.Sprite = IconOf(kind);
     }
+
+    [GeneratedRegex(@"<(.+)>\[[^]]*\]")]
+    private static partial Regex AlbumDetails();
+
+    /// <summary>An album is stored as "&lt;Dream&gt;[COOL,CUTE]"; its title is enough to remember it.</summary>
+    static string WithPlainTitle(string told) =>
+        AlbumDetails().Replace(told, album => string.Format(Texts.Get("core.quoted"), album.Groups[1].Value));
 
     static string IconOf(HistoryEvent kind) =>
         kind switch

@@ -59,10 +59,16 @@ public partial class shop_text : Component, ISpeaks
             "x" => "WM",
             _ => GenderT,
         };
-        hair_gatcha_text?.Text = $"{Texts.Get(HairDrawRow)} ({GenderT})";
-        clo_gatcha_text?.Text = $"{Texts.Get(ClothesDrawRow)} ({GenderT})";
+        NameDraw(hair_gatcha_text, HairDrawRow);
+        NameDraw(clo_gatcha_text, ClothesDrawRow);
         beverage_text.Text = $"{Texts.Get(BeforeDrinkHPRow)}{Drink.HP}{Texts.Get(AfterDrinkHPRow)}";
         RealProperty_Up_Btn();
+    }
+
+    void NameDraw(Node? label, string row)
+    {
+        var name = Texts.Get(row);
+        label?.Spell($"{name} ({GenderT})", name + SexSign.Behind(GenderT));
     }
 
     /// <summary>The words of the studios' page, which change with their levels.</summary>

@@ -55,9 +55,11 @@ public partial class album_completion_controll : Component
         GroupName = Group.Current.Name;
         topic_select_text.Row = NewTopic.TitleRow(Album.Topic);
         concept_select_text.Text = Album.Concept;
-        album_Num_text.Text = string.Format(Texts.Get("sale.headline"), GroupName, Album.Number, Album.Title);
+        album_Num_text.Spell(Headline("sale.headline"), Headline("sale.headline_in_full"));
         Album.ReleasedTitle = Album.Title;
     }
+
+    string Headline(string text) => string.Format(Texts.Get(text), GroupName, Album.Number, Album.Title);
 
     // ---------------------------------------------------------------- grades
 

@@ -98,7 +98,7 @@ public class BasicItemControll : PointShopRow
     {
         HairObj.Active = HairB;
         CloObj.Active = !HairB;
-        GenderT.Text = Female ? "W" : "M";
+        GenderT.WriteSex(Female ? "W" : "M");
         ShowIn(HairB ? HairObj : CloObj);
         Offer(HairB ? Catalogue.Hair[ItemN] : Catalogue.Clo[ItemN]);
     }

@@ -61,14 +61,15 @@ public partial class IdolGroup : Component
 
     void SetGender()
     {
-        Gender_t.Text = OwnGroup.Gender switch
+        var letters = OwnGroup.Gender switch
         {
             "f" => "W",
             "m" => "M",
             "x" => "WM",
             _ => Gender_t.Text,
         };
-        Gender_t.Parent!.Sprite = Gender_t.Text switch
+        Gender_t.WriteSex(letters);
+        Gender_t.Parent!.Sprite = letters switch
         {
             "W" => "ui/box_pink",
             "M" => "ui/box_sky",

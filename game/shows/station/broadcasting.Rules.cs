@@ -44,11 +44,16 @@ public partial class broadcasting
 
         var age = $"{Company.Year}{Rows[YearsRow]} {Company.Month}{Rows[MonthsRow]}";
         var now = Joins.Tidy($"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )").Replace(' ', UnbreakableBlank);
-        var entry = $"-{Rows[EntryMonthRuleRow]}{now}";
-        inner_con_0.Text = inner_con_1.Text = Joins.Tidy($"{entry}\n{Listed(s_survivalRules)}");
+        var inFull = Joins.Say("company_date", Company.Month, Company.Year);
+        foreach (var rules in new[] { inner_con_0, inner_con_1 })
+            rules.Spell(SurvivalRules(now), SurvivalRules("\n" + inFull));
+
         inner_con_2.Text = Listed(s_maskedRules);
         inner_con_3.Text = $"-{Texts.Get(RunwayRow)}\n{Listed(s_fashionRules)}";
     }
+
+    static string SurvivalRules(string now) =>
+        Joins.Tidy($"-{Rows[EntryMonthRuleRow]}{now}\n{Listed(s_survivalRules)}");
 
     static string Listed(int[] rules) => string.Join('\n', rules.Select(row => "-" + Rows[row]));
 }

@@ -131,7 +131,10 @@ public partial class broadcasting : Component
         apple_stock.Text = $"{Material.Apples.Stock:n0}";
 
         Produ_Notice.Active = SeasonRuns || Company.Month != EntryMonth;
-        Produ_Notice.Label!.Row = SeasonRuns ? OnAirRow : OnlyInEntryMonthRow;
+        if (SeasonRuns)
+            Produ_Notice.Label!.Row = OnAirRow;
+        else
+            Produ_Notice.Spell(Texts.Get(OnlyInEntryMonthRow), string.Format(Texts.Get("show.entry_month"), Company.Month));
         Mask_Notice.Active = Programme.MaskedShowIsOver;
         btn_go.Active = OnShow == Programme.Survival && TakesEntries;
 
