@@ -16,14 +16,17 @@ public partial class notification_controll
 
         /// <summary>What opens over it does not take its time away.</summary>
         public bool WaitsToBeRead { get; init; }
+
+        /// <summary>The manager is sorry.</summary>
+        public bool IsSad { get; init; }
     }
 
     static readonly Dictionary<Notice, Message> s_messages = new()
     {
         [Notice.NewCoupons] = new("core.new_coupons") { Sound = null },
         [Notice.None] = new() { Sound = null },
-        [Notice.NotEnoughMoney] = new("100"),
-        [Notice.NotEnoughGems] = new("101"),
+        [Notice.NotEnoughMoney] = new("100") { IsSad = true },
+        [Notice.NotEnoughGems] = new("101") { IsSad = true },
         [Notice.CouponUsed] = new("105"),
         [Notice.CouponUnknown] = new("106"),
         [Notice.CouponAccepted] = new("107"),
@@ -68,7 +71,7 @@ public partial class notification_controll
         [Notice.SignedIn] = new("1450"),
         [Notice.SignInFailed] = new("1451"),
         [Notice.SaveFailed] = new("1618") { Seconds = null },
-        [Notice.NotEnoughForThat] = new("1724"),
+        [Notice.NotEnoughForThat] = new("1724") { IsSad = true },
         [Notice.NeedsTwoIdols] = new("1895"),
         [Notice.NoRoomForMembers] = new("2452"),
         [Notice.NoRoomToRelease] = new("2453"),

@@ -132,6 +132,8 @@ public partial class notification_controll : Component, ISpeaks
         top_bar.Active = !IsLevelUp;
         lv_up.Active = IsLevelUp;
         Peek.Person.Who = "manager/" + manage_controll.manager_N;
+        if (Told.IsSad)
+            Peek.Person.Face = "sad";
     }
 
     public void change_lang()

@@ -27,6 +27,8 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     Node caption_t;
     Node free_t;
+    Node short_t;
+    Node ok_text;
 
     /// <summary>What may come of a purchase that is drawn by lot.</summary>
     Node chances;
@@ -118,6 +120,20 @@ public partial class BuyOrNot_controll : Component, ISpeaks
             money_text();
         else
             Amount_t.Text = $"{_price.Amount:n0}";
+
+        ShowWhatIsMissing();
+    }
+
+    /// <summary>Nobody is asked to buy what cannot be paid without seeing so.</summary>
+    void ShowWhatIsMissing()
+    {
+        if (_price.IsAffordable)
+            return;
+
+        short_t.Active = true;
+        short_t.Text = string.Join(" · ", _price.Missing);
+        ok_text.CanTap = false;
+        ok_text.Refused = OK_Btn;
     }
 
     static string MoneyOrGem_sp(Currency currency) =>
@@ -159,7 +175,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
         if (!_price.IsAffordable)
         {
-            notification_controll.Show(_price.Shortage, Node.Parent!.Name);
+            _price.TellShort(Node.Parent!.Name);
             Exit_Btn();
             return;
         }

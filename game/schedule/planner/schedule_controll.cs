@@ -6,7 +6,7 @@ namespace Lumora;
 public partial class schedule_controll : Component, ISpeaks
 {
     /// <summary>A buff that shows its icon to those who own it.</summary>
-    sealed record Boost(int Owned, string Icon);
+    sealed record Boost(int Owned, string Icon, string NameRow);
 
     const int SoloTabStep = 62;
     const int TitleRow = 5;
@@ -23,7 +23,8 @@ public partial class schedule_controll : Component, ISpeaks
         month_t,
         more_solo,
         all_booked,
-        planned_t;
+        planned_t,
+        costs_t;
 
     /// <summary>Each week's icon, and the ring behind it.</summary>
     Node[] week_img_array1 = [];
@@ -82,16 +83,20 @@ public partial class schedule_controll : Component, ISpeaks
     {
         Boost[] boosts =
         [
-            new(shop_controll.BUFF_EXP, "icon_90"),
-            new(shop_controll.BUFF_SPEED, "icon_89"),
-            new(shop_controll.BUFF_PROFIT, "icon_92"),
+            new(shop_controll.BUFF_EXP, "icon_90", "89"),
+            new(shop_controll.BUFF_SPEED, "icon_89", "88"),
+            new(shop_controll.BUFF_PROFIT, "icon_92", "91"),
         ];
         var owned = boosts.Where(boost => boost.Owned == 1).ToList();
         foreach (var (index, icon) in buff_icon.Index())
         {
             icon.Active = index < owned.Count;
-            if (icon.Active)
-                icon.Sprite = owned[index].Icon;
+            if (!icon.Active)
+                continue;
+
+            var boost = owned[index];
+            icon.Sprite = boost.Icon;
+            icon.Tapped = () => Toast.Show(boost.NameRow);
         }
     }
 
@@ -123,7 +128,17 @@ public partial class schedule_controll : Component, ISpeaks
             planned_t.Count(_shownPay, pay, JobCard.Money);
 
         _shownPay = pay;
+        ShowCosts();
         ShowNextStep();
+    }
+
+    /// <summary>What the report will take off for the weeks that are booked.</summary>
+    void ShowCosts()
+    {
+        var booked = Week.All.Where(week => !week.IsFree).ToList();
+        var appearances = booked.Sum(week => week.IsSolo ? 1 : NumofIdols);
+        costs_t.Active = booked.Count > 0;
+        costs_t.Text = "-" + Money_controll.PriceText(sche_result_controll.CostOf(appearances));
     }
 
     /// <summary>A full month wants to begin; one that the group's cards cannot fill needs the other page.</summary>

@@ -48,6 +48,7 @@ public partial class sche_result_controll : Component
         oper_T,
         act_T,
         act_member_T,
+        total_profit_text,
         total_profitT_text,
         total_profit_buff,
         profit_buff_text,
@@ -80,6 +81,10 @@ public partial class sche_result_controll : Component
     static bool HasProfitBuff => shop_controll.BUFF_PROFIT == 1;
 
     public static void Open() => Main_controll.Open("Prefab/SCHE_RESULT");
+
+    /// <summary>What a month with so many appearances on stage costs the agency.</summary>
+    public static long CostOf(int appearances) =>
+        Company.Level * UpkeepPerLevel + (Following.Now?.MemberCost ?? 0) * appearances;
 
     protected override void FirstFrame()
     {
@@ -183,7 +188,7 @@ public partial class sche_result_controll : Component
     {
         rank_spending_money = Following.Now?.MemberCost ?? 0;
         operating_long = Company.Level * UpkeepPerLevel;
-        spending_long = operating_long + rank_spending_money * sche_member_N;
+        spending_long = CostOf(sche_member_N);
 
         realreal_profit = income_controll.income_long - spending_long;
         realreal_profit_2 = realreal_profit;
@@ -209,6 +214,9 @@ public partial class sche_result_controll : Component
         profit_buff_text.Text = $"+{BuffedTenths}0%";
         profit_buff_T.Text = "+" + JobCard.Money(realreal_profit_2 - realreal_profit);
         total_profitT_text.TextColour = realreal_profit < 0 ? Styles.Colour("bad") : null;
+        if (realreal_profit < 0)
+            total_profit_text.Spell(total_profit_text.Text, Texts.Get("schedule.loss"));
+
         if (total_profit_buff.Active)
             money_text_2();
         else
