@@ -1,0 +1,12 @@
+namespace Lumora;
+
+/// <summary>Several bubbles over one scene, which don't all say the same.</summary>
+static class Chorus
+{
+    /// <summary>Says the line of this place in the list, or the next one that nobody says at the moment.</summary>
+    public static void Say(Node words, IReadOnlyList<string> rows, int place)
+    {
+        var said = Scene.FindAll(words.Name).Where(other => other != words).Select(other => other.Row).ToHashSet();
+        words.Row = rows.Skip(place).Concat(rows).FirstOrDefault(row => !said.Contains(row)) ?? rows[place];
+    }
+}
