@@ -5,8 +5,8 @@ public class sell_talk_controll : Component
 {
     const float Seconds = 2;
 
-    static readonly string[] s_inTheStreet = Rows(568, count: 12);
-    static readonly string[] s_atTheAwards = Rows(835, count: 4);
+    static readonly string[] s_inTheStreet = Chorus.Rows(568, 12);
+    static readonly string[] s_atTheAwards = Chorus.Rows(835, 4);
 
     Node talk_text;
 
@@ -16,6 +16,4 @@ public class sell_talk_controll : Component
         var lines = Scene.Find("pre_award(Clone)") != null ? s_atTheAwards : s_inTheStreet;
         Chorus.Say(talk_text, lines, Dice.Int(0, lines.Length));
     }
-
-    static string[] Rows(int first, int count) => [.. Enumerable.Range(first, count).Select(row => $"{row}")];
 }

@@ -9,4 +9,7 @@ static class Chorus
         var said = Scene.FindAll(words.Name).Where(other => other != words).Select(other => other.Row).ToHashSet();
         words.Row = rows.Skip(place).Concat(rows).FirstOrDefault(row => !said.Contains(row)) ?? rows[place];
     }
+
+    /// <summary>The names of so many rows that follow each other.</summary>
+    public static string[] Rows(int first, int count) => [.. Enumerable.Range(first, count).Select(row => $"{row}")];
 }
