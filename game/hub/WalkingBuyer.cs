@@ -17,6 +17,16 @@ public abstract class WalkingBuyer : Component
     const int FireLots = 30;
     const int FireFactor = 10;
 
+    /// <summary>Nobody walks quite like the next one, or is quite as tall: by up to this share.</summary>
+    const float PaceSpread = .15f;
+    const float HeightSpread = .07f;
+
+    /// <summary>
+    /// For the eye some begin up to so far behind, in their own units, and catch up within so many seconds.
+    /// </summary>
+    const float MostBehind = 170;
+    const float CatchUpSeconds = 7;
+
     static readonly Vector2 s_flamePlace = new(0, 258);
 
     protected Node head_img,
@@ -49,7 +59,18 @@ public abstract class WalkingBuyer : Component
         clo_img.Sprite = $"icon_{look}_4";
         leg_1_img.Sprite = $"icon_{look}_6";
         leg_2_img.Sprite = $"icon_{look}_6";
+
+        var figure = head_img.Parent!;
+        FanCast.Dress(Node, figure, FanLook.Numbered(look));
+        figure.Person.Tall *= 1 + Spread(HeightSpread);
+        Node.AnimationSpeed += Spread(PaceSpread);
     }
+
+    static float Spread(float most) => most * (2 * Dice.Loose.NextSingle() - 1);
+
+    /// <summary>Whoever comes walks a little faster or slower than the others; lanes count up the way they are walked.</summary>
+    protected void FindOwnPace() =>
+        Movement.CatchUp(Node, MostBehind * Dice.Loose.NextSingle() * MathF.Abs(Node.Scale.X), CatchUpSeconds);
 
     /// <summary>Draws whether this one is a big spender.</summary>
     protected void DrawFire()

@@ -363,22 +363,39 @@ public partial class TUTORIAL
             yield return WordsInSight.BoxOf(dialog).Grown(0, DialogTitleReach);
     }
 
-    /// <summary>The panel that a step is about cannot be closed, and its close button shows that.</summary>
+    /// <summary>
+    /// What lies beneath another panel cannot be closed, nor can the panel that a step is about, and their close buttons
+    /// show that.
+    /// </summary>
     void FadeDeadCloseButtons(Node? top)
     {
         foreach (var button in _fadedButtons)
             button.Alpha = 1;
 
         _fadedButtons.Clear();
-        var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
-        var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
-        if (!isStepsPanel || IsInterrupted || top!.IsOver(Node) || top.IsIn(Node))
-            return;
-
-        var isWanted = (Node button) => _step.Things.Append([_step.No]).Any(thing => Is(button, thing));
-        _fadedButtons.AddRange(top.Family().Where(node => node.Sprite == "ui/close" && !isWanted(node)));
+        _fadedButtons.AddRange(DeadCloseButtons(top));
         foreach (var button in _fadedButtons)
             button.Alpha = DeadButtonAlpha;
+    }
+
+    IEnumerable<Node> DeadCloseButtons(Node? top)
+    {
+        var covered = Panels
+            .All.Where(panel => panel.Node != top)
+            .SelectMany(panel => CloseButtons(panel.Node))
+            .Where(button => top != null && !button.IsIn(top));
+        return CannotBeClosed(top) ? covered.Concat(CloseButtons(top!).Where(button => !IsWanted(button))) : covered;
+    }
+
+    static IEnumerable<Node> CloseButtons(Node panel) => panel.Family().Where(node => node.Sprite == "ui/close");
+
+    bool IsWanted(Node button) => _step.Things.Append([_step.No]).Any(thing => Is(button, thing));
+
+    bool CannotBeClosed(Node? top)
+    {
+        var guideHasTheButton = _step.WaitsForNext || _meant?.IsIn(Node) == true;
+        var isStepsPanel = guideHasTheButton ? Panels.All.Count == 1 : top != null && _meant?.IsIn(top) == true;
+        return isStepsPanel && !IsInterrupted && !top!.IsOver(Node) && !top.IsIn(Node);
     }
 
     // ---------------------------------------------------------------- flying there

@@ -118,8 +118,8 @@ public sealed partial class Person : View
         set => Set(ref field, value);
     }
 
-    /// <summary>A palette for its hair in place of its own, so that a crowd of few looks is not all alike.</summary>
-    public string? Dye
+    /// <summary>Who is seen in place of whoever its layers show, so that a crowd of few looks is not all alike.</summary>
+    public string? StandIn
     {
         get;
         set => Set(ref field, value);
@@ -365,7 +365,7 @@ public sealed partial class Person : View
 
         // With an object in the hand, neither the person's own thing nor that of the movement is held.
         var held = _hand is { Active: true } ? null : Move?.Item ?? look.Item;
-        look = look with { Item = Item ?? held, HairColour = Dye ?? look.HairColour };
+        look = look with { Item = Item ?? held };
         _figure = Figures.Of(look);
     }
 
@@ -374,12 +374,21 @@ public sealed partial class Person : View
     {
         var worn = _layers.Where(layer => layer.Seen).Select(layer => layer.Picture!).ToList();
         if (worn.Count > 0)
-            return Figures.Wardrobe.Compose(Who, worn);
+            return Replace(Figures.Wardrobe.Compose(Who, worn));
         if (Who == null || _layers.Exists(layer => layer.Picture != null))
             return null;
         var own = Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes);
         return own == null ? null : new(own, Show.All, Facing.Front);
     }
+
+    /// <summary>With empty hands, for what is held belongs to the part.</summary>
+    Outfit? Replace(Outfit? outfit) =>
+        outfit != null && StandIn != null && Figures.Wardrobe.Person(StandIn) is { } look
+            ? outfit with
+            {
+                Look = look with { Item = outfit.Look.Item },
+            }
+            : outfit;
 
     void Look(Node node, bool seen, ref int count)
     {

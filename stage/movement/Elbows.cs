@@ -86,7 +86,13 @@ static class Elbows
         if (rank == Rank.Stays)
             return default;
 
-        var own = Whole(node);
+        var room = RoomOf(node);
+        var before = Whole(node);
+        var back = new Vector2(
+            Into(room.Left, room.Right, before.Left, before.Right),
+            Into(room.Top, room.Bottom, before.Top, before.Bottom)
+        );
+        var own = before.Moved(back.X, back.Y);
         var near = own.Grown(Reach, Reach);
         var taken = s_shown
             .Where(other => RankOf(other) >= rank && !other.IsIn(node))
@@ -94,10 +100,18 @@ static class Elbows
             .Where(near.Overlaps)
             .Select(piece => piece.Grown(GapAcross, GapDown))
             .ToList();
-        return taken.Exists(own.Overlaps) && Matrix3x2.Invert(AtRest(node.Parent), out var back)
-            ? Vector2.TransformNormal(Way(own, taken, RoomOf(node)), back)
+        var way = new Vector2(back.X, -back.Y);
+        if (taken.Exists(own.Overlaps))
+            way += Way(own, taken, room);
+
+        return way != default && Matrix3x2.Invert(AtRest(node.Parent), out var toParent)
+            ? Vector2.TransformNormal(way, toParent)
             : default;
     }
+
+    /// <summary>From beyond an edge back to it; what is larger than the room stays.</summary>
+    static float Into(float low, float high, float from, float to) =>
+        to - from > high - low ? 0 : MathF.Max(0, low - from) - MathF.Max(0, to - high);
 
     /// <summary>On the canvas. Where there is no room it stays.</summary>
     static Vector2 Way(Rect own, List<Rect> taken, Rect room)

@@ -320,6 +320,10 @@ public static class Movement
         Start(node, "come", .45f, (s, t) => s.By += way * (1 - Out(t)));
     }
 
+    /// <summary>It keeps its place; for the eye it begins so far to the left, in the units of its parent.</summary>
+    public static void CatchUp(Node node, float way, float seconds) =>
+        Start(node, "catch up", seconds, (s, t) => s.By.X -= way * (1 - t));
+
     /// <summary>A panel that has just opened is there at once: it takes the place of its like.</summary>
     public static void SkipOpening(Node node) => Stop(node, "open");
 

@@ -27,6 +27,7 @@ BY_HAND = {
     'concert/far_light',
     'dressroom/swatch',
     'schedule/tripod_camera',
+    'schedule/tripod_camera_back',
 }
 
 

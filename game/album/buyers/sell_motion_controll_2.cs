@@ -33,6 +33,7 @@ public class sell_motion_controll_2 : AlbumBuyer
         if (_look is { } look)
             Wear(look);
 
+        FindOwnPace();
         After(Dice.Int(1, LongestSilence + 1), sell_talk);
     }
 

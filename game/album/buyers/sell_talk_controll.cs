@@ -5,18 +5,15 @@ public class sell_talk_controll : Component
 {
     const float Seconds = 2;
 
-    const int FirstStreetRow = 568;
-    const int StreetLines = 12;
-    const int FirstAwardRow = 835;
-    const int AwardLines = 4;
+    static readonly string[] s_inTheStreet = Chorus.Rows(568, 12);
+    static readonly string[] s_atTheAwards = Chorus.Rows(835, 4);
 
     Node talk_text;
 
     protected override void FirstFrame()
     {
         After(Seconds, Node.Remove);
-        var isAtAwards = Scene.Find("pre_award(Clone)") != null;
-        var row = isAtAwards ? FirstAwardRow + Dice.Int(0, AwardLines) : FirstStreetRow + Dice.Int(0, StreetLines);
-        talk_text.Row = $"{row}";
+        var lines = Scene.Find("pre_award(Clone)") != null ? s_atTheAwards : s_inTheStreet;
+        Chorus.Say(talk_text, lines, Dice.Int(0, lines.Length));
     }
 }

@@ -79,7 +79,7 @@ public abstract partial class AudienceFan(Facing facing, DiceRange unitPause) : 
     {
         var look = FanLook.OrCostume("m");
         Wear(look);
-        if (look != FanLook.Costume)
+        if (!look.IsCostume)
             return;
 
         arm_1_img.Tint = FanLook.CostumeColour;
@@ -89,11 +89,12 @@ public abstract partial class AudienceFan(Facing facing, DiceRange unitPause) : 
     void Wear(FanLook look)
     {
         var seen = facing == Facing.Back ? look.FromBehind : look;
-        head_img.Parent!.Scale = new(look == FanLook.Costume ? CostumeScale : 1);
+        head_img.Parent!.Scale = new(look.IsCostume ? CostumeScale : 1);
         head_img.Sprite = seen.Head;
         clo_img.Sprite = seen.Clothes;
         leg_1_img.Sprite = seen.Legs;
         leg_2_img.Sprite = seen.Legs;
+        FanCast.Dress(Node, head_img.Parent!, look);
     }
 
     public void setting_light_stick()

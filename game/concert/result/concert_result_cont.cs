@@ -6,8 +6,8 @@ public partial class concert_result_cont : Component
     /// <summary>No cheer greets a profit of this size.</summary>
     const long BeyondCheers = 10_000_000_000_000_000;
 
-    /// <summary>The singers fill the middle first, then the left: two or four of them step so far to the right.</summary>
-    const float HalfAPlace = 140;
+    /// <summary>Nobody congratulates on a hall that is emptier than this.</summary>
+    const float LeastFullness = .5f;
 
     const string TotalRow = "487";
     const string AudienceRow = "769";
@@ -31,7 +31,7 @@ public partial class concert_result_cont : Component
         congratulations,
         sold_out;
 
-    /// <summary>Those in the picture, the one in the middle last.</summary>
+    /// <summary>Those in the picture, the one in the middle first.</summary>
     Node[] singer = [];
 
     /// <summary>What the concert has cost, what the idols get or pay, and what is left.</summary>
@@ -81,20 +81,11 @@ public partial class concert_result_cont : Component
     {
         var center = Group.Current.Center;
         var order = Concert.Singers.OrderByDescending(one => one == center).ThenByDescending(one => one.RoundedFans);
-        LineUp.Show([.. singer.Reverse()], [.. order]);
+        var isGlad = total_profit_ong >= 0;
+        GroupPhoto.Take(singer, [.. order], isGlad);
         GroupStick.ShowReadyMade(light_stick);
         sold_out.Active = concert_controll.IsHallFull;
-        congratulations.Active = total_profit_ong >= 0;
-
-        var isLopsided = singer.Count(figure => figure.Active) % 2 == 0;
-        foreach (var figure in singer)
-        {
-            figure.Person.Face = congratulations.Active ? "laugh" : "sad";
-            if (!congratulations.Active)
-                figure.Animation = "still/shy";
-            if (isLopsided)
-                figure.X += HalfAPlace;
-        }
+        congratulations.Active = isGlad && concert_controll.Fullness >= LeastFullness;
     }
 
     // ---------------------------------------------------------------- the bill

@@ -26,6 +26,7 @@ public partial class concert_sell : Component
         clock,
         profit_text,
         concert_start_btn,
+        queue,
         managerObj;
 
     /// <summary>Ticks until the show can begin.</summary>
@@ -135,6 +136,7 @@ public partial class concert_sell : Component
         Cancel(fan_get);
         clock.Active = false;
         concert_start_btn.Active = true;
+        queue.Active = !Venue.IsInSpace(StoredConcert.Venue);
         if (TutoConcertStart)
             return;
 

@@ -37,6 +37,7 @@ public class sell_motion_concert : WalkingBuyer
     {
         motion_set_concert = true;
         DrawFire();
+        FindOwnPace();
         Every(LookSeconds, _move);
         concert_controll.avenu_check = StoredConcert.Venue;
         if (DrawLook(Group.Current.Gender) is not { } look)

@@ -7,6 +7,9 @@ public class auto_controll : Component
     const int Off = 1;
     const string IsOffRow = "concert.catch";
 
+    /// <summary>Without the switch the two tallies beside it take the middle.</summary>
+    const float HalfAPlace = 230;
+
     Node on_off,
         btn_on,
         btn_off,
@@ -32,7 +35,10 @@ public class auto_controll : Component
     protected override void FirstFrame()
     {
         if (shop_controll.BUFF_AUTO != 1)
+        {
+            Node.Parent!.X = HalfAPlace;
             return;
+        }
 
         text_btn.Active = true;
         if (concert_notifi.concert_chcek_int != concert_notifi.Showing)

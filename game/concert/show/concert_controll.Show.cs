@@ -34,9 +34,6 @@ public partial class concert_controll
 
     IReadOnlyList<Character> _singers = [];
 
-    /// <summary>How full the hall is, 0 to 1.</summary>
-    static float Fullness => IsHallFull ? 1 : concert_spectator / spec_real_int;
-
     void SetUpShow()
     {
         Panels.Enter(Node, back: null, holds: true, UnderWay);

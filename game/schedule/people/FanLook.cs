@@ -3,10 +3,11 @@ namespace Lumora;
 /// <summary>How a fan looks: the pictures of its layers.</summary>
 public sealed record FanLook(string Head, string Clothes, string Legs)
 {
+    const string Nothing = "blank";
     const string Mascot = "Character/Idols/Sp_hair/Sh_co_0";
 
     /// <summary>The mascot's costume is one picture from head to foot.</summary>
-    public static readonly FanLook Costume = new(Head: "blank", Clothes: Mascot + "_b", Legs: "blank");
+    public static readonly FanLook Costume = new(Head: Nothing, Clothes: Mascot + "_b", Legs: Nothing);
     public static readonly Colour CostumeColour = Styles.Colour("fan-costume");
 
     static readonly int[] s_ofBoys = [137, 138, 139];
@@ -27,9 +28,11 @@ public sealed record FanLook(string Head, string Clothes, string Legs)
     public static bool IsCostumeHall =>
         Scene.ShowsAny("CONCERT(Clone)") && s_costumeHalls.Contains(Scene.Find("BG_panel")?.Sprite);
 
+    public bool IsCostume => Head == Nothing;
+
     /// <summary>The same fan, who was seen from the front.</summary>
     public FanLook FromBehind =>
-        this == Costume ? this with { Clothes = Mascot + "_d" } : new(Head + "_2", Head + "_5", Legs);
+        IsCostume ? this with { Clothes = Mascot + "_d" } : new(Head + "_2", Head + "_5", Legs);
 
     /// <summary>Draws a fan of a group of this gender, seen from the front; null for a gender that is none.</summary>
     public static FanLook? Of(string gender) =>

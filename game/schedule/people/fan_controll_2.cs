@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>A fan who only watches.</summary>
 public class fan_controll_2 : Component
 {
-    /// <summary>Few, for each look in each of them is printed by itself. Null is the look's own colour.</summary>
-    static readonly string?[] s_dyes = [null, "brown", "blonde", "rose"];
-
     protected Node head_img,
         clo_img,
         leg_1_img,
@@ -34,6 +31,6 @@ public class fan_controll_2 : Component
         clo_img.Sprite = look.Clothes;
         leg_1_img.Sprite = look.Legs;
         leg_2_img.Sprite = look.Legs;
-        head_img.Parent!.Person.Dye = s_dyes[Dice.Loose.Next(s_dyes.Length)];
+        FanCast.Dress(Node, head_img.Parent!, look);
     }
 }

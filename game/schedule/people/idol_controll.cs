@@ -13,9 +13,10 @@ public partial class idol_controll : SceneIdol
     /// <summary>One in so many cries over a prize.</summary>
     const int TearLots = 3;
 
-    /// <summary>After a concert each idol draws one of so many lots; the first ones are these rows.</summary>
+    /// <summary>After a concert each idol draws one of so many lots; with the first ones she says thanks.</summary>
     const int ThanksLots = 10;
-    static readonly string[] s_thanks = ["318", "319", "325"];
+    const int SpeakingLots = 3;
+    static readonly string[] s_thanks = ["318", "319", "325", "640", "847"];
 
     const int Drinks = 3;
 
@@ -102,11 +103,12 @@ public partial class idol_controll : SceneIdol
         Cancel(motion_check);
         motion_1();
         tears.Active = true;
-        if (s_thanks.ElementAtOrDefault(Dice.Int(0, ThanksLots)) is { } thanks)
-        {
-            talk_box.Active = true;
-            talk_text.Row = thanks;
-        }
+        var lot = Dice.Int(0, ThanksLots);
+        if (lot >= SpeakingLots)
+            return;
+
+        talk_box.Active = true;
+        Chorus.Say(talk_text, s_thanks, lot);
     }
 
     /// <summary>Takes the prize from the stage, and holds it up.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>What hearts and notes have in common: they pay, bring viewers, and fill the gift boxes.</summary>
@@ -9,8 +7,6 @@ public abstract class Applause : Collectable
     protected sealed record Routine(int Plays, DiceRange Heart, DiceRange Note);
 
     const int Unit = 1_000;
-
-    static readonly Vector2 s_viewersPlace = new(194, -507);
 
     // csharpier-ignore
     static readonly Routine[] s_routines =
@@ -43,7 +39,7 @@ public abstract class Applause : Collectable
         income_controll.living_repeat();
         plus_money_controll.Pop();
 
-        if (Scene.Get<pre_w_app>() is { Node: var stream })
-            Templates.Place("schedule/prefab/plus_font", stream).At = s_viewersPlace;
+        if (Scene.Get<pre_w_app>() != null)
+            destroy_controll.Pop();
     }
 }

@@ -1,51 +1,48 @@
-using System.Numerics;
-
 namespace Lumora;
 
-/// <summary>An amount that rises and fades.</summary>
-public abstract class PopText(float seconds) : Component
+/// <summary>What a counter has just won or lost: it rises beside the sum and fades, and the next one takes its place.</summary>
+public abstract class PopText : Component
 {
-    /// <summary>More of a kind would be a heap that nobody reads: the oldest goes.</summary>
-    const int Most = 3;
+    const float Seconds = 1;
 
     protected Node plus_text;
 
+    protected static void Pop(string template, string place) => Main_controll.Open("schedule/prefab/" + template, place);
+
     protected override void Created()
     {
-        After(seconds, Node.Remove);
-        foreach (var old in Scene.FindAll(Node.Name).SkipLast(Most))
+        After(Seconds, Node.Remove);
+        foreach (var old in Scene.FindAll(Node.Name).Where(other => other != Node).ToList())
             old.Remove();
     }
 }
 
-/// <summary>The fans that were just won or lost, over their counter.</summary>
-public class plus_bad_controll() : PopText(seconds: 1)
+/// <summary>The fans that were just won or lost.</summary>
+public class plus_bad_controll : PopText
 {
-    static readonly Vector2 s_place = new(-129, -1311);
-
-    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_fan", "Money_panel").At = s_place;
+    public static void Pop() => Pop("Plus_fan", "fan_gains");
 
     protected override void FirstFrame()
     {
         var fans = bad_controll.random_minus_fan;
-        plus_text.Text = $"{fans:n0}";
+        plus_text.Text = $"{fans:+#,0;-#,0;0}";
         plus_text.On = fans >= 1;
     }
 }
 
-/// <summary>The money of the last heart or note, over its counter.</summary>
-public class plus_money_controll() : PopText(seconds: 1)
+/// <summary>The money of the last heart or note.</summary>
+public class plus_money_controll : PopText
 {
-    static readonly Vector2 s_place = new(672, -1311);
-
-    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", "Money_panel").At = s_place;
+    public static void Pop() => Pop("Plus_money", "money_gains");
 
     protected override void FirstFrame() => plus_text.Text = "+" + JobCard.Money(love_controll.click_income_money);
 }
 
 /// <summary>The viewers who join a live stream: the more hearts it has had, the more of them.</summary>
-public class destroy_controll() : PopText(seconds: 3)
+public class destroy_controll : PopText
 {
+    public static void Pop() => Pop("plus_font", "viewer_gains");
+
     protected override void FirstFrame()
     {
         if (Following.Now is not { } following)

@@ -6,7 +6,7 @@ namespace Lumora;
 public class love_wapp_controll : Component
 {
     /// <summary>The rows that viewers choose from, and the one for a performer without any strength.</summary>
-    sealed record Comments(int FirstKind, int KindCount, int FirstRude, int RudeCount, int Worried);
+    sealed record Comments(string[] Kind, string[] Rude, string Worried);
 
     const float Seconds = 2;
 
@@ -17,8 +17,8 @@ public class love_wapp_controll : Component
     const int Lots = 6;
 
     static readonly Vector2 s_pickupPlace = new(16, 0);
-    static readonly Comments s_live = new(FirstKind: 317, KindCount: 13, FirstRude: 344, RudeCount: 4, Worried: 326);
-    static readonly Comments s_onSet = new(FirstKind: 448, KindCount: 7, FirstRude: 0, RudeCount: 0, Worried: 455);
+    static readonly Comments s_live = new(Chorus.Rows(317, 13), Chorus.Rows(344, 4), Worried: "326");
+    static readonly Comments s_onSet = new(Chorus.Rows(448, 7), Rude: [], Worried: "455");
 
     Node words,
         talk_text,
@@ -76,27 +76,28 @@ public class love_wapp_controll : Component
         {
             if (schedule_controll.Idol_HP[place] <= 0)
             {
-                Complain(comments.Worried);
+                talk_text.Row = comments.Worried;
+                hate_up();
                 continue;
             }
 
-            var lot = Dice.Int(0, comments.KindCount + comments.RudeCount);
-            if (lot < comments.KindCount)
-                Praise(comments.FirstKind + lot);
+            var lot = Dice.Int(0, comments.Kind.Length + comments.Rude.Length);
+            if (lot < comments.Kind.Length)
+                Praise(comments.Kind, lot);
             else
-                Complain(comments.FirstRude + lot - comments.KindCount);
+                Complain(comments.Rude, lot - comments.Kind.Length);
         }
     }
 
-    void Praise(int row)
+    void Praise(string[] rows, int place)
     {
-        talk_text.Row = $"{row}";
+        Chorus.Say(talk_text, rows, place);
         love_up();
     }
 
-    void Complain(int row)
+    void Complain(string[] rows, int place)
     {
-        talk_text.Row = $"{row}";
+        Chorus.Say(talk_text, rows, place);
         hate_up();
     }
 }

@@ -55,8 +55,8 @@ def _(d):
     d.part('ringlight', 34, 716, 1.1)
     d.part('ringlight', 506, 716, 1.1)
     # near the viewer: the low table of the crew with its monitors
-    d.path('M-10 1168V1010Q-10 990 14 990H526Q550 990 550 1010V1168Z', 'v #FFFFFF #EFE2F8', line(WHITE), 2.5)
-    d.rect(-10, 990, 560, 10, '#FFFFFF', 5)
+    d.path('M-10 1168V1010Q-10 990 14 990H526Q550 990 550 1010V1168Z', 'v #C9B0F5 #A98BE0', '#8B6CC9', 2.5)
+    d.rect(-10, 990, 560, 12, '#E9DCFF', 6)
     for x, a, b in ((66, '#BFA8FF', '#FFB8DA'), (474, '#9FD6FF', '#C9B0F5')):
         d.path(f'M{x-14} 992L{x-10} 966H{x+10}L{x+14} 992Z', '#C9CDE3')
         d.rect(x - 56, 892, 112, 76, '#5B5190', 11)

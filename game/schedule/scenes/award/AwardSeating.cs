@@ -6,8 +6,9 @@ static class AwardSeating
     const string CarpetFront = "idol_folder_0_0_0";
     const string CarpetBack = "idol_folder_0_1_0";
 
-    /// <summary>The seats on the stage lie close together.</summary>
+    /// <summary>The seats on the stage lie close together, and among the nominees even figures overlap.</summary>
     const float OnStage = .5f;
+    const float AmongNominees = .58f;
 
     public static readonly Seating Carpet = new([
         .. Seat.Line(CarpetFront, y: -163, -7, -161, 161, -322, 322),
@@ -24,7 +25,10 @@ static class AwardSeating
         FigureScale = .83f,
     };
 
-    public static readonly Seating Nominees = Stage("idol_folder_0_0", "idol_folder_0_1", y: 0, Seat.Standing);
+    public static readonly Seating Nominees = Stage("idol_folder_0_0", "idol_folder_0_1", y: 0, Seat.Standing) with
+    {
+        FigureScale = AmongNominees,
+    };
 
     /// <summary>The first of them takes the trophy.</summary>
     public static readonly Seating Winners = Stage(

@@ -45,6 +45,8 @@ public partial class pre_award
         trophy_glory,
         TTrophy,
         nominee_beam,
+        nominees,
+        winners,
         winner_beam,
         idol_folder_set,
         mc_talk,
@@ -201,6 +203,10 @@ public partial class pre_award
         beam.Active = true;
     }
 
+    /// <summary>The seats of an even number lie to one side.</summary>
+    static void MoveToMiddle(Node stage, IReadOnlyList<Node> members) =>
+        stage.X -= members.Average(member => member.Screen.X);
+
     /// <param name="position">0 to 2, from the left.</param>
     public void NameNominee(int position, string name) => ShowName(nominee_sign[position], name);
 
@@ -252,9 +258,11 @@ public partial class pre_award
     {
         Main_controll.Open("Prefab/award_get_gem", "Money_panel");
         Clear(AwardSeating.Nominees.Rows);
-        if (AwardSeating.Winners.Fill(Node, Guests) is not [var first, ..])
+        var members = AwardSeating.Winners.Fill(Node, Guests);
+        if (members is not [var first, ..])
             return;
 
+        MoveToMiddle(winners, members);
         first.Get<idol_controll>()?.trophy_ture();
         Spotlight(first);
     }

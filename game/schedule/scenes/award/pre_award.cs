@@ -6,6 +6,10 @@ namespace Lumora;
 /// </summary>
 public partial class pre_award : Component
 {
+    /// <summary>Up to so many among the nominees have room to stand as tall as the others.</summary>
+    const int SmallGroup = 3;
+    const float SmallGroupScale = 1.65f;
+
     public int member_N;
     public int NumofIdols;
 
@@ -61,7 +65,10 @@ public partial class pre_award : Component
             return;
         }
 
-        AwardSeating.Nominees.Fill(Node, Guests);
+        if (Guests.Count <= SmallGroup)
+            nominees.Scale = new(SmallGroupScale);
+
+        MoveToMiddle(nominees, AwardSeating.Nominees.Fill(Node, Guests));
         Spotlight(Node.Folder(AwardSeating.Nominees.Rows.First()));
     }
 
