@@ -30,6 +30,9 @@ public partial class TUTORIAL
     /// <summary>What lies over the first thing of the step.</summary>
     Node? _highlight;
     Node? _meant;
+
+    /// <summary>What the light falls on: that, or what the step's words are about.</summary>
+    Node? _lit;
     Node? _topPanel;
 
     /// <summary>The panel that has to be closed before the step begins, while it is open.</summary>
@@ -66,6 +69,9 @@ public partial class TUTORIAL
 
     /// <summary>The pointer shows the place too; what belongs to the guide's words needs none.</summary>
     public bool Points => (!_step.Slim || _intruder != null) && _meant?.IsIn(Guide) == false;
+
+    /// <summary>A frame waits for what it is to surround.</summary>
+    public bool LightsNothingYet => _lit == null || Movement.IsOpening(_lit);
 
     /// <summary>All but that place is dimmed.</summary>
     public bool Dims => WantsVeil && Gray_panel!.Shown;
@@ -267,11 +273,11 @@ public partial class TUTORIAL
 
     void AimLight(FreeRoom room, bool questionIsOpen)
     {
-        var lit = _meant;
-        if (lit == null && _step.Light != "" && !questionIsOpen)
-            lit = Scene.Find(_step.Light);
+        _lit = _meant;
+        if (_lit == null && _step.Light != "" && !questionIsOpen)
+            _lit = Scene.Find(_step.Light);
 
-        _lightGoal = lit == null ? Rect.Empty : room.RingAround(WordsInSight.BoxOf(lit));
+        _lightGoal = _lit == null ? Rect.Empty : room.RingAround(WordsInSight.BoxOf(_lit));
         if (Points)
             Pointer = room.PointerAt(_lightGoal);
     }
@@ -339,6 +345,11 @@ public partial class TUTORIAL
         Rect[] meant = [.. MustBeSeen()];
         var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
         _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant);
+
+        // It would sweep over the window that is just opening.
+        if (Window && _meant != null && Movement.IsOpening(_meant))
+            Guide.Y = _guideGoal - TUTO_OBJ!.Y;
+
         Speaker.Active = !_step.Slim && !DialogShowsManager && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
     }
 

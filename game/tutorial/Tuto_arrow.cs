@@ -23,7 +23,7 @@ public class Tuto_arrow : Component
             return;
         }
 
-        ring.Active = !tutorial.Light.IsEmpty;
+        ring.Active = !tutorial.Light.IsEmpty && !tutorial.LightsNothingYet;
         point.Active = ring.Active && tutorial.Points;
         if (!ring.Active)
             return;

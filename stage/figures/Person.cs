@@ -40,6 +40,11 @@ public sealed partial class Person : View
     /// <summary>Seconds in which somebody appears who had to be printed first.</summary>
     const double Appear = .15;
 
+    /// <summary>Who has been missed for longer pops up in so many seconds.</summary>
+    const double Missed = .25;
+    const double PopUp = .35;
+    const float SmallestPop = .7f;
+
     /// <summary>Seconds from one movement to the next.</summary>
     const double Passage = .18;
 
@@ -49,8 +54,11 @@ public sealed partial class Person : View
     readonly record struct Layer(string? Picture, bool Seen);
 
     readonly List<Layer> _layers = [];
-    bool _changed = true,
-        _waited;
+    bool _changed = true;
+
+    /// <summary>When somebody first looked for it, before it was printed.</summary>
+    double? _missedSince;
+    bool _popsUp;
     Outfit? _outfit;
     SKColorF _tint = Painter.White;
     Figure? _figure,
@@ -240,7 +248,9 @@ public sealed partial class Person : View
     public override bool Moves =>
         Move != null && !Move.Ends(Seconds)
         || _figure is { Lives: true }
-        || Math.Max(_since + Appear, _turned + Passage) > Scene.Time;
+        || Math.Max(_since + Arrival, _turned + Passage) > Scene.Time;
+
+    double Arrival => _popsUp ? PopUp + Scene.Step : Appear;
 
     // ---------------------------------------------------------------- drawing
 
@@ -255,14 +265,25 @@ public sealed partial class Person : View
 
         var tall = Tall > 0 ? Tall : node.Size.Y;
         var scale = (tall > 0 ? tall : UsualTall) / Figure.Tall;
-        if (_drawn == null && _waited)
+        if (_drawn == null && _missedSince is { } missed)
+        {
             _since = Scene.Time;
+            _popsUp = Scene.Time - missed > Missed;
+        }
+
         _place = new(canvas.TotalMatrix, scale, show);
         if (Plan() is not { } plan)
         {
-            _waited = true;
+            _missedSince ??= Scene.Time;
             return;
         }
+
+        if (_popsUp)
+        {
+            plan = plan with { Scale = plan.Scale * Grown };
+            _popsUp = Scene.Time < _since + PopUp;
+        }
+
         var hue = node.Hue;
         var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, 1);
         var filter = tint == Painter.White ? null : Painter.Tint(tint);
@@ -280,6 +301,16 @@ public sealed partial class Person : View
         _drawn = plan.Figure;
         if (_hand != null)
             Carry(_hand, figure.InHand(0, 0, scale, _pose), tall);
+    }
+
+    /// <summary>Up from the floor, a little too far, and back.</summary>
+    float Grown
+    {
+        get
+        {
+            var part = (float)Math.Min(1, (Scene.Time - _since) / PopUp);
+            return Pictures.Exact ? 1 : SmallestPop + (1 - SmallestPop) * Movement.BackOut(part);
+        }
     }
 
     /// <summary>Where and how large it was seen last.</summary>

@@ -327,6 +327,10 @@ public static class Movement
     /// <summary>A panel that has just opened is there at once: it takes the place of its like.</summary>
     public static void SkipOpening(Node node) => Stop(node, "open");
 
+    /// <summary>It is there, but what it lies in still comes into sight.</summary>
+    public static bool IsOpening(Node node) =>
+        s_tweens.Exists(tween => tween is { Kind: "open", Fades: false } && node.IsIn(tween.Node));
+
     /// <summary>It stands at the new place at once; for the eye it moves there from the old one.</summary>
     public static void Glide(Node node, Vector2 place, float seconds = .3f)
     {
