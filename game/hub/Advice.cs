@@ -89,6 +89,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static string[]? FreePlace()
     {
+        if (Agency.IsBusy(sale: true))
+            return null;
+
         var group = Group.Current;
         var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
         return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;

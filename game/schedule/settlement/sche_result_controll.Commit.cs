@@ -4,7 +4,7 @@ namespace Lumora;
 public partial class sche_result_controll : IOutlastsTutorial
 {
     const int BuffedExpFactor = 3;
-    const int AutographsForTopic = 100;
+    internal const int AutographsForTopic = 100;
     const string KeptTrophiesKey = "TrophiesDue";
 
     const int FlyingCoins = 6;
