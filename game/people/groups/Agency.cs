@@ -24,13 +24,15 @@ public static class Agency
     static IEnumerable<string> TimeLeft =>
         Album.State switch
         {
-            AlbumState.InProduction => [InWords("busy_making", Main_controll.Producing_Sec)],
+            AlbumState.InProduction => [AlbumTimeLeft],
             AlbumState.OnSale when AlbumSale.Phase == SalePhase.Selling =>
             [
                 InWords("busy_selling", album_sell_controll.SecondsLeft),
             ],
             _ => [],
         };
+
+    public static string AlbumTimeLeft => InWords("busy_making", Main_controll.Producing_Sec);
 
     static string InWords(string text, int seconds) =>
         string.Format(Texts.Get("album." + text), ClockText.Minutes(seconds));
