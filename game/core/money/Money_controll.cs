@@ -129,6 +129,16 @@ public partial class Money_controll : Component
     public static string money_text(long amount, int units = int.MaxValue) =>
         InUnits(amount, units) + text_controll.G_text;
 
+    /// <summary>"115M 948KG": a sum that grows before the player's eyes is told in its two largest units.</summary>
+    public static string RunningText(long sum)
+    {
+        var least = 1L;
+        while (Math.Abs(sum) / least >= UnitStep * UnitStep)
+            least *= UnitStep;
+
+        return PriceText(sum / least * least);
+    }
+
     /// <summary>The same as a price tag has it.</summary>
     public static string PriceText(long price) => money_text(price, PriceUnits);
 
