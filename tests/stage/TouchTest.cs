@@ -43,6 +43,43 @@ public class TouchTest : GameTest
         Assert.Equal("", Tap());
     }
 
+    [Theory]
+    [InlineData(false, 0, 0, .1f, false)] // it closed by itself just before
+    [InlineData(false, 600, 0, .1f, false)]
+    [InlineData(false, 0, 0, .5f, true)]
+    [InlineData(true, 0, 0, .1f, false)] // a double tap on its button
+    [InlineData(true, 600, 0, .1f, true)]
+    public void Who_means_a_window_that_has_just_gone_touches_nothing_beneath(
+        bool byTap,
+        float x,
+        float y,
+        float later,
+        bool counts
+    )
+    {
+        Button("beneath", Scene.Root, x, y);
+        var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
+        var button = Button("ok", window);
+        button.Tapped = window.Remove;
+        Wait(.1f);
+
+        if (byTap)
+            Click(1, 0, 0);
+        else
+            window.Remove();
+
+        Wait(later);
+        Click(1, x, y);
+
+        Assert.Equal(counts, _done.Contains("beneath"));
+    }
+
+    static void Click(long finger, float x, float y)
+    {
+        Touch.Down(finger, x, y);
+        Touch.Up(finger, x, y);
+    }
+
     [Fact]
     public void Turned_scaled_mirrored_and_cut_objects_are_touched_where_they_are_seen()
     {
