@@ -45,11 +45,16 @@ public static class Touch
     const double TooLate = .3;
     const float SamePlace = 200;
 
+    /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
+    const double Missed = 3;
+
     static readonly List<Finger> s_fingers = [];
     static double s_windowWent = double.NegativeInfinity;
     static bool s_wentByTap,
         s_isAnswering;
     static Vector2 s_lastUp;
+    static Rect s_missedPlace;
+    static double s_missedUntil = double.NegativeInfinity;
 
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
@@ -73,6 +78,25 @@ public static class Touch
         s_wentByTap = s_isAnswering;
     }
 
+    /// <summary>
+    /// A button is about to go, though nobody has tapped it. Whoever does so all the same shall not hit what lies there
+    /// then.
+    /// </summary>
+    public static void GoesUntapped(Node button)
+    {
+        s_missedPlace = WordsInSight.BoxOf(button);
+        s_missedUntil = Scene.Time + Missed;
+    }
+
+    static bool StillMeansButton(Vector2 at)
+    {
+        if (Scene.Time >= s_missedUntil || !s_missedPlace.Contains(at.X, -at.Y))
+            return false;
+
+        s_missedUntil = double.NegativeInfinity;
+        return true;
+    }
+
     static bool StillMeansWindow(Vector2 at) =>
         Scene.Time - s_windowWent < TooLate && (!s_wentByTap || Vector2.Distance(at, s_lastUp) < SamePlace);
 
@@ -81,7 +105,7 @@ public static class Touch
     {
         Cancel(finger);
         var at = new Vector2(x, y);
-        if (finger != Sure && StillMeansWindow(at))
+        if (finger != Sure && (StillMeansWindow(at) || StillMeansButton(at)))
             return;
 
         var hit = At(x, y);
@@ -263,7 +287,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_windowWent = double.NegativeInfinity;
+        s_windowWent = s_missedUntil = double.NegativeInfinity;
         Last = null;
         Entry.Leave();
     }

@@ -74,6 +74,22 @@ public class TouchTest : GameTest
         Assert.Equal(counts, _done.Contains("beneath"));
     }
 
+    [Fact]
+    public void The_place_of_a_button_that_went_by_itself_stays_that_button_for_one_tap()
+    {
+        var button = Button("ok", Scene.Root, 0, -300);
+        Touch.GoesUntapped(button);
+        button.Remove();
+        Button("beneath", Scene.Root, 0, -300);
+        Wait(1);
+
+        Click(1, 0, -300);
+        Assert.Empty(_done);
+
+        Click(1, 0, -300);
+        Assert.Equal(["beneath"], _done);
+    }
+
     static void Click(long finger, float x, float y)
     {
         Touch.Down(finger, x, y);
