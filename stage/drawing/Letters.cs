@@ -184,10 +184,8 @@ public static class Letters
                 && a is not ('「' or '『' or '（')
                 && !char.IsDigit(a)
                 && !char.IsLowSurrogate(b);
-            if (wide && phrases)
-                wide = Soft(b)
-                    ? i > 1 && EndsPhrase(line[i - 2], a, b)
-                    : Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a);
+            if (phrases)
+                wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide)
             {
                 list.Add(line[start..i]);
@@ -196,11 +194,6 @@ public static class Letters
         }
         list.Add(line[start..]);
         return list;
-
-        // A particle behind a noun, with none behind it. Others than these four may belong to a verb.
-        static bool EndsPhrase(char before, char a, char b) =>
-            !Soft(before) && Wide(before) && "のをはに".Contains(a) && !"のをはにがもとへでやよねか".Contains(b);
-        static bool Soft(char c) => c is >= '\u3040' and < '\u30A0';
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }
 
