@@ -61,6 +61,9 @@ public sealed partial class Node
     /// <summary>What a label shows in place of its text: a number that still counts, or words in full.</summary>
     internal string? Seen;
 
+    /// <summary>The words in full stay until the text is written again.</summary>
+    internal bool IsSpelled;
+
     /// <summary>Children that have gone but still fade away.</summary>
     internal List<Node>? Leaving;
 
@@ -72,6 +75,7 @@ public sealed partial class Node
             return;
 
         l.Seen = inFull;
+        l.IsSpelled = true;
         l.Changed(true);
     }
 
