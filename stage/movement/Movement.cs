@@ -80,17 +80,25 @@ public sealed partial class Node
     }
 
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
-    public void Count(long from, long to, Func<long, string> format)
+    /// <param name="atAGlance">How the eye reads it, if not by the whole text.</param>
+    public void Count(long from, long to, Func<long, string> format, Func<long, string>? atAGlance = null)
     {
-        Text = format(to);
+        if (atAGlance == null)
+            Text = format(to);
+        else
+            Spell(format(to), atAGlance(to));
         if (from == to || Label is not { Shown: true } l)
             return;
-        Movement.Start(l, "count", .5f, Show).End = () => l.Seen = null;
+        var read = atAGlance ?? format;
+        Movement.Start(l, "count", .5f, Show).End = Rest;
         void Show(Sway _, float t)
         {
-            l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null;
+            l.Seen = read(from + (long)((double)(to - from) * Movement.Out(t)));
+            if (t >= 1)
+                Rest();
             l.Changed(true);
         }
+        void Rest() => l.Seen = atAGlance?.Invoke(to);
     }
 
     /// <summary>

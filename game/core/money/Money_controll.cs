@@ -73,7 +73,8 @@ public partial class Money_controll : Component
         Store.Set("idol", idol);
 
         MarkDebt();
-        CountTo(living, living_P, ref s_shownMoney, MoneyOnBar);
+        living_P?.Count(s_shownMoney, living, MoneyOnBar, atAGlance: amount => AtAGlance(MoneyOnBar(amount)));
+        s_shownMoney = living;
         CountTo(alone, alone_P, ref s_shownGems, gems => $"{gems:n0}");
         CountTo(idol, idol_P, ref s_shownLoveGems, gems => $"{gems:n0}");
     }
@@ -130,6 +131,10 @@ public partial class Money_controll : Component
         InUnits(amount, units) + text_controll.G_text;
 
     /// <summary>The same as a price tag has it.</summary>
+    /// <summary>"1B 234MG" for "1B 234M 567K 890G": the two greatest units are enough for the eye.</summary>
+    public static string AtAGlance(string money) =>
+        money.Split(' ') is [var greatest, var next, _, ..] ? $"{greatest} {next}{Spoken.MoneySign}" : money;
+
     public static string PriceText(long price) => money_text(price, PriceUnits);
 
     /// <summary>"1M 234K 567": the same without the sign, also for what is no money.</summary>
