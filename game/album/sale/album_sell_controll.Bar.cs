@@ -11,9 +11,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     const int OutOfChartRow = 485;
     const string NoRank = "-";
 
-    /// <summary>The profit is told in thousands, millions and billions, and no further.</summary>
-    const int ProfitUnits = 3;
-
     const float NoticeDelay = 1;
     const float NoticeSeconds = 1.5f;
     const float BuffCheckSeconds = 3;
@@ -137,8 +134,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     /// <summary>The eye reads the income that will stand on the bill.</summary>
     public void money_text() =>
         total_profit_T.Spell(
-            Money_controll.money_text(T_total_profit, ProfitUnits),
-            Money_controll.AtAGlance(Money_controll.money_text(AlbumBill.Now.Income))
+            Money_controll.RunningText(T_total_profit),
+            Money_controll.RunningText(AlbumBill.Now.Income)
         );
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>

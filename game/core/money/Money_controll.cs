@@ -73,7 +73,7 @@ public partial class Money_controll : Component
         Store.Set("idol", idol);
 
         MarkDebt();
-        living_P?.Count(s_shownMoney, living, MoneyOnBar, atAGlance: amount => AtAGlance(MoneyOnBar(amount)));
+        living_P?.Count(s_shownMoney, living, MoneyOnBar, MoneyAtAGlance);
         s_shownMoney = living;
         CountTo(alone, alone_P, ref s_shownGems, gems => $"{gems:n0}");
         CountTo(idol, idol_P, ref s_shownLoveGems, gems => $"{gems:n0}");
@@ -98,6 +98,9 @@ public partial class Money_controll : Component
         label?.Count(shown, amount, write);
         shown = amount;
     }
+
+    /// <summary>The purse is read at a glance.</summary>
+    static string MoneyAtAGlance(long amount) => MoneyOnBar(amount is Most or Least ? amount : InTwoUnits(amount));
 
     static string MoneyOnBar(long amount) =>
         amount switch
@@ -130,11 +133,19 @@ public partial class Money_controll : Component
     public static string money_text(long amount, int units = int.MaxValue) =>
         InUnits(amount, units) + text_controll.G_text;
 
-    /// <summary>The same as a price tag has it.</summary>
-    /// <summary>"1B 234MG" for "1B 234M 567K 890G": the two greatest units are enough for the eye.</summary>
-    public static string AtAGlance(string money) =>
-        money.Split(' ') is [var greatest, var next, _, ..] ? $"{greatest} {next}{Spoken.MoneySign}" : money;
+    /// <summary>"115M 948KG": a sum that grows before the player's eyes is told in its two largest units.</summary>
+    public static string RunningText(long sum) => PriceText(InTwoUnits(sum));
 
+    static long InTwoUnits(long sum)
+    {
+        var least = 1L;
+        while (Math.Abs(sum) / least >= UnitStep * UnitStep)
+            least *= UnitStep;
+
+        return sum / least * least;
+    }
+
+    /// <summary>The same as a price tag has it.</summary>
     public static string PriceText(long price) => money_text(price, PriceUnits);
 
     /// <summary>"1M 234K 567": the same without the sign, also for what is no money.</summary>
