@@ -7,7 +7,9 @@ namespace Lumora;
 public class NameIdea : Component, ISpeaks
 {
     /// <summary>Every group and every album begins with another one.</summary>
-    int _idea = Group.Count + Album.Number - 1;
+    int _idea = FirstIdea;
+
+    static int FirstIdea => Group.Count + Album.Number - 1;
 
     /// <summary>The row of the names. Without one there is nothing to offer, and the sign is hidden.</summary>
     public string? Row
@@ -46,9 +48,14 @@ public class NameIdea : Component, ISpeaks
             Offer();
     }
 
-    void Offer()
+    void Offer() => Field.Suggestion = Idea(Row!, _idea);
+
+    /// <summary>The name that a field with these ideas begins with.</summary>
+    public static string First(string row) => Idea(row, FirstIdea);
+
+    static string Idea(string row, int number)
     {
-        var ideas = Texts.Get("names." + Row).Split('/');
-        Field.Suggestion = ideas[_idea % ideas.Length];
+        var ideas = Texts.Get("names." + row).Split('/');
+        return ideas[number % ideas.Length];
     }
 }

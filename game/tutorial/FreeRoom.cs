@@ -69,12 +69,16 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
         return ring.Within(s_screen);
     }
 
-    /// <summary>The largest pointer, on the best side of the ring, that hides nothing.</summary>
-    public PointerPlace PointerAt(Rect ring) =>
+    /// <summary>
+    /// The largest pointer, on the best side of the ring, that hides neither words nor any of these: faces, and fields
+    /// in which something is written.
+    /// </summary>
+    public PointerPlace PointerAt(Rect ring, Rect[] others) =>
         s_pointerScales
             .SelectMany(scale => PointersAround(ring, scale))
             .OrderBy(place => !s_screen.Contains(place.Box))
             .ThenBy(place => Hidden(place.Box, _words))
+            .ThenBy(place => Hidden(place.Box, others))
             .First();
 
     /// <summary>The height nearest to this one at which the guide hides least.</summary>

@@ -17,6 +17,7 @@ namespace Lumora;
 /// <param name="No">The tap that declines it. The tutorial takes that for an answer.</param>
 /// <param name="Prepare">Makes the game ready for it.</param>
 /// <param name="Seconds">It goes on by itself after so long; 0: never.</param>
+/// <param name="WordsFor">The guide falls silent after so long; 0: never.</param>
 public sealed record Step(
     int Number,
     string Taps = "",
@@ -31,9 +32,11 @@ public sealed record Step(
     Func<bool>? Passes = null,
     string No = "",
     Action? Prepare = null,
-    float Seconds = 0
+    float Seconds = 0,
+    float WordsFor = 0
 )
 {
+    public const int FirstShow = 65;
     public const int Farewell = 111;
     public const int Last = 113;
 

@@ -20,8 +20,11 @@ static class StepTable
     const string Writers = "SelectBtn|SelectLyricT|SelectCompT";
 
     /// <summary>So long the fans are watched before the sale, and when it has begun.</summary>
-    const float StreetSeconds = 8;
-    const float SaleSeconds = 4;
+    const float StreetSeconds = 5;
+    const float SaleSeconds = 3;
+
+    /// <summary>What says where to tap in a show makes way for what is to be tapped.</summary>
+    const float HandsFullSeconds = 7;
 
     public static IEnumerable<Step> All() =>
         [
@@ -55,8 +58,13 @@ static class StepTable
         [
             new(8, "open_manage"),
             new(9, "FirstMake_btn(Clone)", Height: GuideHeight.UnderCard),
-            new(10, "SelectMIXGroup|SelectGirlGroup|SelectBoyGroup OK_Btn"),
-            new(11, "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn", Bright: true),
+            new(10, "SelectMIXGroup|SelectGirlGroup|SelectBoyGroup OK_Btn", Suits: GroupGuide.RecommendsKind),
+            new(
+                11,
+                "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn",
+                Bright: true,
+                Suits: GroupGuide.RecommendsTrainee
+            ),
             new(28, "btn_exit", Bright: true, Height: GuideHeight.Low),
         ];
 
@@ -68,7 +76,7 @@ static class StepTable
             new(62, "btn_solo_controll"),
             new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null),
             new(64, "btn_go"),
-            new(65, Bright: true, Slim: true, Height: GuideHeight.Bottom),
+            new(Step.FirstShow, Bright: true, Slim: true, Height: GuideHeight.Bottom, WordsFor: HandsFullSeconds),
             new(66, Bright: true),
             new(67, Bright: true),
             new(68, Bright: true),
@@ -95,7 +103,8 @@ static class StepTable
                 51,
                 "open_title btn_okey open_topic topic_select_0 btn_concept_COOL SeleceAllBtn|CheckIdol "
                     + "btn_next1_controll ignore_2",
-                "TUTO_editBtn"
+                "TUTO_editBtn",
+                Suits: AlbumGuide.IsMissing
             ),
             new(53, $"{Coaches} {Coaches} btn_next2_controll", Suits: AlbumGuide.Recommends),
             new(54, $"{Writers} {Writers} btn_next3_controll btn_okey", Suits: AlbumGuide.Recommends),
@@ -116,7 +125,7 @@ static class StepTable
                 new(76, "btn_exit notifi_exit", Bright: true, Height: GuideHeight.Top)
             ),
             new(107, "Me_button Prac_Btn"),
-            new(109, "Me_button", Passes: () => Main_controll.IsNobodyThirsty),
+            new(109, "Me_button", Suits: GroupGuide.IsThirsty, Passes: () => Main_controll.IsNobodyThirsty),
             new(110, "HPBtn", Back: "Me_button", Passes: () => Main_controll.IsNobodyThirsty),
         ];
 
@@ -148,7 +157,7 @@ static class StepTable
             new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start", Height: OverLockedVenues, No: "exit"),
             new(95, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(98, "concert_go"),
-            new(99, Bright: true, Slim: true, Height: GuideHeight.Low),
+            new(99, Bright: true, Slim: true, Height: GuideHeight.Low, WordsFor: HandsFullSeconds),
             new(105, "Btn_Exit_ClearRewardWineow exit"),
         ];
 

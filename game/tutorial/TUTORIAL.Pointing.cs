@@ -279,8 +279,11 @@ public partial class TUTORIAL
 
         _lightGoal = _lit == null ? Rect.Empty : room.RingAround(WordsInSight.BoxOf(_lit));
         if (Points)
-            Pointer = room.PointerAt(_lightGoal);
+            Pointer = room.PointerAt(_lightGoal, [.. WordsInSight.Faces(), .. Fields()]);
     }
+
+    static IEnumerable<Rect> Fields() =>
+        Scene.Root.Below<Entry>().Where(field => field.Node.Shown).Select(field => WordsInSight.BoxOf(field.Node));
 
     void PlaceHighlight()
     {

@@ -99,7 +99,13 @@ public partial class TUTORIAL : Component
         Next_btn.Active = _step.WaitsForNext;
         TUTO_OBJ!.Active = Line.Text != "";
         TUTO_OBJ.At = new(0, GuideHeight.Usual);
+
+        Cancel(FallSilent);
+        if (_step.WordsFor > 0)
+            After(_step.WordsFor, FallSilent);
     }
+
+    void FallSilent() => TUTO_OBJ!.Active = false;
 
     void ShowPage()
     {

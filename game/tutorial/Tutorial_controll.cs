@@ -30,6 +30,12 @@ public class Tutorial_controll : Component
     /// <summary>What belongs to this step may be done: the tutorial waits for it, or is over.</summary>
     public static bool Allows(int step) => !Runs || AtStep(step);
 
+    /// <summary>
+    /// The first show is there to be savoured. What follows, up to the end of the first concert, goes by at the pace of
+    /// the speed boost, so that the guide does not tire anybody.
+    /// </summary>
+    public static bool LendsSpeed => Runs && TutorialObj != null && TUTORIAL.Tuto_Step_N > Step.FirstShow;
+
     // ---------------------------------------------------------------- for panels; nothing happens after the tutorial
 
     /// <summary>The player has done what the step asked for.</summary>

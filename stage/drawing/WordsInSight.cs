@@ -2,19 +2,31 @@ using System.Numerics;
 
 namespace Lumora.Stage;
 
-/// <summary>Where the player reads something: for whatever floats over a screen and must not hide its words.</summary>
+/// <summary>
+/// Where the player reads something, or looks at somebody: for whatever floats over a screen and must not hide it.
+/// </summary>
 public static class WordsInSight
 {
     /// <summary>A label with the box of its letters, in units from the middle of the canvas, y running down.</summary>
     public readonly record struct Place(Node Label, Rect Box);
 
+    /// <summary>Of a figure's height: where its face begins and ends, seen from the soles, and half its width.</summary>
+    const float Chin = .52f;
+    const float Forehead = .86f;
+    const float HalfFace = .17f;
+
     /// <summary>Every label that says something and lies neither beneath a panel nor outside its list.</summary>
-    public static List<Place> All()
+    public static List<Place> All() => Gather(LettersOf);
+
+    /// <summary>The same for the faces of people.</summary>
+    public static List<Rect> Faces() => [.. Gather(FaceOf).Select(place => place.Box)];
+
+    static List<Place> Gather(Func<Node, Rect?> part)
     {
         Layout.Update();
         var places = new List<Place>();
         var canvas = new Rect(-Scene.Width / 2, -Scene.Height / 2, Scene.Width / 2, Scene.Height / 2);
-        Gather(Scene.Root, canvas, places);
+        Gather(Scene.Root, canvas, part, places);
         return places;
     }
 
@@ -28,7 +40,7 @@ public static class WordsInSight
         return new(box.Left, box.Top, box.Right, box.Bottom);
     }
 
-    static void Gather(Node node, Rect seen, List<Place> places)
+    static void Gather(Node node, Rect seen, Func<Node, Rect?> part, List<Place> places)
     {
         if (!node.Active || node.Alpha <= 0)
             return;
@@ -39,12 +51,22 @@ public static class WordsInSight
             places.RemoveAll(place => covered.Contains(place.Box.MidX, place.Box.MidY));
         }
 
-        if (LettersOf(node) is { } letters && OnCanvas(node.Matrix, letters) is var box && seen.Overlaps(box))
+        if (part(node) is { } local && OnCanvas(node.Matrix, local) is var box && seen.Overlaps(box))
             places.Add(new(node, seen.Within(box)));
 
         var inside = node.Cuts ? seen.Within(BoxOf(node)) : seen;
         foreach (var child in node.Children)
-            Gather(child, inside, places);
+            Gather(child, inside, part, places);
+    }
+
+    /// <summary>The box of a face, seen from the soles; null where there is none.</summary>
+    static Rect? FaceOf(Node node)
+    {
+        if (node.View is not Person { Facing: Facing.Front } person)
+            return null;
+
+        var tall = person.Tall > 0 ? person.Tall : node.Size.Y;
+        return new(-HalfFace * tall, -Forehead * tall, HalfFace * tall, -Chin * tall);
     }
 
     /// <summary>The box of a label's letters, seen from its own point; null where there are none.</summary>

@@ -1,7 +1,7 @@
 namespace Lumora.Tests;
 
 /// <summary>A newcomer starts with an empty store, reads every line, and taps what the tutorial points at.</summary>
-public class TutorialTest : GameTest
+public partial class TutorialTest : GameTest
 {
     /// <summary>Seconds to read a line and to find the button.</summary>
     const float Look = 2.5f;

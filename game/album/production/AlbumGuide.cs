@@ -29,6 +29,16 @@ static class AlbumGuide
     /// <summary>The step at which somebody is hired for this craft.</summary>
     public static int StepOf(Craft craft) => craft == Craft.Vocal || craft == Craft.Dance ? CoachesStep : WritersStep;
 
+    /// <summary>The first album comes with a title, which a tap can change.</summary>
+    public static void SuggestTitle()
+    {
+        if (!Tutorial_controll.Runs)
+            return;
+
+        Album.Title = NameIdea.First("album");
+        Album.HasTitle = true;
+    }
+
     public static void TitleOpened() => WindowOpened("ALBUM_TITLE(Clone)", s_atTitleOk);
 
     public static void TitleAccepted() => Point(s_atTopic, OverLine, "topic_btn");
@@ -51,6 +61,21 @@ static class AlbumGuide
     }
 
     public static void NoticeOpened() => WindowOpened("PRODU_NOTIFI(Clone)", s_atNoticeOk);
+
+    /// <summary>The guide points at what the album still lacks, also when the player has taken something back.</summary>
+    public static bool IsMissing(Node button)
+    {
+        var hasMembers = ProducingIdol_controll.NumofProduce > 0;
+        return button.Proto?["tap"] switch
+        {
+            nameof(Producing_controll.open_title) => album_title_controll.title_N == 0,
+            nameof(Producing_controll.open_topic) => !topic_pick_controll.TopicSelected,
+            nameof(Producing_controll.btn_concept_COOL) => Album.Concept == "",
+            nameof(ProducingIdol_controll.SeleceAllBtn) => !hasMembers,
+            nameof(Producing_controll.btn_next1_controll) => Producing_controll.HasIdea && hasMembers,
+            _ => true,
+        };
+    }
 
     /// <summary>
     /// The guide points at the best in each craft whom the agency can pay, and at the dearest when the player has hired

@@ -38,7 +38,14 @@ public partial class Producing_controll
 
     ProducingIdol_controll Members => Node.Get<ProducingIdol_controll>()!;
 
-    protected override void FirstFrame() => Start();
+    protected override void FirstFrame()
+    {
+        // The tutorial's staff fits the purse, and its discount would do nothing.
+        foreach (var button in AdsBtns)
+            button.Active = !Tutorial_controll.Runs;
+
+        Start();
+    }
 
     /// <summary>Back to the first step with all that has been chosen, and on to where the restart code says.</summary>
     public void Start()

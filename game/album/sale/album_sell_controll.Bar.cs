@@ -103,9 +103,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     }
 
     /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
-    void ShowClock() =>
-        sale_ing_text.Text =
-            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : ClockText.Minutes(test_time_2);
+    void ShowClock()
+    {
+        var clock = AlbumSale.Phase == SalePhase.PreOrder ? test_time : test_time_2;
+        var inFull = ClockText.Minutes(clock);
+        sale_ing_text.Spell(AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : inFull, inFull);
+    }
 
     void ShowProgress()
     {

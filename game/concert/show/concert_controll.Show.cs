@@ -45,7 +45,7 @@ public partial class concert_controll
         concert_panel_2_data();
         concert_panel_2_data_2();
 
-        var tick = shop_controll.BUFF_SPEED == 1 ? BoostedTickSeconds : 1;
+        var tick = schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
         Every(tick / FansPerTick, fan_Spawn_, first: 0);
         Every(tick, spec_controll, first: 0);
         Every(tick / FansPerTick, fan_plus_check, first: 1);

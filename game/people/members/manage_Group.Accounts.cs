@@ -66,8 +66,9 @@ public partial class manage_Group
         if (Tutorial_controll.Runs && Non.Parent != window_3)
             Non.MoveTo(window_3);
 
-        account_price.Active = !Tutorial_controll.Runs;
-        account_free.Active = Tutorial_controll.Runs;
+        var isGift = Tutorial_controll.AtStep(FirstAccountStep);
+        account_price.Active = !isGift;
+        account_free.Active = isGift;
         SNS_parent.Clear();
         if (Selected is not { } member)
         {

@@ -19,20 +19,21 @@ public class Member : Component, ISpeaks
     Node RedLine;
 
     /// <summary>The list shows somebody in every cell that it makes.</summary>
-    Character _trainee = null!;
+    public Character Trainee { get; private set; } = null!;
+
     int _place;
     bool _ticked;
 
     public void Show(int place, Character trainee)
     {
         _place = place;
-        _trainee = trainee;
+        Trainee = trainee;
         Node.Name = "Trainees" + place;
         PersonCard.Show(BackImg, trainee, trainee.RealName);
         Tick(false);
     }
 
-    public void change_lang() => Node.Text = _trainee.RealName;
+    public void change_lang() => Node.Text = Trainee.RealName;
 
     void Tick(bool ticked)
     {
@@ -44,7 +45,7 @@ public class Member : Component, ISpeaks
     public void Btn_Selected()
     {
         audio_controll.btn_1();
-        MemberNumber = _trainee;
+        MemberNumber = Trainee;
         name_N_i = _place;
 
         var list = Node.Above<Trainee_select>()!;
@@ -52,13 +53,13 @@ public class Member : Component, ISpeaks
         {
             Tick(false);
             Select_limit--;
-            list.Selected_Cancel(_trainee);
+            list.Selected_Cancel(Trainee);
         }
         else if (Select_limit < Trainee_select.Most)
         {
             Tick(true);
             Select_limit++;
-            list.Selected_remember(_trainee);
+            list.Selected_remember(Trainee);
         }
         else if (Trainee_select.Most > 0)
         {

@@ -20,7 +20,7 @@ public partial class fan_controll
 
     void BeginGiving()
     {
-        var period = shop_controll.BUFF_SPEED == 1 ? FanFeelings.RollSeconds / 2 : FanFeelings.RollSeconds;
+        var period = schedule_controll.IsBoosted ? FanFeelings.RollSeconds / 2 : FanFeelings.RollSeconds;
         Every(period, love_get, FanFeelings.FirstRoll);
     }
 

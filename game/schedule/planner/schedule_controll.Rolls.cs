@@ -44,9 +44,12 @@ public partial class schedule_controll
 
     public static void fan_buff_controll() => fan_buff = Following.Now?.FanBuff ?? fan_buff;
 
+    /// <summary>Shows go by at the pace of the speed boost.</summary>
+    public static bool IsBoosted => shop_controll.BUFF_SPEED == 1 || Tutorial_controll.LendsSpeed;
+
     public static void buff_check()
     {
-        var bought = shop_controll.BUFF_SPEED == 1 ? SpeedBuff : 0;
+        var bought = IsBoosted ? SpeedBuff : 0;
         speed_buff_f = MathF.Min(Percent * shop_controll.ven_speed + bought, MostSpeed);
     }
 

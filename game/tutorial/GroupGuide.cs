@@ -1,0 +1,23 @@
+namespace Lumora;
+
+/// <summary>Whom the tutorial points at while the player's first people are chosen.</summary>
+static class GroupGuide
+{
+    /// <summary>Only a mixed group can have the best of all.</summary>
+    public static bool RecommendsKind(Node button) =>
+        button.Proto?["tap"] is not (nameof(MakeGroup.SelectGirlGroup) or nameof(MakeGroup.SelectBoyGroup));
+
+    /// <summary>The best who has not been ticked yet.</summary>
+    public static bool RecommendsTrainee(Node button)
+    {
+        if (button.Above<Member>() is not { } card)
+            return true;
+
+        var list = button.Above<Trainee_select>()!;
+        var rest = list.Node.Below<Member>().Where(other => !list.Selected_Number.Contains(other.Trainee));
+        return card == rest.MaxBy(other => other.Trainee.Fans);
+    }
+
+    /// <summary>Nobody is sent for a drink who needs none.</summary>
+    public static bool IsThirsty(Node figure) => figure.Above<Select_IdolInOffice>()?.Who is { MissingHP: > 0 };
+}
