@@ -26,23 +26,14 @@ public sealed record SceneTalk(Action<talk_box_talk_controll> Speak)
     };
 
     /// <summary>The DJ reads what listeners ask.</summary>
-    public static readonly SceneTalk Radio = Interview(bubble => bubble.ListenersAsk()) with
-    {
-        HasHosts = true,
-    };
+    public static readonly SceneTalk Radio = Interview(bubble => bubble.ListenersAsk()) with { HasHosts = true };
 
     /// <summary>Fans ask at the autograph table.</summary>
     public static readonly SceneTalk Autographs = Interview(bubble => bubble.FanAsks());
 
     /// <summary>Hosts ask, in a studio or outdoors.</summary>
-    public static readonly SceneTalk Studio = Interview(bubble => bubble.HostAsks()) with
-    {
-        HasHosts = true,
-    };
-    public static readonly SceneTalk Outdoors = Interview(bubble => bubble.OutdoorHostAsks()) with
-    {
-        HasHosts = true,
-    };
+    public static readonly SceneTalk Studio = Interview(bubble => bubble.HostAsks()) with { HasHosts = true };
+    public static readonly SceneTalk Outdoors = Interview(bubble => bubble.OutdoorHostAsks()) with { HasHosts = true };
 
     /// <summary>Asks the next question, where one bubble asks and the next one answers.</summary>
     public Action<talk_box_talk_controll>? Ask { get; init; }
