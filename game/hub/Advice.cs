@@ -28,7 +28,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None), hub => hub.open_Producing2()),
-        new("new_clothes", () => When(Main_controll.HasNewClothes), hub => hub.open_inventory()),
+        new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
@@ -55,6 +55,18 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     }
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
+
+    /// <summary>A tab that was never opened may mark what everybody wears already.</summary>
+    static bool HasUnwornClothes
+    {
+        get
+        {
+            var worn = Group
+                .AllMembers.SelectMany(who => Catalogue.All.Select(kind => who.Worn(kind).Picture))
+                .ToHashSet();
+            return Catalogue.All.SelectMany(kind => kind.Owned).Any(item => !worn.Contains(item.Picture));
+        }
+    }
 
     // ---------------------------------------------------------------- what the fans have opened
 

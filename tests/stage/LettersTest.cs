@@ -48,6 +48,34 @@ public class LettersTest : GameTest
     }
 
     [Theory]
+    [InlineData(1, "팬 : 3억", "팬 : 3억")]
+    [InlineData(2, "Fan : 3B", "Fan: 3B")]
+    [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
+    [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
+    [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
+    public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)
+    {
+        Texts.Language = language;
+        var label = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 90\"/>", "test")));
+        label.Text = text;
+        Layout.Update();
+        Assert.Equal((text, drawn), (label.Text, Broken(label.Words!)));
+    }
+
+    [Fact]
+    public void A_short_form_is_written_in_full_until_other_words_come()
+    {
+        var label = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 90\"/>", "test")));
+        label.Spell("4 mo,2 yr", inFull: "Month 4, year 2");
+        Layout.Update();
+        Assert.Equal(("4 mo,2 yr", "Month 4, year 2"), (label.Text, Broken(label.Words!)));
+
+        label.Text = "4 mo,2 yr";
+        Layout.Update();
+        Assert.Equal("4 mo,2 yr", Broken(label.Words!));
+    }
+
+    [Theory]
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
     [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]

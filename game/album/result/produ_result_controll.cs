@@ -29,12 +29,7 @@ public partial class produ_result_controll : Component
     Node[] new_record;
 
     readonly Group _group = Group.Current;
-    readonly AlbumBill _bill = new(
-        album_sell_controll.all_RS,
-        album_sell_controll.all_MS,
-        album_sell_controll.all_YV,
-        Math.Max(0, Album.Budget)
-    );
+    readonly AlbumBill _bill = AlbumBill.Now;
 
     public static string AlbumTitle => Album.ReleasedTitle;
 

@@ -131,7 +131,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         money_text();
     }
 
-    public void money_text() => total_profit_T.Text = Money_controll.RunningText(T_total_profit);
+    /// <summary>The eye reads the income that will stand on the bill.</summary>
+    public void money_text() =>
+        total_profit_T.Spell(
+            Money_controll.RunningText(T_total_profit),
+            Money_controll.RunningText(AlbumBill.Now.Income)
+        );
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()

@@ -61,9 +61,10 @@ public abstract class PointShopRow : PointShopCard
             return;
         }
 
-        Give(Item!);
+        var isNew = !Item!.IsOwned;
+        Give(Item);
         event_get_gem_3.AddPoints(-Price);
-        event_get_gem_3_1.Notification();
+        LastGift.Tell(isNew);
     }
 }
 

@@ -112,8 +112,7 @@ public partial class event_getclo2 : Component
         else
             ResultClo_N = item.Number;
 
-        LastGift.Give(item);
-        notification_controll.Show(Notice.NewItem, "Money_panel");
+        LastGift.Tell(LastGift.Give(item).IsNew);
     }
 
     public void Btn_Buy_item()
