@@ -5,7 +5,6 @@ namespace Lumora;
 /// </summary>
 public static class ConcertWords
 {
-    const long Million = 1_000_000;
     const long Billion = 1_000_000_000;
     const long Trillion = 1_000 * Billion;
     const long Quadrillion = 1_000 * Trillion;
@@ -21,9 +20,12 @@ public static class ConcertWords
 
     static bool ByTenThousands => Money_controll.TenThousands;
 
-    /// <summary>"9,297 people", and only a crowd beyond counting in units: "8M people".</summary>
-    public static string People(long count) =>
-        (count < Million ? $"{count:n0}" : Money_controll.InUnits(count, ThreeUnits)) + Texts.Get(PeopleRow);
+    /// <summary>"16,218,813 people", and only a crowd beyond counting in units: "8B 500M people".</summary>
+    public static string People(long count)
+    {
+        var number = count < Billion ? $"{count:n0}" : Money_controll.InUnits(Money_controll.ToTwoUnits(count));
+        return number + Texts.Get(PeopleRow);
+    }
 
     /// <summary>"12,500G".</summary>
     public static string InFull(long amount) => $"{amount:n0}{text_controll.G_text}";

@@ -29,6 +29,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
+        new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
+        new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
         new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_manage()),
         new("hall_soon", HallInReach, hub => hub.open_schedule2()),
@@ -101,6 +103,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static string[]? FreePlace()
     {
+        if (Agency.IsBusy(sale: true))
+            return null;
+
         var group = Group.Current;
         var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
         return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;

@@ -185,7 +185,9 @@ public static class Letters
                 && !char.IsDigit(a)
                 && !char.IsLowSurrogate(b);
             if (wide && phrases)
-                wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
+                wide = Soft(b)
+                    ? i > 1 && EndsPhrase(line[i - 2], a, b)
+                    : Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide)
             {
                 list.Add(line[start..i]);
@@ -194,6 +196,10 @@ public static class Letters
         }
         list.Add(line[start..]);
         return list;
+
+        // A particle behind a noun, with none behind it. Others than these four may belong to a verb.
+        static bool EndsPhrase(char before, char a, char b) =>
+            !Soft(before) && Wide(before) && "のをはに".Contains(a) && !"のをはにがもとへでやよねか".Contains(b);
         static bool Soft(char c) => c is >= '\u3040' and < '\u30A0';
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }

@@ -534,6 +534,8 @@ public static class Movement
             if (!c.IsIn(n))
                 continue;
             s_closing.RemoveAt(i);
+            if (IsCover(c) || c.Proto?.Habit?.Opens == "dialog")
+                Touch.WindowGoes();
 
             // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
             if (Painter.Hides(parent) && !IsCover(c))

@@ -35,7 +35,26 @@ public static class Touch
             Inside;
     }
 
+    /// <summary>The finger of <see cref="Tap"/>, which always means what it touches.</summary>
+    const long Sure = -1;
+
+    /// <summary>
+    /// Whoever touches the place of a window that went so shortly before still meant the window: it may have closed by
+    /// itself, or the second tap of an impatient finger comes as near as this to the first.
+    /// </summary>
+    const double TooLate = .3;
+    const float SamePlace = 200;
+
+    /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
+    const double Missed = 3;
+
     static readonly List<Finger> s_fingers = [];
+    static double s_windowWent = double.NegativeInfinity;
+    static bool s_wentByTap,
+        s_isAnswering;
+    static Vector2 s_lastUp;
+    static Rect s_missedPlace;
+    static double s_missedUntil = double.NegativeInfinity;
 
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
@@ -52,11 +71,43 @@ public static class Touch
         return false;
     }
 
+    /// <summary>A window, or the veil behind it, is no longer there.</summary>
+    internal static void WindowGoes()
+    {
+        s_windowWent = Scene.Time;
+        s_wentByTap = s_isAnswering;
+    }
+
+    /// <summary>
+    /// A button is about to go, though nobody has tapped it. Whoever does so all the same shall not hit what lies there
+    /// then.
+    /// </summary>
+    public static void GoesUntapped(Node button)
+    {
+        s_missedPlace = WordsInSight.BoxOf(button);
+        s_missedUntil = Scene.Time + Missed;
+    }
+
+    static bool StillMeansButton(Vector2 at)
+    {
+        if (Scene.Time >= s_missedUntil || !s_missedPlace.Contains(at.X, -at.Y))
+            return false;
+
+        s_missedUntil = double.NegativeInfinity;
+        return true;
+    }
+
+    static bool StillMeansWindow(Vector2 at) =>
+        Scene.Time - s_windowWent < TooLate && (!s_wentByTap || Vector2.Distance(at, s_lastUp) < SamePlace);
+
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
         var at = new Vector2(x, y);
+        if (finger != Sure && (StillMeansWindow(at) || StillMeansButton(at)))
+            return;
+
         var hit = At(x, y);
         Entry.Leave(hit);
         var f = new Finger
@@ -143,7 +194,10 @@ public static class Touch
             return;
 
         var soundsBefore = Sound.Starts;
+        s_lastUp = new(x, y);
+        s_isAnswering = true;
         Answer(b);
+        s_isAnswering = false;
         if (Sound.Starts == soundsBefore)
             Sound.Click();
     }
@@ -210,8 +264,8 @@ public static class Touch
     /// <summary>A tap as a player makes it.</summary>
     public static void Tap(float x, float y)
     {
-        Down(-1, x, y);
-        Up(-1, x, y);
+        Down(Sure, x, y);
+        Up(Sure, x, y);
     }
 
     /// <summary>
@@ -233,6 +287,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
+        s_windowWent = s_missedUntil = double.NegativeInfinity;
         Last = null;
         Entry.Leave();
     }

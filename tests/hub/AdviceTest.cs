@@ -21,6 +21,10 @@ public class AdviceTest : HubTest
     [Fact]
     public void Each_piece_of_advice_has_a_cause()
     {
+        Store.Set("NumofTrainees", 1);
+        Store.Set("Trainee_Numbers_0", "7");
+        Group.First.MemberLimit = 4;
+        Group.First.Gender = MakeGroup.Mixed;
         foreach (var member in Group.First.Members)
             (member.HP, member.MaxHP) = (100, 100);
 
@@ -33,6 +37,7 @@ public class AdviceTest : HubTest
             ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
             ("gift", () => Company.Level = 3, () => Storefront.Now.Took(BoostPack.Speed.Name)),
+            ("free_place", () => Album.State = AlbumState.None, () => Album.State = AlbumState.OnSale),
             ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
             ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
         ];

@@ -43,6 +43,59 @@ public class TouchTest : GameTest
         Assert.Equal("", Tap());
     }
 
+    [Theory]
+    [InlineData(false, 0, 0, .1f, false)] // it closed by itself just before
+    [InlineData(false, 600, 0, .1f, false)]
+    [InlineData(false, 0, 0, .5f, true)]
+    [InlineData(true, 0, 0, .1f, false)] // a double tap on its button
+    [InlineData(true, 600, 0, .1f, true)]
+    public void Who_means_a_window_that_has_just_gone_touches_nothing_beneath(
+        bool byTap,
+        float x,
+        float y,
+        float later,
+        bool counts
+    )
+    {
+        Button("beneath", Scene.Root, x, y);
+        var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
+        var button = Button("ok", window);
+        button.Tapped = window.Remove;
+        Wait(.1f);
+
+        if (byTap)
+            Click(1, 0, 0);
+        else
+            window.Remove();
+
+        Wait(later);
+        Click(1, x, y);
+
+        Assert.Equal(counts, _done.Contains("beneath"));
+    }
+
+    [Fact]
+    public void The_place_of_a_button_that_went_by_itself_stays_that_button_for_one_tap()
+    {
+        var button = Button("ok", Scene.Root, 0, -300);
+        Touch.GoesUntapped(button);
+        button.Remove();
+        Button("beneath", Scene.Root, 0, -300);
+        Wait(1);
+
+        Click(1, 0, -300);
+        Assert.Empty(_done);
+
+        Click(1, 0, -300);
+        Assert.Equal(["beneath"], _done);
+    }
+
+    static void Click(long finger, float x, float y)
+    {
+        Touch.Down(finger, x, y);
+        Touch.Up(finger, x, y);
+    }
+
     [Fact]
     public void Turned_scaled_mirrored_and_cut_objects_are_touched_where_they_are_seen()
     {

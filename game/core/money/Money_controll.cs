@@ -100,7 +100,7 @@ public partial class Money_controll : Component
     }
 
     /// <summary>The purse is read at a glance.</summary>
-    static string MoneyAtAGlance(long amount) => MoneyOnBar(amount is Most or Least ? amount : InTwoUnits(amount));
+    static string MoneyAtAGlance(long amount) => MoneyOnBar(amount is Most or Least ? amount : ToTwoUnits(amount));
 
     static string MoneyOnBar(long amount) =>
         amount switch
@@ -134,15 +134,16 @@ public partial class Money_controll : Component
         InUnits(amount, units) + text_controll.G_text;
 
     /// <summary>"115M 948KG": a sum that grows before the player's eyes is told in its two largest units.</summary>
-    public static string RunningText(long sum) => PriceText(InTwoUnits(sum));
+    public static string RunningText(long sum) => PriceText(ToTwoUnits(sum));
 
-    static long InTwoUnits(long sum)
+    /// <summary>Without what comes after its two largest units.</summary>
+    public static long ToTwoUnits(long amount)
     {
         var least = 1L;
-        while (Math.Abs(sum) / least >= UnitStep * UnitStep)
+        while (Math.Abs(amount) / least >= UnitStep * UnitStep)
             least *= UnitStep;
 
-        return sum / least * least;
+        return amount / least * least;
     }
 
     /// <summary>The same as a price tag has it.</summary>

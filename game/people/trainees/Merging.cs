@@ -17,6 +17,8 @@ public static class Merging
     /// <summary>So many of the greatest gains are named.</summary>
     const int NamedGains = 3;
 
+    public static int Count => Store.Int(CountKey);
+
     /// <summary>"Dance +9,000 · Vocal +120": the best of what these trainees hand on.</summary>
     public static string GainInWords(IReadOnlyList<Character> trainees)
     {

@@ -3,10 +3,10 @@ namespace Lumora;
 /// <summary>What the cat and the golden bird offer.</summary>
 public partial class sche_notifi_controll
 {
-    const int FullAffection = 100;
+    internal const int FullAffection = 100;
 
     /// <summary>So many boxes of the bird bring a topic for albums.</summary>
-    const int BoxesForTopic = 100;
+    internal const int BoxesForTopic = 100;
 
     const int InvitationRow = 580;
     const int AffectionRow = 581;
