@@ -107,7 +107,21 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var group = Group.Current;
-        var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
-        return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;
+        if (group.MemberCount >= group.MemberLimit)
+            return null;
+
+        var willing = Roster.Trainees.FirstOrDefault(trainee =>
+            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
+        );
+        return willing != null ? [willing.RealName, group.Name] : null;
     }
+
+    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
+    static bool KeepsItsJobs(Group group, Character newcomer)
+    {
+        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
+        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
+    }
+
+    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

@@ -23,6 +23,7 @@ public class AdviceTest : HubTest
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
+        new Character(7).Fans = 90_000;
         Group.First.MemberLimit = 4;
         Group.First.Gender = MakeGroup.Mixed;
         foreach (var member in Group.First.Members)
@@ -48,6 +49,23 @@ public class AdviceTest : HubTest
             cure();
             Assert.True(Says(row) == null, row);
         }
+    }
+
+    [Fact]
+    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    {
+        Store.Set("NumofTrainees", 1);
+        Store.Set("Trainee_Numbers_0", "7");
+        Group.First.MemberLimit = 4;
+        Group.First.Gender = MakeGroup.Mixed;
+        foreach (var member in Group.First.Members)
+            member.Fans = 31_000;
+
+        new Character(7).Fans = 500;
+        Assert.Null(Says("free_place"));
+
+        new Character(7).Fans = 30_000;
+        Assert.NotNull(Says("free_place"));
     }
 
     [Fact]
