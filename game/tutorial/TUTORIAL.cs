@@ -218,11 +218,20 @@ public partial class TUTORIAL : Component
 
         setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
+        ForgetFirstLook();
 
         // A new player looks around first. Who needs no guide knows the game, and wants its news.
         if (wasFollowed)
             notice_controll.ComeLater();
         else
             Main_controll.open_notice();
+    }
+
+    /// <summary>Everybody wears it already, so nothing in the wardrobe needs to call.</summary>
+    static void ForgetFirstLook()
+    {
+        FancyShop.InvenNotice_m = 0;
+        FancyShop.InvenNotice_f = 0;
+        Main_controll._Main_controll2?.SetInvenNotice();
     }
 }

@@ -23,6 +23,11 @@ public static class Touch
     /// <summary>A smaller button answers a little beside it too, so that a thumb finds it.</summary>
     const float Least = 126;
 
+    /// <summary>The finger of plays and of keys, which never taps twice by mistake.</summary>
+    const long SureFinger = -1;
+
+    const double DoubleTapSeconds = .35;
+
     sealed class Finger
     {
         public long Id;
@@ -36,6 +41,9 @@ public static class Touch
     }
 
     static readonly List<Finger> s_fingers = [];
+
+    static Vector2 s_lastTapAt;
+    static double s_lastTapTime;
 
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
@@ -57,6 +65,9 @@ public static class Touch
     {
         Cancel(finger);
         var at = new Vector2(x, y);
+        if (finger != SureFinger && IsSecondOfTwo(at))
+            return;
+
         var hit = At(x, y);
         Entry.Leave(hit);
         var f = new Finger
@@ -82,6 +93,15 @@ public static class Touch
         else
             Movement.Press(hit);
     }
+
+    /// <summary>
+    /// Whoever taps twice means one button. When that has gone with its window, the second tap must not meet what lay
+    /// beneath.
+    /// </summary>
+    static bool IsSecondOfTwo(Vector2 at) =>
+        Last is { Shown: false }
+        && Scene.Time - s_lastTapTime < DoubleTapSeconds
+        && Vector2.Distance(at, s_lastTapAt) < 2 * Slip;
 
     public static void Move(long finger, float x, float y)
     {
@@ -142,6 +162,7 @@ public static class Touch
         if (!Reaches(b, new(x, y)))
             return;
 
+        (s_lastTapAt, s_lastTapTime) = (new(x, y), Scene.Time);
         var soundsBefore = Sound.Starts;
         Answer(b);
         if (Sound.Starts == soundsBefore)
@@ -210,8 +231,8 @@ public static class Touch
     /// <summary>A tap as a player makes it.</summary>
     public static void Tap(float x, float y)
     {
-        Down(-1, x, y);
-        Up(-1, x, y);
+        Down(SureFinger, x, y);
+        Up(SureFinger, x, y);
     }
 
     /// <summary>

@@ -43,6 +43,30 @@ public class TouchTest : GameTest
         Assert.Equal("", Tap());
     }
 
+    /// <summary>The field that opens a window lies right under the window's button.</summary>
+    [Fact]
+    public void A_double_tap_on_a_closing_window_does_not_reach_what_lies_beneath()
+    {
+        void Tap()
+        {
+            Touch.Down(1, 5, 5);
+            Touch.Up(1, 5, 5);
+        }
+
+        Button("beneath", Scene.Root);
+        var window = Scene.Root.Add(new Node("window"));
+        Button("close", window).Tapped += window.Remove;
+        Tap();
+        Scene.Advance(.1f);
+        Tap();
+        Assert.Equal(["close"], _done);
+
+        Scene.Advance(.5f);
+        Tap();
+        Tap(); // it is still there, and may be meant twice
+        Assert.Equal(["close", "beneath", "beneath"], _done);
+    }
+
     [Fact]
     public void Turned_scaled_mirrored_and_cut_objects_are_touched_where_they_are_seen()
     {
