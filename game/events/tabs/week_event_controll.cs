@@ -16,25 +16,31 @@ public partial class week_event_controll : Component
     const float LowestPickup = -1576;
     const float HighestPickup = 1230;
 
-    /// <summary>Far enough for the tabs of both edges to be out of sight.</summary>
+    const float SecondsBetweenTabs = 40;
+
     static readonly Vector2 s_outOfSight = new(0, Scene.Height);
+
+    /// <summary>The tabs that a new player has not seen yet.</summary>
+    readonly Queue<Node> _newTabs = [];
 
     Node Trs_SellList,
         chain_dock;
-
-    Node[] Docks => [Trs_SellList, chain_dock];
 
     protected override void FirstFrame()
     {
         SetUp();
 
-        // A new player has enough to look at: the tabs count already, but come only after the tutorial.
+        // A new player has enough to look at: the tabs count already, but come only after the tutorial, one by one.
         Enabled = Tutorial_controll.Runs;
         if (!Tutorial_controll.Runs)
             return;
 
-        foreach (var dock in Docks)
-            dock.At += s_outOfSight;
+        chain_dock.At += s_outOfSight;
+        foreach (var tab in Trs_SellList.Children)
+        {
+            tab.Alpha = 0;
+            _newTabs.Enqueue(tab);
+        }
     }
 
     protected override void EveryFrame()
@@ -43,8 +49,18 @@ public partial class week_event_controll : Component
             return;
 
         Enabled = false;
-        foreach (var dock in Docks)
-            Movement.Glide(dock, dock.At - s_outOfSight);
+        Movement.Glide(chain_dock, chain_dock.At - s_outOfSight);
+        After(SecondsBetweenTabs, ShowNextTab);
+    }
+
+    void ShowNextTab()
+    {
+        if (!_newTabs.TryDequeue(out var tab))
+            return;
+
+        tab.Alpha = 1;
+        Movement.Jump(tab);
+        After(SecondsBetweenTabs, ShowNextTab);
     }
 
     /// <summary>Makes the tabs that are missing. Every call adds two clocks for pickups.</summary>
