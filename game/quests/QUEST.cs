@@ -63,6 +63,18 @@ public partial class QUEST : Component, ISpeaks
         items.CheckRQNotice();
     }
 
+    /// <summary>Turns to the first page on which a reward can be claimed.</summary>
+    public void ShowReward()
+    {
+        if (Main_controll.Quest_Tq == 1)
+            return;
+
+        if (Main_controll.Quest_Dq == 1)
+            DailyQuest_Btn();
+        else if (Main_controll.Quest_Rq == 1)
+            TraineeBook_Btn();
+    }
+
     void Turn(Node tab, Node page)
     {
         audio_controll.btn_1();
