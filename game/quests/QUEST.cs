@@ -44,6 +44,8 @@ public partial class QUEST : Component, ISpeaks
     {
         Turn(Total_Btn, Total_P);
         RedrawTotal();
+        if (TotalRows.Zip(Quest.Total).FirstOrDefault(row => IsReady(row.Second)) is { First: { } row })
+            Scroll.Show(row.Node);
     }
 
     public void DailyQuest_Btn()
