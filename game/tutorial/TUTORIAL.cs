@@ -219,6 +219,7 @@ public partial class TUTORIAL : Component
         setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
         ForgetFirstLook();
+        Talkbox_controll.Bubble.FallSilent();
 
         // A new player looks around first. Who needs no guide knows the game, and wants its news.
         if (wasFollowed)
