@@ -50,7 +50,7 @@ public static class Letters
     };
     static readonly Dictionary<SKTypeface, SKShaper> s_shapers = [];
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
-    static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
+    static readonly Dictionary<(SKTypeface, string), float> s_middles = [];
     static readonly Dictionary<(FaceOrder, bool LowStops), Dictionary<string, Shape>> s_shapes = [];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
@@ -327,7 +327,7 @@ public static class Letters
 
     static Block Many(string text, float size, float line, float room, float high, int lines, bool fit)
     {
-        if (text.Any(c => c is >= '\u0E00' and < '\u0E80'))
+        if (text.Any(IsThai))
             line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size;
         var least = fit ? Least(size) : size;
@@ -404,25 +404,38 @@ public static class Letters
 
     // ---------------------------------------------------------------- drawing
 
+    const string Capitals = "Hx0";
+    const string KoreanSign = "한";
+    const string HanSign = "国";
+
+    /// <summary>Thai has marks over its letters, and those of a title would leave its narrow banner.</summary>
+    const string ThaiWithMarks = "ที่";
+
+    /// <summary>Smaller Thai words often have a number close beneath them, so they stay higher.</summary>
+    const float LeastTitle = 66;
+
     /// <summary>
-    /// How far the baseline lies below the middle of a line, as a part of the size: the middle is that of capitals or
-    /// signs.
+    /// How far the baseline lies below the middle of a line, as a part of the size: the middle is that of these signs.
     /// </summary>
-    static float Middle(SKTypeface face, bool signs)
+    static float Middle(SKTypeface face, string signs)
     {
         if (s_middles.TryGetValue((face, signs), out var m))
             return m;
-        Font(face)
-            .MeasureText(
-                signs
-                    ? face == s_jua
-                        ? "한"
-                        : "国"
-                    : "Hx0",
-                out var box
-            );
+        Font(face).MeasureText(signs, out var box);
         return s_middles[(face, signs)] = -box.MidY / Unit;
     }
+
+    /// <summary>The signs whose middle is that of a line in this face.</summary>
+    static string SignsOf(string line, SKTypeface face, float size)
+    {
+        if (face == s_mali)
+            return size >= LeastTitle && line.Any(IsThai) ? ThaiWithMarks : Capitals;
+        if (!line.Any(c => c is >= '\u1100' and < '\uFF00'))
+            return Capitals;
+        return face == s_jua ? KoreanSign : HanSign;
+    }
+
+    static bool IsThai(char c) => c is >= '\u0E00' and < '\u0E80';
 
     static (SKTextBlob, float, float)[] Glyphs(Block block)
     {
@@ -435,7 +448,6 @@ public static class Letters
             {
                 var shape = Shaped(line.Text);
                 var face = Face(line.Text[0]);
-                var signs = face != s_mali && line.Text.Any(c => c is >= '\u1100' and < '\uFF00');
                 using var build = new SKTextBlobBuilder();
                 foreach (var (f, glyphs, places, scale) in shape.Runs)
                 {
@@ -449,7 +461,7 @@ public static class Letters
                         to[i] = new(places[i].X * k, places[i].Y * k);
                 }
                 if (build.Build() is { } blob)
-                    all.Add((blob, line.Width, y + block.Step / 2 + block.Size * Middle(face, signs)));
+                    all.Add((blob, line.Width, y + block.Step / 2 + block.Size * Middle(face, SignsOf(line.Text, face, block.Size))));
             }
             y += block.Step;
         }
