@@ -27,6 +27,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
+        new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
+        new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
+        new("first_level", FirstLevel, hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
@@ -81,6 +84,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>The agency can pay a beginner for each craft.</summary>
     static bool MayPayStaff => Money_controll.living >= Craft.All.Count * StaffFee.Teachers[0].Cost;
 
+    static bool HasFinishedBench => Workbench.All.Any(bench => bench.IsFinished);
+
+    static void OpenWorkshop(Main_controll hub) => CITY_controll.GoToWorkshop();
+
     /// <summary>The page of the quests on which something waits.</summary>
     static void OpenReward(Main_controll hub)
     {
@@ -114,6 +121,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         MissingRent > 0 && MissingRent <= BestHall.Rent / NearlyPaid
             ? [Money_controll.PriceText(MissingRent), BestHall.Title]
             : null;
+
+    /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
+    static string[]? FirstLevel() =>
+        Company.Level == 1 && Main_controll.MayPlanMonth ? [$"{Company.ExpPerLevel - Company.Exp:0}"] : null;
 
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome
