@@ -18,10 +18,11 @@ public partial class PlugIn_controller : Component, ISpeaks
     int _secondsLeft;
     Node? tip_text;
 
-    /// <summary>Who speaks: the bulb has the tips, the manager the advice.</summary>
+    /// <summary>Who speaks: the bulb has the tips, the manager the advice, which leads somewhere.</summary>
     Node? bulb,
         adviser,
-        manager;
+        manager,
+        leads;
 
     /// <summary>The tutorial ends with a look at this line.</summary>
     static bool MayAdvise => !Tutorial_controll.Runs || Tutorial_controll.AtStep(Step.Farewell);
@@ -73,6 +74,7 @@ public partial class PlugIn_controller : Component, ISpeaks
     {
         bulb?.Active = _advice == null;
         adviser?.Active = _advice != null;
+        leads?.Active = _advice != null;
         manager?.Person.Who = "manager/" + manage_controll.manager_N;
     }
 

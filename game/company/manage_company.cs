@@ -97,7 +97,7 @@ public partial class manage_company : Component, ISpeaks
     public void CompanyMoneySetting()
     {
         TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
-        company_profit_t.Text = Money(TotalProfit);
+        ShowProfit(company_profit_t, TotalProfit);
         CheerFor(TotalProfit, from: CompanyProfitCheered);
     }
 

@@ -1,7 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// What the manager says in the line at the top of the main screen: something worth doing now, only while it is true.
+/// What the manager says in the line at the top of the main screen: something worth doing now, only while it is true
+/// and can be done at once.
 /// The words stand in resources/texts/advice.csv.
 /// </summary>
 /// <param name="About">The names that the words speak of; null while there is no cause.</param>
@@ -23,19 +24,22 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
         new("better_home", BetterHome, OpenEstate),
-        new("new_job", () => Named(NewJob?.Name), hub => hub.open_schedule2()),
+        new("new_job", () => WhenFree(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
-        new("quest", () => When(Main_controll.HasReward), hub => hub.open_quest()),
+        new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
+        new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
+        new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
+        new("first_level", FirstLevel, hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
-        new("quiet_studio", () => When(Album.State == AlbumState.None), hub => hub.open_Producing2()),
+        new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
-        new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_manage()),
-        new("hall_soon", HallInReach, hub => hub.open_schedule2()),
-        new("home_soon", HomeInReach, hub => hub.open_schedule2()),
+        new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_group()),
+        new("hall_soon", () => WhenFree(HallInReach), hub => hub.open_schedule2()),
+        new("home_soon", () => WhenFree(HomeInReach), hub => hub.open_schedule2()),
     ];
 
     /// <summary>The words for this moment, or null while there is no cause.</summary>
@@ -45,14 +49,23 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static string[]? Named(string? name) => name == null ? null : [name];
 
+    /// <summary>The planner is shut while tickets are sold.</summary>
+    static string[]? WhenFree(Func<string[]?> about) => Main_controll.MayPlanMonth ? about() : null;
+
     // ---------------------------------------------------------------- who is tired, and what is to be paid
 
-    static Character? Tired => Group.Current.Members.FirstOrDefault(member => member.IsTired);
+    /// <summary>Who is at a lesson cannot be picked for a drink.</summary>
+    static Character? Tired =>
+        Main_controll.MayBuyDrink
+            ? Group.Current.Members.FirstOrDefault(member => member.IsTired && FigureOf(member) is { Node.Shown: true })
+            : null;
+
+    static Select_IdolInOffice? FigureOf(Character idol) => setIdolsinOffice.OnView?.FigureOf(idol);
 
     static void Pick(Character? idol)
     {
         if (idol != null)
-            setIdolsinOffice.OnView?.FigureOf(idol)?.SelectBtn();
+            FigureOf(idol)?.SelectBtn();
     }
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
@@ -67,6 +80,21 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
                 .ToHashSet();
             return Catalogue.All.SelectMany(kind => kind.Owned).Any(item => !worn.Contains(item.Picture));
         }
+    }
+
+    /// <summary>The agency can pay a beginner for each craft.</summary>
+    static bool MayPayStaff => Money_controll.living >= Craft.All.Count * StaffFee.Teachers[0].Cost;
+
+    static bool HasFinishedBench => Workbench.All.Any(bench => bench.IsFinished);
+
+    static void OpenWorkshop(Main_controll hub) => CITY_controll.GoToWorkshop();
+
+    /// <summary>The page of the quests on which something waits.</summary>
+    static void OpenReward(Main_controll hub)
+    {
+        hub.open_quest();
+        Scene.Settle();
+        Scene.Get<QUEST>()?.ShowReward();
     }
 
     // ---------------------------------------------------------------- what the fans have opened
@@ -111,6 +139,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         Scene.Get<shop_controll>()?.btn_furniture_shop();
     }
 
+    /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
+    static string[]? FirstLevel() =>
+        Company.Level == 1 && Main_controll.MayPlanMonth ? [$"{Company.ExpPerLevel - Company.Exp:0}"] : null;
+
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome
             ? [$"{Company.Level}"]
@@ -124,7 +156,21 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var group = Group.Current;
-        var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
-        return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;
+        if (group.MemberCount >= group.MemberLimit)
+            return null;
+
+        var willing = Roster.Trainees.FirstOrDefault(trainee =>
+            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
+        );
+        return willing != null ? [willing.RealName, group.Name] : null;
     }
+
+    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
+    static bool KeepsItsJobs(Group group, Character newcomer)
+    {
+        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
+        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
+    }
+
+    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

@@ -38,6 +38,8 @@ public partial class Main_controll
     /// <summary>All of them together lack less than a drink gives, so none is offered.</summary>
     public static bool IsNobodyThirsty => Thirsty.Sum(idol => idol.MissingHP) < Drink.HPPerLevel;
 
+    public static bool MayBuyDrink => Money_controll.living >= Drink.Level * DrinkPrice;
+
     // ---------------------------------------------------------------- the buttons
 
     /// <summary>Price, effect and picture follow the level of the drink, which the shop raises.</summary>

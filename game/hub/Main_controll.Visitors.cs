@@ -14,15 +14,18 @@ public partial class Main_controll
 
     public void CanelInvokeSetGotoLiving() => Cancel(InvokeSetGotoLiving);
 
+    /// <summary>Nobody comes whom the player could not reach before the time is up.</summary>
+    static bool ReceivesVisitors => Tutorial_controll.TutorialObj == null;
+
     public void InvokeSetLuckyBox()
     {
-        if (Scene.Find("LuckyBox(Clone)") == null)
+        if (ReceivesVisitors && Scene.Find("LuckyBox(Clone)") == null)
             SetLuckyBox();
     }
 
     public void InvokeSetGotoLiving()
     {
-        if (Scene.Find("GotoLiving(Clone)") == null)
+        if (ReceivesVisitors && Scene.Find("GotoLiving(Clone)") == null)
             SetGotoLiving();
     }
 

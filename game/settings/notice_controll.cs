@@ -7,6 +7,10 @@ public class notice_controll : Component
 {
     const string GiftCard = "Prefab/Sangin/SanginResultCard";
 
+    /// <summary>So long a new player is left to look around.</summary>
+    const float QuietSeconds = 180;
+    const float SecondsBetweenLooks = 5;
+
     /// <summary>What the board opens lies over it.</summary>
     const string Layer = "Money_panel";
 
@@ -31,6 +35,20 @@ public class notice_controll : Component
     {
         get => Store.Int("mask_i") != 0;
         set => Store.Set("mask_i", value ? 1 : 0);
+    }
+
+    /// <summary>After the tutorial: not at once, and not while something else is open.</summary>
+    public static void ComeLater() => Scene.After(QuietSeconds, ComeWhenCalm);
+
+    static void ComeWhenCalm()
+    {
+        if (StaysClosed)
+            return;
+
+        if (Panels.Top == null && !Event_controller.NowEvent)
+            Main_controll.open_notice();
+        else
+            Scene.After(SecondsBetweenLooks, ComeWhenCalm);
     }
 
     protected override void FirstFrame()

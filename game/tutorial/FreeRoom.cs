@@ -81,8 +81,10 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
             .ThenBy(place => Hidden(place.Box, others))
             .First();
 
-    /// <summary>The height nearest to this one at which the guide hides least.</summary>
-    public float GuideNear(float height, Rect[] meant)
+    /// <summary>
+    /// The height nearest to this one at which the guide hides least, and the manager above it nothing.
+    /// </summary>
+    public float GuideNear(float height, Rect[] meant, bool withSpeaker)
     {
         var steps = (int)((HighestGuide - LowestGuide) / GuideStep);
         return Enumerable
@@ -90,7 +92,7 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
             .Select(step => LowestGuide + step * GuideStep)
             .Prepend(height)
             .OrderBy(other => Hidden(GuideAt(other), _words) + MeantWeight * Hidden(GuideAt(other), meant))
-            .ThenBy(other => !FitsSpeaker(other, meant))
+            .ThenBy(other => withSpeaker && !FitsSpeaker(other, meant))
             .ThenBy(other => MathF.Abs(other - height))
             .First();
     }

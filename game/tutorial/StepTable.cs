@@ -63,6 +63,8 @@ static class StepTable
                 11,
                 "Btn_Selected Btn_Selected Btn_Selected AtCompanyOK_Btn",
                 Bright: true,
+                Slim: true,
+                Height: GuideHeight.OverStage,
                 Suits: GroupGuide.RecommendsTrainee
             ),
             new(28, "btn_exit", Bright: true, Height: GuideHeight.Low),
@@ -87,7 +89,14 @@ static class StepTable
     static Step[] SportsDaySteps() =>
         [
             new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen, No: "ExitBtn"),
-            new(71, Bright: true, Slim: true, Height: OverTheStands, Passes: () => !AhYukDae.IsOn),
+            new(
+                71,
+                Bright: true,
+                Slim: true,
+                Height: OverTheStands,
+                Passes: () => !AhYukDae.IsOn,
+                WordsFor: HandsFullSeconds
+            ),
             new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
         ];
 
@@ -161,6 +170,10 @@ static class StepTable
             new(105, "Btn_Exit_ClearRewardWineow exit"),
         ];
 
-    /// <summary>The farewell and its present.</summary>
-    static Step[] FarewellSteps() => [new(Step.Farewell, "Next", Light: "banner"), new(Step.Last)];
+    /// <summary>The farewell and its present. The idols leave the line at the top to the manager.</summary>
+    static Step[] FarewellSteps() =>
+        [
+            new(Step.Farewell, "Next", Light: "banner", Prepare: () => Talkbox_controll.Bubble.FallSilent()),
+            new(Step.Last),
+        ];
 }

@@ -347,7 +347,7 @@ public partial class TUTORIAL
         var bringsPage = Page.Any(page => page.Active);
         Rect[] meant = [.. MustBeSeen()];
         var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
-        _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant);
+        _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant, withSpeaker: !_step.Slim);
 
         // It would sweep over the window that is just opening.
         if (Window && _meant != null && Movement.IsOpening(_meant))

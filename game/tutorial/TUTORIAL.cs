@@ -210,6 +210,7 @@ public partial class TUTORIAL : Component
 
     void End()
     {
+        var wasFollowed = Tuto_Step_N == Step.Last;
         Tuto_Step_N = Step.Last;
         Tutorial_controll.Tutorial_N = Tutorial_controll.Finished;
         Gray_panel?.Remove();
@@ -217,6 +218,21 @@ public partial class TUTORIAL : Component
 
         setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
-        Main_controll.open_notice();
+        ForgetFirstLook();
+        Talkbox_controll.Bubble.FallSilent();
+
+        // A new player looks around first. Who needs no guide knows the game, and wants its news.
+        if (wasFollowed)
+            notice_controll.ComeLater();
+        else
+            Main_controll.open_notice();
+    }
+
+    /// <summary>Everybody wears it already, so nothing in the wardrobe needs to call.</summary>
+    static void ForgetFirstLook()
+    {
+        FancyShop.InvenNotice_m = 0;
+        FancyShop.InvenNotice_f = 0;
+        Main_controll._Main_controll2?.SetInvenNotice();
     }
 }

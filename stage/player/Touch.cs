@@ -46,7 +46,7 @@ public static class Touch
     const float SamePlace = 200;
 
     /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
-    const double Missed = 3;
+    const double Missed = 1;
 
     static readonly List<Finger> s_fingers = [];
     static double s_windowWent = double.NegativeInfinity;

@@ -10,6 +10,7 @@ public class AdviceTest : HubTest
         _play = Play.Start();
         Store.Set("CompanyName", "Luna");
         _play.Enter().Wait(1);
+        Money_controll.living = 100_000;
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
     }
@@ -23,6 +24,7 @@ public class AdviceTest : HubTest
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
+        new Character(7).Fans = 90_000;
         Group.First.MemberLimit = 4;
         Group.First.Gender = MakeGroup.Mixed;
         foreach (var member in Group.First.Members)
@@ -53,6 +55,48 @@ public class AdviceTest : HubTest
             cure();
             Assert.True(Says(row) == null, row);
         }
+    }
+
+    /// <summary>Whoever follows it must not be sent away.</summary>
+    [Fact]
+    public void Advice_waits_until_it_can_be_followed()
+    {
+        var planner = Scene.Find("schedulebtnbtn");
+        new Character(31).HP = 0;
+        Company.Level = 8;
+        Money_controll.living = 4_000_000;
+        Album.State = AlbumState.None;
+        (Group.First.Gender, Group.First.MemberLimit) = (MakeGroup.Mixed, Group.FirstLimit);
+        Roster.Add(new(40));
+        (string Row, Action Hindrance)[] hindrances =
+        [
+            ("home_soon", () => Main_controll.SetButton(planner, false)),
+            ("free_place", () => Album.State = AlbumState.OnSale),
+            ("tired", () => setIdolsinOffice.OnView!.FigureOf(new(31))!.Node.Active = false),
+        ];
+        foreach (var (row, hindrance) in hindrances)
+        {
+            Assert.True(Says(row) != null, row);
+            hindrance();
+            Assert.True(Says(row) == null, row);
+        }
+    }
+
+    [Fact]
+    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    {
+        Store.Set("NumofTrainees", 1);
+        Store.Set("Trainee_Numbers_0", "7");
+        Group.First.MemberLimit = 4;
+        Group.First.Gender = MakeGroup.Mixed;
+        foreach (var member in Group.First.Members)
+            member.Fans = 31_000;
+
+        new Character(7).Fans = 500;
+        Assert.Null(Says("free_place"));
+
+        new Character(7).Fans = 30_000;
+        Assert.NotNull(Says("free_place"));
     }
 
     [Fact]

@@ -81,7 +81,7 @@ public class TouchTest : GameTest
         Touch.GoesUntapped(button);
         button.Remove();
         Button("beneath", Scene.Root, 0, -300);
-        Wait(1);
+        Wait(.5f);
 
         Click(1, 0, -300);
         Assert.Empty(_done);

@@ -16,8 +16,13 @@ public partial class week_event_controll : Component
     const float LowestPickup = -1576;
     const float HighestPickup = 1230;
 
+    const float SecondsBetweenTabs = 40;
+
     /// <summary>Far enough for the tabs of both edges to be out of sight.</summary>
     static readonly Vector2 s_outOfSight = new(0, Scene.Height);
+
+    /// <summary>The tabs that a new player has not seen yet.</summary>
+    readonly Queue<Node> _newTabs = [];
 
     Node Trs_SellList,
         chain_dock;
@@ -28,13 +33,19 @@ public partial class week_event_controll : Component
     {
         SetUp();
 
-        // A new player has enough to look at: the tabs count already, but come only after the tutorial.
+        // A new player has enough to look at: the tabs count already, but come only after the tutorial, one by one.
         Enabled = Tutorial_controll.Runs;
         if (!Tutorial_controll.Runs)
             return;
 
         foreach (var dock in Docks)
             dock.At += s_outOfSight;
+
+        foreach (var tab in Trs_SellList.Children)
+        {
+            tab.Alpha = 0;
+            _newTabs.Enqueue(tab);
+        }
     }
 
     protected override void EveryFrame()
@@ -45,6 +56,18 @@ public partial class week_event_controll : Component
         Enabled = false;
         foreach (var dock in Docks)
             Movement.Glide(dock, dock.At - s_outOfSight);
+
+        After(SecondsBetweenTabs, ShowNextTab);
+    }
+
+    void ShowNextTab()
+    {
+        if (!_newTabs.TryDequeue(out var tab))
+            return;
+
+        tab.Alpha = 1;
+        Movement.Jump(tab);
+        After(SecondsBetweenTabs, ShowNextTab);
     }
 
     /// <summary>Makes the tabs that are missing. Every call adds two clocks for pickups.</summary>

@@ -55,7 +55,7 @@ public partial class Talkbox_controll : Component
     public void SetData()
     {
         CancelAll();
-        if (Group.Members.Count == 0 || SlidingTab.IsAnyOpen)
+        if (Group.Members.Count == 0 || SlidingTab.IsAnyOpen || Tutorial_controll.SaysFarewell)
         {
             SetFalse();
             return;
