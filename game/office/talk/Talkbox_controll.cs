@@ -10,9 +10,7 @@ public partial class Talkbox_controll : Component
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
-    /// <summary>So many lines are remembered, and so often somebody looks for another one.</summary>
-    const int Remembered = 8;
-    const int Attempts = 12;
+    const int RememberedLines = 12;
 
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
@@ -80,11 +78,11 @@ public partial class Talkbox_controll : Component
     string ChooseNewLine()
     {
         var line = ChooseLine();
-        for (var attempt = 0; attempt < Attempts && _said.Contains(line); attempt++)
-            line = ChooseLine();
+        if (_said.Contains(line))
+            line = SomethingElse() ?? line;
 
         _said.Enqueue(line);
-        if (_said.Count > Remembered)
+        if (_said.Count > RememberedLines)
             _said.Dequeue();
 
         return line;
