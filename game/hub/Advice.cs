@@ -26,6 +26,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFree(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
@@ -124,6 +125,22 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         MissingRent > 0 && MissingRent <= BestHall.Rent / NearlyPaid
             ? [Money_controll.PriceText(MissingRent), BestHall.Title]
             : null;
+
+    /// <summary>While the player looks at the home: what the next step would cost, once there is money for it.</summary>
+    static string[]? BetterHome()
+    {
+        if (Places.Now != Place.Home)
+            return null;
+
+        var price = Estate.All.Where(estate => estate.CanGrow).Min(estate => (long?)estate.Price);
+        return price <= Money_controll.living ? [Money_controll.PriceText(price.Value)] : null;
+    }
+
+    static void OpenEstate(Main_controll hub)
+    {
+        hub.open_shop_2();
+        Scene.Get<shop_controll>()?.btn_furniture_shop();
+    }
 
     /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
     static string[]? NextLevel() =>
