@@ -236,10 +236,22 @@ public partial class TUTORIAL
         {
             if (Seek(Scene.Root, thing) is { } next)
                 return next;
+
+            if (!Window && RecommendedFurtherAlong(thing) is { } hidden)
+            {
+                Scroll.Show(hidden);
+                return null;
+            }
         }
 
         return Seek(Scene.Root, _step.WayBack);
     }
+
+    /// <summary>Whoever is recommended may stand further along a list.</summary>
+    Node? RecommendedFurtherAlong(string[] thing) =>
+        _step.Suits == null
+            ? null
+            : _topPanel?.Family().FirstOrDefault(node => node.Shown && node.Above<Scroll>() != null && IsWanted(node, thing));
 
     /// <summary>The first one that a finger reaches and has not touched yet.</summary>
     Node? Seek(Node node, string[] thing)
