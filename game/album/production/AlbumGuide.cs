@@ -86,7 +86,11 @@ static class AlbumGuide
         if (button.Above<StaffCard>() is not { } card)
             return true;
 
-        var staff = button.Above<Producing_controll>()!.Node.Below<StaffCard>().Where(other => other.Node.Shown).ToList();
+        var staff = button
+            .Above<Producing_controll>()!
+            .Node.Below<StaffCard>()
+            .Where(other => other.Node.Shown)
+            .ToList();
         if (Producing_controll.IsTooDear)
             return card == staff.Where(other => other.Hired).MaxBy(other => other.Fee.Cost);
 
