@@ -219,7 +219,7 @@ public partial class TUTORIAL : Component
         setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
         ForgetFirstLook();
-        Talkbox_controll.Bubble.FallSilent();
+        Talkbox_controll.Bubble.InvokeAgain();
 
         // A new player looks around first. Who needs no guide knows the game, and wants its news.
         if (wasFollowed)
