@@ -55,14 +55,22 @@ public partial class Writer_Noti : Component
     void SetWiterImg()
     {
         var isMasked = Program_N == Programme.Masked.Number;
-        var writer = isMasked ? s_maskedWriters[Programme.Masked.Writer] : s_survivalWriters[Programme.Survival.Writer];
+        var programme = isMasked ? Programme.Masked : Programme.Survival;
+        var writer = (isMasked ? s_maskedWriters : s_survivalWriters)[programme.Writer];
 
         poster.Sprite = isMasked ? "ui/show_mask" : "ui/show_survival";
         Head.Sprite = $"{Pictures}PD_hair_{writer.Hair}";
         Clo.Sprite = $"{Pictures}manager_clo_{writer.Clothes}";
         Leg1.Sprite = Leg2.Sprite = Clo.Sprite + "_d";
-        MainText.Text = $"{text_controll.data[writer.GreetingRow]}\n{text_controll.data[writer.InvitationRow]}";
+
+        var invitation = text_controll.data[writer.InvitationRow];
+        var greeting = text_controll.data[writer.GreetingRow];
+        var greetingNow = HasMet(programme) ? Texts.Get("show.hello_again") : greeting;
+        MainText.Spell($"{greeting}\n{invitation}", $"{greetingNow}\n{invitation}");
     }
+
+    /// <summary>Nobody introduces themselves twice. The first heart of a later writer comes from the one before.</summary>
+    static bool HasMet(Programme programme) => programme.Hearts > (programme.Writer == 0 ? 0 : 1);
 
     public void btn_broad()
     {
