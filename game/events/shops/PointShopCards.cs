@@ -40,13 +40,24 @@ public abstract class PointShopRow : PointShopCard
     public const int Price = 600;
 
     Node IconImg,
-        PriceT;
+        PriceT,
+        owned;
+
+    /// <summary>Only things of this season have it.</summary>
+    Node? new_sign;
 
     protected void Offer(Item item)
     {
         SetData_Basic(item);
         IconImg.Sprite = YearSeason.Now.Icon;
         PriceT.Text = $"{Price}";
+        MarkOwned();
+    }
+
+    void MarkOwned()
+    {
+        owned.Active = Item!.IsOwned;
+        new_sign?.Active = !owned.Active;
     }
 
     protected abstract void Give(Item item);
@@ -64,6 +75,7 @@ public abstract class PointShopRow : PointShopCard
         var isNew = !Item!.IsOwned;
         Give(Item);
         event_get_gem_3.AddPoints(-Price);
+        MarkOwned();
         LastGift.Tell(isNew);
     }
 }
