@@ -7,6 +7,7 @@ public partial class Writer_Noti : Component
     sealed record Writer(int Hair, int Clothes, int GreetingRow, int InvitationRow);
 
     const string Pictures = "Character/Manager/";
+    const int GreetingsAgain = 3;
 
     static readonly Writer[] s_survivalWriters =
     [
@@ -62,15 +63,20 @@ public partial class Writer_Noti : Component
         Head.Sprite = $"{Pictures}PD_hair_{writer.Hair}";
         Clo.Sprite = $"{Pictures}manager_clo_{writer.Clothes}";
         Leg1.Sprite = Leg2.Sprite = Clo.Sprite + "_d";
-
-        var invitation = text_controll.data[writer.InvitationRow];
-        var greeting = text_controll.data[writer.GreetingRow];
-        var greetingNow = HasMet(programme) ? Texts.Get("show.hello_again") : greeting;
-        MainText.Spell($"{greeting}\n{invitation}", $"{greetingNow}\n{invitation}");
+        Greet(programme, writer);
     }
 
-    /// <summary>Nobody introduces themselves twice. The first heart of a later writer comes from the one before.</summary>
-    static bool HasMet(Programme programme) => programme.Hearts > (programme.Writer == 0 ? 0 : 1);
+    /// <summary>Nobody introduces herself twice.</summary>
+    void Greet(Programme programme, Writer writer)
+    {
+        var greeting = text_controll.data[writer.GreetingRow];
+        var invitation = text_controll.data[writer.InvitationRow];
+        var seen = programme.KnowsWriter
+            ? Texts.Get($"show.{programme.WriterKey.ToLowerInvariant()}_again_{Company.Month % GreetingsAgain}")
+            : greeting;
+        MainText.Spell($"{greeting}\n{invitation}", $"{seen}\n{invitation}");
+        programme.KnowsWriter = true;
+    }
 
     public void btn_broad()
     {
