@@ -28,6 +28,7 @@ public partial class manage_company
     Node GroupParent,
         contract_bar,
         remain_t,
+        ending_t,
         group_name_t,
         group_fan_t,
         group_rank,
@@ -149,6 +150,9 @@ public partial class manage_company
         remainYear = lastYear - group.ContractYear;
         remainMonth = MonthsInAYear + 1 - group.Month;
         remain_t.Spell(Joins.Say("time_left", remainYear, remainMonth), TimeLeft(MonthsInAYear * remainYear + remainMonth));
+
+        var titleByNow = Contract.TitleName(Stored.Write(Contract.TitleFor(group)));
+        ending_t.Text = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);
     }
 
     static string TimeLeft(int months)

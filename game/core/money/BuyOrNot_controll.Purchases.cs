@@ -160,16 +160,16 @@ public partial class BuyOrNot_controll
 
     static void GiveContestSet(HAIR_CLO_PAC_2 shop)
     {
+        var isNew = Contest_Group_idol.NowBuyingGroup?.IsOwned != true;
         Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
-        shop.x_mas_point_renew();
-        HAIR_CLO_PAC_2.Notification();
+        shop.Sold(isNew);
     }
 
     static void GiveCostume(HAIR_CLO_PAC_2 shop)
     {
+        var isNew = !HAIR_CLO_PAC_2.Chosen.IsOwned;
         HAIR_CLO_PAC_2.CheckHair();
         HAIR_CLO_PAC_2.CheckClo();
-        shop.x_mas_point_renew();
-        HAIR_CLO_PAC_2.Notification();
+        shop.Sold(isNew);
     }
 }

@@ -41,7 +41,11 @@ public abstract class PointShopRow : PointShopCard
 
     Node IconImg,
         PriceT,
-        MyButton;
+        MyButton,
+        owned;
+
+    /// <summary>Only things of this season have it.</summary>
+    Node? new_sign;
 
     protected void Offer(Item item)
     {
@@ -49,6 +53,13 @@ public abstract class PointShopRow : PointShopCard
         IconImg.Sprite = YearSeason.Now.Icon;
         PriceT.Text = $"{Price}";
         ShowWhetherDear();
+        MarkOwned();
+    }
+
+    void MarkOwned()
+    {
+        owned.Active = Item!.IsOwned;
+        new_sign?.Active = !owned.Active;
     }
 
     /// <summary>It can be tapped all the same, and says what is missing.</summary>
@@ -72,6 +83,7 @@ public abstract class PointShopRow : PointShopCard
         var isNew = !Item!.IsOwned;
         Give(Item);
         event_get_gem_3.AddPoints(-Price);
+        MarkOwned();
         LastGift.Tell(isNew);
     }
 }

@@ -70,7 +70,8 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
         nameS = _speaker.Name;
-        Talk_t.Text = ChooseNewLine();
+        var line = ChooseNewLine();
+        Talk_t.Spell(line, SmallTalk.Refresh(line));
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
     }

@@ -20,6 +20,7 @@ public partial class Contest_Group_idol : Turntable
     public int[] cloN = new int[Figures];
 
     CostumeFigure[] IdolObj = [];
+    Node owned;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -57,7 +58,12 @@ public partial class Contest_Group_idol : Turntable
             model.Wear(costume);
 
         MakeAnim_0();
+        MarkOwned();
     }
+
+    public bool IsOwned => Costumes.All(costume => costume.IsOwned);
+
+    public void MarkOwned() => owned.Active = IsOwned;
 
     public override void SetDirectionSprite(Facing facing)
     {

@@ -63,7 +63,18 @@ public partial class HAIR_CLO_PAC_2 : Component
 
     public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point:n0}";
 
-    public static void Notification() => notification_controll.Show(Notice.NewItem, "Money_panel");
+    /// <summary>Something has been paid and given.</summary>
+    public void Sold(bool isNew)
+    {
+        x_mas_point_renew();
+        foreach (var card in Node.Below<HAIR_CLO_PAC_2_Idol>())
+            card.MarkOwned();
+
+        foreach (var card in Node.Below<Contest_Group_idol>())
+            card.MarkOwned();
+
+        LastGift.Tell(isNew);
+    }
 
     // ---------------------------------------------------------------- tabs
 

@@ -16,6 +16,9 @@ public partial class Kmask_satge : Component
 
     const string EncoreRow = "1557";
 
+    /// <summary>Each episode has the next two.</summary>
+    const int Costumes = 8;
+
     /// <summary>Notes rise within this, around the singer's head.</summary>
     static readonly Vector2 s_noteSpread = new(620, 420);
 
@@ -39,8 +42,9 @@ public partial class Kmask_satge : Component
         if (Places.Now != Place.City)
             Places.Hide();
 
+        var firstCostume = (Programme.MaskedEpisode - 1) * singer.Length % Costumes;
         foreach (var (place, one) in singer.Index())
-            one.Enter(Programme.MaskedSinger(place));
+            one.Enter(Programme.MaskedSinger(place), firstCostume + place);
 
         _concept = Stat.Concepts.MaxBy(concept => Idols.Sum(idol => (double)idol[concept]));
         episode_t.Text = $"#{Programme.MaskedEpisode}";

@@ -13,7 +13,12 @@ public class MaskedSinger : Component
 
     public bool Sings => light.Active;
 
-    public void Enter(Character? who) => Who = who;
+    /// <summary>Under the costume of that number.</summary>
+    public void Enter(Character? who, int costume)
+    {
+        Who = who;
+        masked.Person.Who = $"masked/{costume}";
+    }
 
     public void Sing() => Act("train/sing", isLit: true);
 

@@ -138,7 +138,7 @@ public partial class Broadcast_selectTrainee : Component
         station?.SetWriterImg();
         station?.SetGoButton();
         if (OnShow == Programme.Fashion)
-            station?.ShowThanks(OnShow);
+            station?.ShowWalk(_marked[0].Candidate);
 
         Node.Remove();
     }
@@ -157,7 +157,6 @@ public partial class Broadcast_selectTrainee : Component
         Episode.Open("Kmask_satge");
     }
 
-    /// <summary>The runway has no stage of its own; its writer is pleased all the same.</summary>
     void EnterRunway()
     {
         Programme.Fashion.CountVisit();

@@ -7,6 +7,7 @@ public partial class Writer_Noti : Component
     sealed record Writer(int Hair, int Clothes, int GreetingRow, int InvitationRow);
 
     const string Pictures = "Character/Manager/";
+    const int GreetingsAgain = 3;
 
     static readonly Writer[] s_survivalWriters =
     [
@@ -55,13 +56,26 @@ public partial class Writer_Noti : Component
     void SetWiterImg()
     {
         var isMasked = Program_N == Programme.Masked.Number;
-        var writer = isMasked ? s_maskedWriters[Programme.Masked.Writer] : s_survivalWriters[Programme.Survival.Writer];
+        var programme = isMasked ? Programme.Masked : Programme.Survival;
+        var writer = (isMasked ? s_maskedWriters : s_survivalWriters)[programme.Writer];
 
         poster.Sprite = isMasked ? "ui/show_mask" : "ui/show_survival";
         Head.Sprite = $"{Pictures}PD_hair_{writer.Hair}";
         Clo.Sprite = $"{Pictures}manager_clo_{writer.Clothes}";
         Leg1.Sprite = Leg2.Sprite = Clo.Sprite + "_d";
-        MainText.Text = $"{text_controll.data[writer.GreetingRow]}\n{text_controll.data[writer.InvitationRow]}";
+        Greet(programme, writer);
+    }
+
+    /// <summary>Nobody introduces herself twice.</summary>
+    void Greet(Programme programme, Writer writer)
+    {
+        var greeting = text_controll.data[writer.GreetingRow];
+        var invitation = text_controll.data[writer.InvitationRow];
+        var seen = programme.KnowsWriter
+            ? Texts.Get($"show.{programme.WriterKey.ToLowerInvariant()}_again_{Company.Month % GreetingsAgain}")
+            : greeting;
+        MainText.Spell($"{greeting}\n{invitation}", $"{seen}\n{invitation}");
+        programme.KnowsWriter = true;
     }
 
     public void btn_broad()

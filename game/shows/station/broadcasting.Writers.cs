@@ -40,16 +40,6 @@ public partial class broadcasting
         }
     }
 
-    /// <summary>The runway is not shown, but its writer's heart is seen coming.</summary>
-    public void ShowThanks(Programme programme)
-    {
-        audio_controll.yeah();
-        Toast.Show("show.runway_thanks");
-        var heart = hearts[programme.Number * Programme.Writers + programme.Writer];
-        Movement.Fly("ui/gauge_heart_full", from: GoButton.Screen, heart, size: 240);
-        Effects.Burst("hearts", heart);
-    }
-
     void ShowWriter(Programme programme, int writer)
     {
         var place = programme.Number * Programme.Writers + writer;
