@@ -22,18 +22,13 @@ public partial class History_img : Component
         if (line.Kind is not { } kind)
             return;
 
-        var told = Tell(kind, line.What);
         var date = Joins.Say("date", line.Month, line.Year);
-        Info_t.Spell($"{Joins.Say("age", line.Year, line.Month)} : {told}", $"{date} : {WithPlainTitle(told)}");
+        Info_t.Spell(
+            $"{Joins.Say("age", line.Year, line.Month)} : {Tell(kind, line.What)}",
+            $"{date} : {TellInFull(kind, line.What)}"
+        );
         Icon.Sprite = IconOf(kind);
     }
-
-    [GeneratedRegex(@"<(.+)>\[[^]]*\]")]
-    private static partial Regex AlbumDetails();
-
-    /// <summary>An album is stored as "&lt;Dream&gt;[COOL,CUTE]"; its title is enough to remember it.</summary>
-    static string WithPlainTitle(string told) =>
-        AlbumDetails().Replace(told, album => string.Format(Texts.Get("core.quoted"), album.Groups[1].Value));
 
     static string IconOf(HistoryEvent kind) =>
         kind switch
@@ -46,37 +41,56 @@ public partial class History_img : Component
             _ => "icon_166", // an album and its sales
         };
 
+    /// <summary>The same as a sentence.</summary>
+    static string TellInFull(HistoryEvent kind, string what) =>
+        kind switch
+        {
+            HistoryEvent.AlbumReleased => TellAlbum(what, "told_2", PlainTitle) ?? what,
+            HistoryEvent.Sold100K => Joins.Say("told_sales", what, 100_000),
+            HistoryEvent.Sold1M => Joins.Say("told_sales", what, 1_000_000),
+            HistoryEvent.Sold10M => Joins.Say("told_sales", what, 10_000_000),
+            HistoryEvent.Concert => TellConcert(what, "told_concert") ?? what,
+            HistoryEvent.ContractEnded => TellContract(what) ?? what,
+            _ => Joins.Say("told_" + (int)kind, what),
+        };
+
+    [GeneratedRegex(@"^<(.+)>\[[^]]*\]$")]
+    private static partial Regex AlbumDetails();
+
+    /// <summary>An album is stored as "&lt;Dream&gt;[COOL,CUTE]"; its title is enough to remember it.</summary>
+    static string PlainTitle(string stored) => AlbumDetails().Replace(stored, "$1");
+
     /// <summary>Details that cannot be read are shown as they are stored.</summary>
     static string Tell(HistoryEvent kind, string what) =>
         kind switch
         {
-            HistoryEvent.AlbumReleased => TellAlbum(what) ?? what,
+            HistoryEvent.AlbumReleased => TellAlbum(what, "history_2", title => title) ?? what,
             HistoryEvent.Sold100K => Joins.Say("history_sales", what, "100K"),
             HistoryEvent.Sold1M => Joins.Say("history_sales", what, $"{1_000:n0}K"),
             HistoryEvent.Sold10M => Joins.Say("history_sales", what, $"{10_000:n0}K"),
-            HistoryEvent.Concert => TellConcert(what) ?? what,
+            HistoryEvent.Concert => TellConcert(what, "concert") ?? what,
             HistoryEvent.ContractEnded => TellContract(what) ?? what,
             _ => Joins.Say("history_" + (int)kind, what),
         };
 
     /// <summary>"Nova/2/Starlight" is the group's second album.</summary>
-    static string? TellAlbum(string what)
+    static string? TellAlbum(string what, string joint, Func<string, string> write)
     {
         if (what.Split('/', 3) is not [var group, var number, var title])
             return null;
 
         var ordinal = int.TryParse(number, out var place) ? Joins.Place(place) : number;
-        return Joins.Say("history_2", group, number, title, ordinal);
+        return Joins.Say(joint, group, number, write(title), ordinal);
     }
 
     /// <summary>"Nova 11" is the group's eleventh concert.</summary>
-    static string? TellConcert(string what)
+    static string? TellConcert(string what, string joint)
     {
         var cut = what.LastIndexOf(' ');
         if (cut <= 0 || !int.TryParse(what[(cut + 1)..], out var number))
             return null;
 
-        return Joins.Concert(what[..cut].TrimEnd(), number);
+        return Joins.Say(joint, what[..cut].TrimEnd(), number, Joins.Place(number));
     }
 
     /// <summary>"Nova/6" is the group with the number of the title that it has earned.</summary>

@@ -148,7 +148,17 @@ public partial class manage_company
         contract_bar.Fill = 1 - (float)monthsAfterFirstYear / (MonthsInAYear * lastYear);
         remainYear = lastYear - group.ContractYear;
         remainMonth = MonthsInAYear + 1 - group.Month;
-        remain_t.Text = Joins.Say("time_left", remainYear, remainMonth);
+        remain_t.Spell(Joins.Say("time_left", remainYear, remainMonth), TimeLeft(MonthsInAYear * remainYear + remainMonth));
+    }
+
+    static string TimeLeft(int months)
+    {
+        var (years, rest) = Math.DivRem(months, MonthsInAYear);
+        var joint =
+            rest == 0 ? "left_years"
+            : years == 0 ? "left_months"
+            : "left_both";
+        return Joins.Say(joint, years, rest);
     }
 
     void SetFans(Group group)
@@ -180,7 +190,7 @@ public partial class manage_company
     public void GroupMoneySetting()
     {
         Group_TotalProfit = Math.Min(Stored.ParseRounded(Group.Current[GroupKeys.TotalProfit]), MostShown);
-        group_profit_t.Text = Money(Group_TotalProfit);
+        ShowProfit(group_profit_t, Group_TotalProfit);
         CheerFor(Group_TotalProfit, from: GroupProfitCheered);
     }
 

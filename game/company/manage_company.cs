@@ -97,7 +97,7 @@ public partial class manage_company : Component, ISpeaks
     public void CompanyMoneySetting()
     {
         TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
-        company_profit_t.Text = Money(TotalProfit);
+        ShowProfit(company_profit_t, TotalProfit);
         CheerFor(TotalProfit, from: CompanyProfitCheered);
     }
 
@@ -114,7 +114,10 @@ public partial class manage_company : Component, ISpeaks
     public void CompanyOperateP_setting()
     {
         Static_CompanyOperateP_setting();
-        operating_t.Spell(Joins.Say("age", Operate_year, Operate_month), Joins.Say("date", Operate_month, Operate_year));
+        operating_t.Spell(
+            Joins.Say("age", Operate_year, Operate_month),
+            Joins.Say("date", Operate_month, Operate_year)
+        );
     }
 
     static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[Joins.CopiesRow]}");

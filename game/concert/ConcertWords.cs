@@ -20,12 +20,15 @@ public static class ConcertWords
 
     static bool ByTenThousands => Money_controll.TenThousands;
 
-    public static string People(long count) => Money_controll.InUnits(count, ThreeUnits) + Texts.Get(PeopleRow);
+    /// <summary>"16,218,813 people", and only a crowd beyond counting in units: "8B 500M people".</summary>
+    public static string People(long count)
+    {
+        var number = count < Billion ? $"{count:n0}" : Money_controll.InUnits(Money_controll.ToTwoUnits(count));
+        return number + Texts.Get(PeopleRow);
+    }
 
     /// <summary>"12,500G".</summary>
     public static string InFull(long amount) => $"{amount:n0}{text_controll.G_text}";
-
-    public static string Goods(long amount) => Money_controll.money_text(amount, ThreeUnits);
 
     public static string Rent(long amount) =>
         amount % Trillion == 0 ? Money_controll.money_text(amount) : Budget(amount);

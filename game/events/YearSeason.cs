@@ -14,8 +14,11 @@ public sealed record YearSeason(string Name, string Icon, string Ghost, string G
         new("winter", Icon: "icon_189_1", Ghost: "icon_189", Ground: "lilac"),
     ];
 
-    public static YearSeason Now =>
-        Device.Now.Clock.Month switch
+    public static YearSeason Now => Of(Device.Now.Clock.Month);
+
+    /// <summary>Also that of a month of the game, where the garden is seen.</summary>
+    public static YearSeason Of(int month) =>
+        month switch
         {
             3 or 4 or 5 => All[0],
             6 or 7 or 8 => All[1],

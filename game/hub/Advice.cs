@@ -27,9 +27,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
+        new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
+        new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
+        new("first_level", () => WhenFree(FirstLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
-        new("new_clothes", () => When(Main_controll.HasNewClothes), hub => hub.open_inventory()),
+        new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
+        new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
+        new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
         new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_group()),
         new("hall_soon", () => WhenFree(HallInReach), hub => hub.open_schedule2()),
@@ -64,8 +69,24 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
 
+    /// <summary>A tab that was never opened may mark what everybody wears already.</summary>
+    static bool HasUnwornClothes
+    {
+        get
+        {
+            var worn = Group
+                .AllMembers.SelectMany(who => Catalogue.All.Select(kind => who.Worn(kind).Picture))
+                .ToHashSet();
+            return Catalogue.All.SelectMany(kind => kind.Owned).Any(item => !worn.Contains(item.Picture));
+        }
+    }
+
     /// <summary>The agency can pay a beginner for each craft.</summary>
     static bool MayPayStaff => Money_controll.living >= Craft.All.Count * StaffFee.Teachers[0].Cost;
+
+    static bool HasFinishedBench => Workbench.All.Any(bench => bench.IsFinished);
+
+    static void OpenWorkshop(Main_controll hub) => CITY_controll.GoToWorkshop();
 
     /// <summary>The page of the quests on which something waits.</summary>
     static void OpenReward(Main_controll hub)
@@ -101,6 +122,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             ? [Money_controll.PriceText(MissingRent), BestHall.Title]
             : null;
 
+    /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
+    static string[]? FirstLevel() =>
+        Company.Level == 1 && Main_controll.MayPlanMonth ? [$"{Company.ExpPerLevel - Company.Exp:0}"] : null;
+
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome
             ? [$"{Company.Level}"]
@@ -114,7 +139,21 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var group = Group.Current;
-        var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
-        return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;
+        if (group.MemberCount >= group.MemberLimit)
+            return null;
+
+        var willing = Roster.Trainees.FirstOrDefault(trainee =>
+            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
+        );
+        return willing != null ? [willing.RealName, group.Name] : null;
     }
+
+    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
+    static bool KeepsItsJobs(Group group, Character newcomer)
+    {
+        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
+        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
+    }
+
+    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

@@ -40,6 +40,7 @@ public partial class Main_controll
     void ShowAlbum(AlbumState state)
     {
         SetButton(ProducingBtn, state is AlbumState.None or AlbumState.Ready);
+        ProducingBtn?.Refused = ShowWhereItIs;
         producing?.Sprite = state switch
         {
             AlbumState.InProduction => "ui/album_making",
@@ -58,6 +59,15 @@ public partial class Main_controll
             AlbumState.OnSale => AlbumOnSaleRow,
             _ => AlbumRow,
         };
+    }
+
+    /// <summary>A button that waits for the album shows its sale, or says how long it is being made.</summary>
+    static void ShowWhereItIs()
+    {
+        if (Album.State == AlbumState.OnSale)
+            album_sell_controll.ShowStreet(true);
+        else
+            Toast.Say(Agency.AlbumTimeLeft);
     }
 
     /// <summary>A second of the production. More than a minute cannot be left.</summary>

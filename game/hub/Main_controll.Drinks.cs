@@ -168,6 +168,7 @@ public partial class Main_controll
     static void PayForDrinks(long price)
     {
         new Price(Currency.Money, price).Pay();
+        QUEST.CountUpTo(Quest.DailyShare);
     }
 
     // ---------------------------------------------------------------- the idols' figures

@@ -218,7 +218,23 @@ public partial class ReallyExpulsion : Component, ISpeaks
     void change_lang()
     {
         Title_t.Row = TitleRow();
-        Main_t.Text = QuestionText();
+        Main_t.Spell(QuestionText(), InFull());
+    }
+
+    /// <summary>Before abilities are handed on, the player sees which.</summary>
+    static string InFull()
+    {
+        var leavers = Asked switch
+        {
+            About.Transfer when Leaver != null => [Leaver],
+            About.TransferPicked => manage_Trainee.SelectAbilityTransfer_list,
+            _ => [],
+        };
+        if (leavers.Count == 0)
+            return QuestionText();
+
+        var question = Asked == About.Transfer ? "people.pass_on" : "people.pass_on_all";
+        return string.Format(Texts.Get(question), Name, AbilityIdolName, Merging.GainInWords(leavers));
     }
 
     static string TitleRow() =>

@@ -42,12 +42,11 @@ public partial class QUEST
 
     static void ShowDaily(QuestRow row, Quest quest, int gems)
     {
-        var share = quest.Progress / quest.Target;
-        if (quest == Quest.DailyPlayTime)
-            row.Show(Task(quest, Minutes(quest.Target)), $"{Minutes(quest.Progress)}/{Minutes(quest.Target)}", share);
-        else
-            row.Show(Task(quest, Times(quest)), $"{quest.Progress}/{quest.Target}", share);
-
+        var isTime = quest == Quest.DailyPlayTime;
+        var target = isTime ? Minutes(quest.Target) : $"{quest.Target}";
+        var progress = isTime ? Minutes(quest.Progress) : $"{quest.Progress}";
+        var words = Task(quest, isTime ? target : Times(quest));
+        row.Show(words, InFull(quest, target), $"{progress}/{target}", quest.Progress / quest.Target);
         row.ShowReward(gems, quest.IsClaimed);
     }
 

@@ -36,8 +36,12 @@ public partial class QUEST
 
     static void ShowTotal(QuestRow row, Quest quest, int gems)
     {
-        var count = quest.IsDone ? text_controll.data[QuestRow.DoneRow] : TotalCount(quest);
-        row.Show(Task(quest, TotalGoal(quest)), count, quest.IsDone ? 1 : quest.Progress / quest.Target);
+        var words = Task(quest, TotalGoal(quest));
+        if (quest.IsDone)
+            row.Show(words, words, text_controll.data[QuestRow.DoneRow], share: 1);
+        else
+            row.Show(words, InFull(quest, GoalInFull(quest)), TotalCount(quest), quest.Progress / quest.Target);
+
         row.ShowReward(gems, quest.IsDone);
     }
 
@@ -59,6 +63,8 @@ public partial class QUEST
 
         return quest == Quest.Profit ? $"{RoundTarget(quest):n0}{text_controll.G_text}" : Times(quest);
     }
+
+    static string GoalInFull(Quest quest) => quest == Quest.Profit ? TotalGoal(quest) : $"{quest.Target:n0}";
 
     public void Set_Tq_BtnTF()
     {

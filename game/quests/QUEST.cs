@@ -44,6 +44,8 @@ public partial class QUEST : Component, ISpeaks
     {
         Turn(Total_Btn, Total_P);
         RedrawTotal();
+        if (TotalRows.Zip(Quest.Total).FirstOrDefault(row => IsReady(row.Second)) is { First: { } row })
+            Scroll.Show(row.Node);
     }
 
     public void DailyQuest_Btn()
@@ -103,6 +105,9 @@ public partial class QUEST : Component, ISpeaks
     }
 
     static string Task(Quest quest, string goal) => $"{text_controll.data[quest.Row]} : {goal}";
+
+    /// <summary>As a sentence: "Give 10 concerts".</summary>
+    static string InFull(Quest quest, string goal) => string.Format(Texts.Get("quests." + quest.Key), goal);
 
     static string Times(Quest quest) => quest.Target + text_controll.data[TimesRow];
 

@@ -23,9 +23,14 @@ public class QuestRow : Component
         }
     }
 
-    public void Show(string words, string progress = "", float share = 0)
+    /// <summary>A task that is only done or not.</summary>
+    public void Show(string words) => Show(words, words, progress: "", share: 0);
+
+    /// <param name="words">The established short form, like "Concert : 10x".</param>
+    /// <param name="inFull">The same as the player reads it.</param>
+    public void Show(string words, string inFull, string progress, float share)
     {
-        task.Text = words;
+        task.Spell(words, inFull);
         count?.Text = progress;
         bar?.Fill = Math.Clamp(share, 0, 1);
     }

@@ -64,13 +64,14 @@ public class notice_controll : Component
         bonus_code.Text = Coupon.PigCode;
     }
 
-    /// <summary>With the words of the season, and by somebody of the current group if there is one.</summary>
+    /// <summary>With the words of the season in the garden, and by somebody of the current group if there is one.</summary>
     void Greet()
     {
+        var now = YearSeason.Of(date_controll.month);
         for (var i = 0; i < season.Length; i++)
-            season[i].Active = YearSeason.All[i] == YearSeason.Now;
+            season[i].Active = YearSeason.All[i] == now;
 
-        greeting.Row = "settings." + YearSeason.Now.Name;
+        greeting.Row = "settings." + now.Name;
 
         var members = Group.Current.Members;
         if (members.Count > 0)

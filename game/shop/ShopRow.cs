@@ -25,7 +25,7 @@ public class ShopRow : Component
         Part("level").Text = offer.IsAtTop ? Top : $"LV.{offer.Level}";
         Part("now").Text = offer.Effect;
         Part("next").Text = offer.NextEffect;
-        Part("next").Active = !offer.IsAtTop && offer.NextEffect != "";
+        Part("next").Active = !offer.IsAtTop && !offer.IsFull && offer.NextEffect != "";
         Part("news")[0].Active = offer.BringsNewLook && !offer.IsAtTop;
 
         ShowPrice(Part("price"), offer.Price);

@@ -77,7 +77,11 @@ public partial class shop_text : Component, ISpeaks
         foreach (var (place, studio) in shop_controll.StudiosOnPage.Index())
         {
             var isFull = studio.IsOpen && studio.IsFull;
-            upgrade_text[FirstStudioCaption + place].Text = isFull ? "FULL" : Texts.Get(UpgradeRow);
+            var caption = upgrade_text[FirstStudioCaption + place];
+            if (isFull)
+                caption.Spell("FULL", Texts.Get("shop.full"));
+            else
+                caption.Row = UpgradeRow;
         }
 
         Explain(Studio.Variety, comlv_1, rp_ent);

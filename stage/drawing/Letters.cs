@@ -184,8 +184,8 @@ public static class Letters
                 && a is not ('「' or '『' or '（')
                 && !char.IsDigit(a)
                 && !char.IsLowSurrogate(b);
-            if (wide && phrases)
-                wide = (Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a)) && !Soft(b);
+            if (phrases)
+                wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide)
             {
                 list.Add(line[start..i]);
@@ -194,7 +194,6 @@ public static class Letters
         }
         list.Add(line[start..]);
         return list;
-        static bool Soft(char c) => c is >= '\u3040' and < '\u30A0';
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }
 
@@ -418,11 +417,37 @@ public static class Letters
         return s_middles[(face, signs)] = -box.MidY / Unit;
     }
 
+    /// <summary>
+    /// Thai has marks above and below its letters, and a line of its own has them in its middle: so far down it goes, as
+    /// a part of the size.
+    /// </summary>
+    static float Sink(string line)
+    {
+        const float ForMarkAbove = .05f;
+        const float ForTwoAbove = .13f;
+        const float ForVowelBelow = -.08f;
+
+        static bool IsBelow(char c) => c is >= '\u0E38' and <= '\u0E3A';
+        static bool IsVowelAbove(char c) => c is '\u0E31' or (>= '\u0E34' and <= '\u0E37');
+        static bool IsTone(char c) => c is >= '\u0E47' and <= '\u0E4E';
+
+        if (line.Any(IsBelow))
+            return ForVowelBelow;
+
+        if (line.Zip(line.Skip(1)).Any(pair => IsVowelAbove(pair.First) && IsTone(pair.Second)))
+            return ForTwoAbove;
+
+        return line.Any(c => IsVowelAbove(c) || IsTone(c)) ? ForMarkAbove : 0;
+    }
+
     static (SKTextBlob, float, float)[] Glyphs(Block block)
     {
         var all = new List<(SKTextBlob, float, float)>();
         var k = block.Size / Unit;
         var y = -block.Height / 2;
+        if (block.Lines.Count == 1)
+            y += block.Size * Sink(block.Lines[0].Text);
+
         foreach (var line in block.Lines)
         {
             if (line.Text != "")

@@ -321,7 +321,7 @@ public sealed partial class Person : View
 
     /// <summary>
     /// How it is to be drawn at this moment, at the place where it was seen last. Until a new look is printed, in the
-    /// old one.
+    /// old one; until its back is, from the front.
     /// </summary>
     internal Figure.Plan? Plan()
     {
@@ -333,8 +333,12 @@ public sealed partial class Person : View
             pose.Time = (float)(Scene.Time % 1000);
         var m = _place.Matrix;
         var dots = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
-        return figure.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, Pictures.Exact)
-            ?? _drawn?.Arrange(dots, 0, 0, _place.Scale, pose, facing, Face, Ground, _place.Show, false);
+        return Arranged(figure, facing, Pictures.Exact)
+            ?? Arranged(_drawn, facing)
+            ?? Arranged(_drawn, facing == Facing.Back ? Facing.Front : Facing.Back);
+
+        Figure.Plan? Arranged(Figure? who, Facing side, bool wait = false) =>
+            who?.Arrange(dots, 0, 0, _place.Scale, pose, side, Face, Ground, _place.Show, wait);
     }
 
     /// <summary>How it stands now. From one movement to the next, or to the other side, it does not jump.</summary>

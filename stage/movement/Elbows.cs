@@ -208,5 +208,7 @@ static class Elbows
             ? Matrix3x2.Identity
             : Matrix3x2.CreateTranslation(node.Slide) * Placing(node) * AtRest(node.Parent);
 
-    static Matrix3x2 Placing(Node node) => Matrix3x2.CreateScale(node.Scale) * Matrix3x2.CreateTranslation(node.At);
+    static Matrix3x2 Placing(Node node) =>
+        Matrix3x2.CreateScale(node.Scale * new Vector2(node.Mirrored ? -1 : 1, 1))
+        * Matrix3x2.CreateTranslation(node.At);
 }

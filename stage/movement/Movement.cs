@@ -61,6 +61,9 @@ public sealed partial class Node
     /// <summary>What a label shows in place of its text: a number that still counts, or words in full.</summary>
     internal string? Seen;
 
+    /// <summary>The words in full stay until the text is written again.</summary>
+    internal bool IsSpelled;
+
     /// <summary>Children that have gone but still fade away.</summary>
     internal List<Node>? Leaving;
 
@@ -72,21 +75,30 @@ public sealed partial class Node
             return;
 
         l.Seen = inFull;
+        l.IsSpelled = true;
         l.Changed(true);
     }
 
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
-    public void Count(long from, long to, Func<long, string> format)
+    /// <param name="atAGlance">How the eye reads it, if not by the whole text.</param>
+    public void Count(long from, long to, Func<long, string> format, Func<long, string>? atAGlance = null)
     {
-        Text = format(to);
+        if (atAGlance == null)
+            Text = format(to);
+        else
+            Spell(format(to), atAGlance(to));
         if (from == to || Label is not { Shown: true } l)
             return;
-        Movement.Start(l, "count", .5f, Show).End = () => l.Seen = null;
+        var read = atAGlance ?? format;
+        Movement.Start(l, "count", .5f, Show).End = Rest;
         void Show(Sway _, float t)
         {
-            l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null;
+            l.Seen = read(from + (long)((double)(to - from) * Movement.Out(t)));
+            if (t >= 1)
+                Rest();
             l.Changed(true);
         }
+        void Rest() => l.Seen = atAGlance?.Invoke(to);
     }
 
     /// <summary>
@@ -522,6 +534,8 @@ public static class Movement
             if (!c.IsIn(n))
                 continue;
             s_closing.RemoveAt(i);
+            if (IsCover(c) || c.Proto?.Habit?.Opens == "dialog")
+                Touch.WindowGoes();
 
             // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
             if (Painter.Hides(parent) && !IsCover(c))

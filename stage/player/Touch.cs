@@ -23,11 +23,6 @@ public static class Touch
     /// <summary>A smaller button answers a little beside it too, so that a thumb finds it.</summary>
     const float Least = 126;
 
-    /// <summary>The finger of plays and of keys, which never taps twice by mistake.</summary>
-    const long SureFinger = -1;
-
-    const double DoubleTapSeconds = .35;
-
     sealed class Finger
     {
         public long Id;
@@ -40,10 +35,26 @@ public static class Touch
             Inside;
     }
 
-    static readonly List<Finger> s_fingers = [];
+    /// <summary>The finger of <see cref="Tap"/>, which always means what it touches.</summary>
+    const long Sure = -1;
 
-    static Vector2 s_lastTapAt;
-    static double s_lastTapTime;
+    /// <summary>
+    /// Whoever touches the place of a window that went so shortly before still meant the window: it may have closed by
+    /// itself, or the second tap of an impatient finger comes as near as this to the first.
+    /// </summary>
+    const double TooLate = .3;
+    const float SamePlace = 200;
+
+    /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
+    const double Missed = 1;
+
+    static readonly List<Finger> s_fingers = [];
+    static double s_windowWent = double.NegativeInfinity;
+    static bool s_wentByTap,
+        s_isAnswering;
+    static Vector2 s_lastUp;
+    static Rect s_missedPlace;
+    static double s_missedUntil = double.NegativeInfinity;
 
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
@@ -60,12 +71,41 @@ public static class Touch
         return false;
     }
 
+    /// <summary>A window, or the veil behind it, is no longer there.</summary>
+    internal static void WindowGoes()
+    {
+        s_windowWent = Scene.Time;
+        s_wentByTap = s_isAnswering;
+    }
+
+    /// <summary>
+    /// A button is about to go, though nobody has tapped it. Whoever does so all the same shall not hit what lies there
+    /// then.
+    /// </summary>
+    public static void GoesUntapped(Node button)
+    {
+        s_missedPlace = WordsInSight.BoxOf(button);
+        s_missedUntil = Scene.Time + Missed;
+    }
+
+    static bool StillMeansButton(Vector2 at)
+    {
+        if (Scene.Time >= s_missedUntil || !s_missedPlace.Contains(at.X, -at.Y))
+            return false;
+
+        s_missedUntil = double.NegativeInfinity;
+        return true;
+    }
+
+    static bool StillMeansWindow(Vector2 at) =>
+        Scene.Time - s_windowWent < TooLate && (!s_wentByTap || Vector2.Distance(at, s_lastUp) < SamePlace);
+
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
         var at = new Vector2(x, y);
-        if (finger != SureFinger && IsSecondOfTwo(at))
+        if (finger != Sure && (StillMeansWindow(at) || StillMeansButton(at)))
             return;
 
         var hit = At(x, y);
@@ -93,15 +133,6 @@ public static class Touch
         else
             Movement.Press(hit);
     }
-
-    /// <summary>
-    /// Whoever taps twice means one button. When that has gone with its window, the second tap must not meet what lay
-    /// beneath.
-    /// </summary>
-    static bool IsSecondOfTwo(Vector2 at) =>
-        Last is { Shown: false }
-        && Scene.Time - s_lastTapTime < DoubleTapSeconds
-        && Vector2.Distance(at, s_lastTapAt) < 2 * Slip;
 
     public static void Move(long finger, float x, float y)
     {
@@ -162,9 +193,11 @@ public static class Touch
         if (!Reaches(b, new(x, y)))
             return;
 
-        (s_lastTapAt, s_lastTapTime) = (new(x, y), Scene.Time);
         var soundsBefore = Sound.Starts;
+        s_lastUp = new(x, y);
+        s_isAnswering = true;
         Answer(b);
+        s_isAnswering = false;
         if (Sound.Starts == soundsBefore)
             Sound.Click();
     }
@@ -231,8 +264,8 @@ public static class Touch
     /// <summary>A tap as a player makes it.</summary>
     public static void Tap(float x, float y)
     {
-        Down(SureFinger, x, y);
-        Up(SureFinger, x, y);
+        Down(Sure, x, y);
+        Up(Sure, x, y);
     }
 
     /// <summary>
@@ -254,6 +287,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
+        s_windowWent = s_missedUntil = double.NegativeInfinity;
         Last = null;
         Entry.Leave();
     }

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Lumora.Stage;
 
 /// <summary>Which faces a language looks for its letters in first.</summary>
@@ -9,13 +11,13 @@ enum FaceOrder
 }
 
 /// <summary>How the letters of a language are set. A new language is one more row.</summary>
-sealed record Writing(FaceOrder Faces)
+sealed partial record Writing(FaceOrder Faces)
 {
     /// <summary>In the order of the text tables' columns.</summary>
     public static readonly IReadOnlyList<Writing> All =
     [
         new(FaceOrder.Latin) { Colon = " : " }, // Korean, whose letters the first face has too
-        new(FaceOrder.Latin), // English
+        new(FaceOrder.Latin) { Owner = ("s's ", "s' ") }, // English
         new(FaceOrder.Han), // Portuguese
         new(FaceOrder.Han) // Japanese
         {
@@ -52,12 +54,30 @@ sealed record Writing(FaceOrder Faces)
     /// <summary>Signs that texts have in their old form, each with the form that everybody writes today.</summary>
     public string[] Forms { get; init; } = [];
 
+    /// <summary>What follows the name of an owner, and how it is written for a name that ends so already.</summary>
+    public (string Joined, string Written)? Owner { get; init; }
+
     /// <summary>A text as it is drawn. The text itself stays.</summary>
     public string Written(string text)
     {
         foreach (var form in Forms)
             text = text.Replace(form[0], form[1]);
+        if (Owner is { } owner)
+            text = text.Replace(owner.Joined, owner.Written);
+        if (text.Contains('B'))
+            text = ThousandsOfBillions().Replace(text, InTrillions);
 
         return text.Replace(" : ", Colon);
+    }
+
+    [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
+    private static partial Regex ThousandsOfBillions();
+
+    /// <summary>"12,500B" is "12T 500B", as the purse has it, so that a price can be held against it.</summary>
+    static string InTrillions(Match amount)
+    {
+        var billions = int.Parse(amount.Groups["billions"].Value);
+        var trillions = amount.Groups["trillions"].Value + "T";
+        return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
 }

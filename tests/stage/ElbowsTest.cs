@@ -62,4 +62,21 @@ public class ElbowsTest : GameTest
         Frame();
         Assert.Equal(new(20, 30), lost.At);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_appears_beyond_an_edge_comes_back_to_it_also_in_a_mirrored_street(bool isMirrored)
+    {
+        var street = Put("stays", "0 -900", "10 10");
+        street.Mirrored = isMirrored;
+        var bubble = Templates.Make(Templates.Parse("<panel apart='yields' fill='#000000' size='300 100'/>", ""));
+        bubble.At = new(isMirrored ? -1000 : 1000, 500);
+        street.Add(bubble);
+        Frame();
+
+        var box = WordsInSight.BoxOf(bubble);
+        Assert.Equal(Scene.Width / 2, box.Right, tolerance: 1);
+        Assert.Equal(300, box.Width, tolerance: 1);
+    }
 }

@@ -48,8 +48,43 @@ public class LettersTest : GameTest
     }
 
     [Theory]
+    [InlineData(1, "팬 : 3억", "팬 : 3억")]
+    [InlineData(2, "Fan : 3B", "Fan: 3B")]
+    [InlineData(2, "Cloud Shoes's bus, Nova's bus", "Cloud Shoes' bus, Nova's bus")]
+    [InlineData(7, "12,500BG", "12T 500BG")]
+    [InlineData(8, "+1,002,000B", "+1,002T")]
+    [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
+    [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
+    [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
+    [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
+    public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)
+    {
+        Texts.Language = language;
+        var label = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 90\"/>", "test")));
+        label.Text = text;
+        Layout.Update();
+        Assert.Equal((text, drawn), (label.Text, Broken(label.Words!)));
+    }
+
+    [Fact]
+    public void A_short_form_is_written_in_full_until_other_words_come()
+    {
+        var label = Scene.Root.Add(Templates.Make(Templates.Parse("<label size=\"900 90\"/>", "test")));
+        label.Spell("4 mo,2 yr", inFull: "Month 4, year 2");
+        Layout.Update();
+        Assert.Equal(("4 mo,2 yr", "Month 4, year 2"), (label.Text, Broken(label.Words!)));
+
+        label.Text = "4 mo,2 yr";
+        Layout.Update();
+        Assert.Equal("4 mo,2 yr", Broken(label.Words!));
+    }
+
+    [Theory]
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
+    [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]
+    [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！お昼が|早まるぞ！")]
+    [InlineData(4, "持ってきて！…うそです。", 400, "持ってきて！|…うそです。")]
     [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]
     [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says

@@ -43,28 +43,57 @@ public class TouchTest : GameTest
         Assert.Equal("", Tap());
     }
 
-    /// <summary>The field that opens a window lies right under the window's button.</summary>
-    [Fact]
-    public void A_double_tap_on_a_closing_window_does_not_reach_what_lies_beneath()
+    [Theory]
+    [InlineData(false, 0, 0, .1f, false)] // it closed by itself just before
+    [InlineData(false, 600, 0, .1f, false)]
+    [InlineData(false, 0, 0, .5f, true)]
+    [InlineData(true, 0, 0, .1f, false)] // a double tap on its button
+    [InlineData(true, 600, 0, .1f, true)]
+    public void Who_means_a_window_that_has_just_gone_touches_nothing_beneath(
+        bool byTap,
+        float x,
+        float y,
+        float later,
+        bool counts
+    )
     {
-        void Tap()
-        {
-            Touch.Down(1, 5, 5);
-            Touch.Up(1, 5, 5);
-        }
+        Button("beneath", Scene.Root, x, y);
+        var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
+        var button = Button("ok", window);
+        button.Tapped = window.Remove;
+        Wait(.1f);
 
-        Button("beneath", Scene.Root);
-        var window = Scene.Root.Add(new Node("window"));
-        Button("close", window).Tapped += window.Remove;
-        Tap();
-        Scene.Advance(.1f);
-        Tap();
-        Assert.Equal(["close"], _done);
+        if (byTap)
+            Click(1, 0, 0);
+        else
+            window.Remove();
 
-        Scene.Advance(.5f);
-        Tap();
-        Tap(); // it is still there, and may be meant twice
-        Assert.Equal(["close", "beneath", "beneath"], _done);
+        Wait(later);
+        Click(1, x, y);
+
+        Assert.Equal(counts, _done.Contains("beneath"));
+    }
+
+    [Fact]
+    public void The_place_of_a_button_that_went_by_itself_stays_that_button_for_one_tap()
+    {
+        var button = Button("ok", Scene.Root, 0, -300);
+        Touch.GoesUntapped(button);
+        button.Remove();
+        Button("beneath", Scene.Root, 0, -300);
+        Wait(.5f);
+
+        Click(1, 0, -300);
+        Assert.Empty(_done);
+
+        Click(1, 0, -300);
+        Assert.Equal(["beneath"], _done);
+    }
+
+    static void Click(long finger, float x, float y)
+    {
+        Touch.Down(finger, x, y);
+        Touch.Up(finger, x, y);
     }
 
     [Fact]

@@ -85,6 +85,10 @@ public class sell_motion_controll : AlbumBuyer
         var drawn = lots.Roll();
         var copies = Factor * drawn + album_sell_controll.Bonus(drawn);
         sell_num.Text = $"+{copies:n0}";
+        foreach (var older in Scene.FindAll(sell_num.Name).ToList())
+            older.Active = false;
+
+        sell_num.Active = true;
         Movement.Jump(sell_num);
         return copies;
     }

@@ -41,8 +41,11 @@ public class sell_motion_controll_2 : AlbumBuyer
 
     public void sell_talk()
     {
-        if (Dice.Int(0, TalkLots) == 0)
-            Templates.Place("Prefab/sell_talk", Node).At = s_bubbleAt;
+        if (Dice.Int(0, TalkLots) != 0)
+            return;
+
+        Node.ToFront();
+        Templates.Place("Prefab/sell_talk", Node).At = s_bubbleAt;
     }
 
     public void _move()

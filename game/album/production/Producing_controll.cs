@@ -241,7 +241,7 @@ public partial class Producing_controll
     {
         if (IsTooDear)
         {
-            notification_controll.Show(Notice.NotEnoughMoney);
+            new Price(Currency.Money, budget_total).TellShort();
             return true;
         }
 

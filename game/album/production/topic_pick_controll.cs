@@ -42,6 +42,10 @@ public partial class topic_pick_controll : Component, ISpeaks
     /// <summary>The tutorial's album is about the first topic.</summary>
     bool IsOffered => Btn_N < concept_count && (!Tutorial_controll.Runs || Btn_N == 0);
 
+    /// <summary>Those that are still to be found lie in their order behind the question marks.</summary>
+    Topic HiddenTopic =>
+        Enum.GetValues<Topic>().Where(topic => !Topics.IsFound(topic)).ElementAtOrDefault(Btn_N - concept_count);
+
     void Choose(int place)
     {
         Btn_N = place;
@@ -62,8 +66,10 @@ public partial class topic_pick_controll : Component, ISpeaks
         if (!IsOffered)
         {
             Movement.Refuse(topic_button[Btn_N]);
-            if (Btn_N < concept_count)
+            if (Tutorial_controll.Runs)
                 Toast.Show("album.this_topic");
+            else
+                Toast.Say(TopicHint.Of(HiddenTopic));
 
             return;
         }

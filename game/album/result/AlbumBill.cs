@@ -10,6 +10,15 @@ public sealed record AlbumBill(float Records, float Streams, float Views, long C
     /// <summary>The idols get so much of the income.</summary>
     const double IdolsShare = .4;
 
+    /// <summary>Of the album on sale, as its figures are now.</summary>
+    public static AlbumBill Now =>
+        new(
+            album_sell_controll.all_RS,
+            album_sell_controll.all_MS,
+            album_sell_controll.all_YV,
+            Math.Max(0, Album.Budget)
+        );
+
     public long FromRecords => Times(Records, PriceOfRecord);
     public long FromStreams => Times(Streams, PriceOfStream);
     public long FromViews => Times(Views, PriceOfView);

@@ -23,18 +23,15 @@ public partial class produ_result_controll : Component
         income_long_text,
         prodution_cost_long_text,
         settlement_cost_long_text,
-        total_profit_long_text;
+        total_profit_long_text,
+        manager,
+        lesson_text;
 
     /// <summary>The badges of records, streams, views and profit.</summary>
     Node[] new_record;
 
     readonly Group _group = Group.Current;
-    readonly AlbumBill _bill = new(
-        album_sell_controll.all_RS,
-        album_sell_controll.all_MS,
-        album_sell_controll.all_YV,
-        Math.Max(0, Album.Budget)
-    );
+    readonly AlbumBill _bill = AlbumBill.Now;
 
     public static string AlbumTitle => Album.ReleasedTitle;
 
@@ -70,6 +67,9 @@ public partial class produ_result_controll : Component
         LineUp.ShowPortraits(members, makers);
         foreach (var figure in members.Family().Where(node => node.View is Person))
             figure.Animation = _bill.Profit < 0 ? "cry" : "clap";
+
+        manager.Person.Who = "manager/" + manage_controll.manager_N;
+        lesson_text.Row = AlbumLesson.Of(_bill);
     }
 
     void ShowBill()

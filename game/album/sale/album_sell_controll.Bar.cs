@@ -11,9 +11,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     const int OutOfChartRow = 485;
     const string NoRank = "-";
 
-    /// <summary>The profit is told in thousands, millions and billions, and no further.</summary>
-    const int ProfitUnits = 3;
-
     const float NoticeDelay = 1;
     const float NoticeSeconds = 1.5f;
     const float BuffCheckSeconds = 3;
@@ -106,9 +103,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     }
 
     /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
-    void ShowClock() =>
-        sale_ing_text.Text =
-            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : ClockText.Minutes(test_time_2);
+    void ShowClock()
+    {
+        var clock = AlbumSale.Phase == SalePhase.PreOrder ? test_time : test_time_2;
+        var inFull = ClockText.Minutes(clock);
+        sale_ing_text.Spell(AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : inFull, inFull);
+    }
 
     void ShowProgress()
     {
@@ -131,7 +131,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         money_text();
     }
 
-    public void money_text() => total_profit_T.Text = Money_controll.money_text(T_total_profit, ProfitUnits);
+    /// <summary>The eye reads the income that will stand on the bill.</summary>
+    public void money_text() =>
+        total_profit_T.Spell(
+            Money_controll.RunningText(T_total_profit),
+            Money_controll.RunningText(AlbumBill.Now.Income)
+        );
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()

@@ -54,6 +54,7 @@ public partial class Move_notifi : Component
     {
         audio_controll.btn_1();
         Places.GoToOffice();
+        QUEST.CountUpTo(Quest.DailyStarts);
         Node.Remove();
     }
 

@@ -147,7 +147,7 @@ public partial class ENDING : Component
         ending_box.Clear();
         GetGem_obj.Active = true;
         Alone_t.Text = $"{GetAlone:n0}";
-        Alone_content_t.Text = GetAlone + text_controll.data[ReceivedRow];
+        Alone_content_t.Spell(GetAlone + text_controll.data[ReceivedRow], Joins.Say("received_gems", GetAlone));
     }
 
     public void ExitGetgem_btn()

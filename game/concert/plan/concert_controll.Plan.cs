@@ -174,10 +174,11 @@ public partial class concert_controll
 
     void AskForJoint()
     {
-        if (Money_controll.living < Venue.Of(Venue.Joint).Rent)
-            notification_controll.Show(Notice.NotEnoughMoney);
-        else
+        var rent = new Price(Currency.Money, Venue.Of(Venue.Joint).Rent);
+        if (rent.IsAffordable)
             allcon_go();
+        else
+            rent.TellShort();
     }
 
     public void RealBtn_next_go()
@@ -189,7 +190,7 @@ public partial class concert_controll
         else if (Tutorial_controll.Runs)
             GoConcert();
         else if (budget_long > Money_controll.living)
-            notification_controll.Show(Notice.NotEnoughMoney);
+            new Price(Currency.Money, budget_long).TellShort();
         else if (idol_ratio > Split.Even)
             Main_controll.Open("Prefab/CONCERT_NOTIFI _2");
         else

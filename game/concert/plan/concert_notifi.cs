@@ -34,7 +34,11 @@ public class concert_notifi : Component
         lang_();
     }
 
-    public void lang_() => content_texxt.Row = AllSetRow;
+    public void lang_()
+    {
+        var question = Texts.Get(AllSetRow);
+        content_texxt.Spell(question, $"{question}\n{Texts.Get("concert.price_stands")}");
+    }
 
     /// <summary>Once the fans have been asked, there is no way back.</summary>
     public void go_1()
@@ -52,12 +56,22 @@ public class concert_notifi : Component
         if (PriceClass.Current is not { } verdict)
             return;
 
-        content_texxt.Row = verdict.VerdictRow;
+        if (verdict == PriceClass.TooDear)
+            content_texxt.Spell(
+                Texts.Get(verdict.VerdictRow),
+                Texts.Get(FillsAnyway ? "concert.dear_but_full" : "concert.too_dear")
+            );
+        else
+            content_texxt.Row = verdict.VerdictRow;
+
         effect[0].Active = verdict == PriceClass.TooDear;
         effect[1].Active = verdict == PriceClass.Lucky;
         plain_ticket.Active = verdict == PriceClass.Fair;
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
+
+    /// <summary>So many fans want to come that those who pay too much are enough for the hall.</summary>
+    static bool FillsAnyway => Concert.spec * PriceClass.TooDear.Crowd >= StoredConcert.Seats;
 
     /// <summary>Begins the ticket sale.</summary>
     public void go_2()

@@ -9,7 +9,6 @@ public partial class concert_result_cont : Component
     /// <summary>Nobody congratulates on a hall that is emptier than this.</summary>
     const float LeastFullness = .5f;
 
-    const string TotalRow = "487";
     const string AudienceRow = "769";
 
     Node exp_T,
@@ -75,7 +74,7 @@ public partial class concert_result_cont : Component
         spending_long = StoredConcert.Budget;
     }
 
-    public void change_lang() => total_spec_Text.Text = $"{Texts.Get(TotalRow)} {Texts.Get(AudienceRow)}";
+    public void change_lang() => total_spec_Text.Row = AudienceRow;
 
     void ShowSingers()
     {
@@ -122,15 +121,17 @@ public partial class concert_result_cont : Component
         total_spec_T.Text = $"{concert_controll.SpectatorsInWords} / {concert_controll.spec_real_int:n0}";
         income_T.Text = ConcertWords.InFull(bill.Tickets);
         goods_T.Text = ConcertWords.InFull(bill.Goods);
-        spending_T.Text = "-" + ConcertWords.InFull(bill.Rent);
+        spending_T.Text = Signed("-", bill.Rent);
         ShowBoost(bill);
         if (bill.Split.Ratio == Split.Whole)
             return;
 
         var idolsPay = bill.Split.Ratio == Split.Greediest;
-        settle_T.Text = (idolsPay ? "+" : "-") + ConcertWords.InFull(settle_long);
+        settle_T.Text = Signed(idolsPay ? "+" : "-", settle_long);
         settle_T.TextColour = Styles.Colour(idolsPay ? "good" : "bad");
     }
+
+    static string Signed(string sign, long amount) => (amount == 0 ? "" : sign) + ConcertWords.InFull(amount);
 
     void ShowBoost(Settlement bill)
     {

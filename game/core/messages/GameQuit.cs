@@ -29,7 +29,9 @@ public class GameQuit : Component
         Panels.Enter(Node, ExitBtn, holds: true);
         More.Active = Page != "";
         if (Tutorial_controll.Runs)
-            WarnOfStartingOver();
+            WarnOf("tutorial.starts_over");
+        else if (Week.Running != null)
+            WarnOf("schedule.starts_over");
 
         var idol = DrawIdol();
         Tear.Active = idol != null;
@@ -40,9 +42,9 @@ public class GameQuit : Component
         Talk_t.Row = goodbyes[Dice.Int(0, goodbyes.Length)];
     }
 
-    void WarnOfStartingOver()
+    void WarnOf(string loss)
     {
-        Content_t.Row = "tutorial.starts_over";
+        Content_t.Row = loss;
         btn_text_1.Row = QuitRow;
         btn_text_2.Row = "tutorial.keep_playing";
     }

@@ -47,7 +47,12 @@ public partial class notification_controll
         [Notice.OnlyGroup] = new("724"),
         [Notice.ChooseEvent] = new("723"),
         [Notice.PassionFull] = new("559"),
-        [Notice.CompanyLevelUp] = new() { Sound = audio_controll.yeah, Seconds = LongSeconds },
+        [Notice.CompanyLevelUp] = new()
+        {
+            Sound = audio_controll.yeah,
+            Seconds = LongSeconds,
+            WaitsToBeRead = true,
+        },
         [Notice.AgencyBusy] = new("721"),
         [Notice.AttendanceReward] = new() { Sound = null },
         [Notice.UpgradeComplete] = new("722"),

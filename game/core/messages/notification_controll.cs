@@ -108,7 +108,15 @@ public partial class notification_controll : Component, ISpeaks
         if (Told.WaitsToBeRead && IsCovered)
             After(GlanceSeconds, WaitToBeSeen);
         else
-            notifi_exit();
+            LeaveUntapped();
+    }
+
+    void LeaveUntapped()
+    {
+        if (ExitBtn.FirstOrDefault(button => button.Shown) is { } button)
+            Touch.GoesUntapped(button);
+
+        notifi_exit();
     }
 
     void WaitToBeSeen()

@@ -147,6 +147,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     public void change_lang()
     {
+        ShowWhatIsMissing();
         if (_price.Currency == Currency.Money)
             Amount_t.Text = Money_controll.PriceText(_price.Amount);
     }

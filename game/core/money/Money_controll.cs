@@ -73,7 +73,8 @@ public partial class Money_controll : Component
         Store.Set("idol", idol);
 
         MarkDebt();
-        CountTo(living, living_P, ref s_shownMoney, MoneyOnBar);
+        living_P?.Count(s_shownMoney, living, MoneyOnBar, MoneyAtAGlance);
+        s_shownMoney = living;
         CountTo(alone, alone_P, ref s_shownGems, gems => $"{gems:n0}");
         CountTo(idol, idol_P, ref s_shownLoveGems, gems => $"{gems:n0}");
     }
@@ -97,6 +98,9 @@ public partial class Money_controll : Component
         label?.Count(shown, amount, write);
         shown = amount;
     }
+
+    /// <summary>The purse is read at a glance.</summary>
+    static string MoneyAtAGlance(long amount) => MoneyOnBar(amount is Most or Least ? amount : ToTwoUnits(amount));
 
     static string MoneyOnBar(long amount) =>
         amount switch
@@ -128,6 +132,19 @@ public partial class Money_controll : Component
     /// </summary>
     public static string money_text(long amount, int units = int.MaxValue) =>
         InUnits(amount, units) + text_controll.G_text;
+
+    /// <summary>"115M 948KG": a sum that grows before the player's eyes is told in its two largest units.</summary>
+    public static string RunningText(long sum) => PriceText(ToTwoUnits(sum));
+
+    /// <summary>Without what comes after its two largest units.</summary>
+    public static long ToTwoUnits(long amount)
+    {
+        var least = 1L;
+        while (Math.Abs(amount) / least >= UnitStep * UnitStep)
+            least *= UnitStep;
+
+        return amount / least * least;
+    }
 
     /// <summary>The same as a price tag has it.</summary>
     public static string PriceText(long price) => money_text(price, PriceUnits);

@@ -3,14 +3,18 @@ namespace Lumora;
 /// <summary>The tab of the bingo card.</summary>
 public class event_binggo : Component
 {
+    const float LookSeconds = 1;
+
     Node evnet_popup,
         handle;
+
+    protected override void FirstFrame() => Every(LookSeconds, CallForRewards, 0);
+
+    void CallForRewards() => evnet_popup.Active = handle.Animated = event_binggo2.HasReward;
 
     public void open()
     {
         audio_controll.btn_1();
-        evnet_popup.Active = false;
-        handle.Animated = false;
         if (Scene.Get<event_binggo2>() == null)
             Main_controll.OpenPanel("Prefab/event_binggo2", "content");
     }
@@ -45,6 +49,10 @@ public partial class event_binggo2 : Component
 
     static int FullCard => BingoLine.All.Count;
 
+    static bool IsFull => b_all >= FullCard;
+
+    public static bool HasReward => IsFull || BingoLine.All.Any(line => line.CanBeTaken);
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
@@ -69,7 +77,7 @@ public partial class event_binggo2 : Component
         }
     }
 
-    public void get_all_cont() => ShowProgress(FullCard, b_all, FullCard, canBeTaken: b_all >= FullCard);
+    public void get_all_cont() => ShowProgress(FullCard, b_all, FullCard, canBeTaken: IsFull);
 
     void ShowProgress(int place, int count, int goal, bool canBeTaken)
     {
@@ -107,7 +115,7 @@ public partial class event_binggo2 : Component
     /// <summary>The prize, and a new card.</summary>
     public void btn_get_all()
     {
-        if (b_all < FullCard)
+        if (!IsFull)
             return;
 
         b_all = 0;

@@ -121,7 +121,7 @@ public partial class Event : Component
             pattern,
             Idol.Name,
             Group.Current.Name,
-            Group.Current.FanClub,
+            Group.Current.FanClub is "" ? Texts.Get("events.the_fans") : Group.Current.FanClub,
             Album.ReleasedTitle,
             _network,
             Stories.Twins[0].Name,

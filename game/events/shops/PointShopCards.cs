@@ -56,13 +56,15 @@ public abstract class PointShopRow : PointShopCard
         audio_controll.btn_1();
         if (event_get_gem_3.spring_point < Price)
         {
-            notification_controll.Show(Notice.NotEnoughForThat, "Money_panel");
+            var missing = string.Format(Texts.Get("core.to_go"), Price - event_get_gem_3.spring_point);
+            notification_controll.Show(Notice.NotEnoughForThat, [missing], "Money_panel");
             return;
         }
 
-        Give(Item!);
+        var isNew = !Item!.IsOwned;
+        Give(Item);
         event_get_gem_3.AddPoints(-Price);
-        event_get_gem_3_1.Notification();
+        LastGift.Tell(isNew);
     }
 }
 

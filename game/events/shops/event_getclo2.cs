@@ -10,6 +10,8 @@ public partial class event_getclo2 : Component
     const int TraineePrice = 1000;
     const int VideoPoints = 10;
 
+    public const int LowestPrice = ClothesPrice;
+
     const float CostumeSeconds = 2;
 
     /// <summary>The model wears one of the first so many of a concept.</summary>
@@ -57,14 +59,21 @@ public partial class event_getclo2 : Component
     public void update_point()
     {
         getclo_int_Text.Text = $"{Points:n0}";
-        btn_haed.CanTap = Points >= HairPrice;
-        btn_clo.CanTap = Points >= ClothesPrice;
-        btn_trainee.CanTap = Points >= TraineePrice;
+        Mark(btn_haed, HairPrice);
+        Mark(btn_clo, ClothesPrice);
+        Mark(btn_trainee, TraineePrice);
         foreach (var button in itemsBtn)
-            button.CanTap = Points >= ListedPrice;
+            Mark(button, ListedPrice);
 
         foreach (var button in spitemsBtn)
-            button.CanTap = Points >= SpecialPrice;
+            Mark(button, SpecialPrice);
+    }
+
+    /// <summary>A price that is too dear says how much is missing, and where points come from.</summary>
+    static void Mark(Node button, int price)
+    {
+        button.CanTap = Points >= price;
+        button.Refused = () => Toast.Say(string.Format(Texts.Get("events.points_to_go"), price - Points));
     }
 
     public void costume_change()
@@ -103,8 +112,7 @@ public partial class event_getclo2 : Component
         else
             ResultClo_N = item.Number;
 
-        LastGift.Give(item);
-        notification_controll.Show(Notice.NewItem, "Money_panel");
+        LastGift.Tell(LastGift.Give(item).IsNew);
     }
 
     public void Btn_Buy_item()

@@ -74,7 +74,11 @@ public class event_time_quest() : TimedTab(Keys)
         content_text.Row = ExplanationRow;
         reward_text.Row = RewardRow;
         foreach (var (step, label) in time_Text.Index())
-            label.Text = $"{text_controll.data[TotalRow]} {step + 1}{text_controll.data[HoursRow]}";
+        {
+            // Each step waits anew, so the eye reads how much longer it takes.
+            var hours = $"{step + 1}{text_controll.data[HoursRow]}";
+            label.Spell($"{text_controll.data[TotalRow]} {hours}", "+" + hours);
+        }
     }
 
     public override void start_2()

@@ -1,7 +1,9 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>A cat comes flying to the office under a drone, and waits three minutes with its invitation.</summary>
-public class GotoLiving : Component
+public class GotoLiving : Visitor
 {
     const int WaitMinutes = 3;
     const int SecondsOfAMinute = 60;
@@ -17,13 +19,16 @@ public class GotoLiving : Component
     public int min = WaitMinutes - 1;
     public int sec = SecondsOfAMinute;
 
+    private protected override Vector2 Place => BuildingPlan.Now.Cat;
+    protected override float Reach => 210;
+
     int SecondsLeft => min * SecondsOfAMinute + sec;
 
     static string Flight => $"GotoLiving_{Studio.Stage}_1";
 
     protected override void Created()
     {
-        Node.At = BuildingPlan.Now.Cat;
+        Wait();
         Node.ToBack();
         Fly(Flight);
         SetTime();

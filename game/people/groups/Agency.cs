@@ -14,7 +14,26 @@ public static class Agency
         if (!IsBusy(sale))
             return false;
 
-        notification_controll.Show(Notice.AgencyBusy);
+        TellBusy();
         return true;
     }
+
+    /// <summary>With how long it takes, where that is known.</summary>
+    public static void TellBusy() => notification_controll.Show(Notice.AgencyBusy, TimeLeft);
+
+    static IEnumerable<string> TimeLeft =>
+        Album.State switch
+        {
+            AlbumState.InProduction => [AlbumTimeLeft],
+            AlbumState.OnSale when AlbumSale.Phase == SalePhase.Selling =>
+            [
+                InWords("busy_selling", album_sell_controll.SecondsLeft),
+            ],
+            _ => [],
+        };
+
+    public static string AlbumTimeLeft => InWords("busy_making", Main_controll.Producing_Sec);
+
+    static string InWords(string text, int seconds) =>
+        string.Format(Texts.Get("album." + text), ClockText.Minutes(seconds));
 }

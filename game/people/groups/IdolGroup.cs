@@ -84,7 +84,7 @@ public partial class IdolGroup : Component
         var title = years > 0 ? Contract.TitleName(OwnGroup[GroupKeys.Title]) : null;
         Years.Active = title != null;
         NumofTitle_t.Text = $"{years:n0}{text_controll.data[YearsRow]}";
-        IdolTitle_t.Text = title != null ? $"<{title}>" : "< - >";
+        IdolTitle_t.Spell(title != null ? $"<{title}>" : "< - >", title ?? "");
     }
 
     // ---------------------------------------------------------------- members

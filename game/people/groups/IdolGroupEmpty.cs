@@ -7,7 +7,7 @@ public class IdolGroupEmpty : Component
     {
         if (Agency.Works)
         {
-            notification_controll.Show(Notice.AgencyBusy);
+            Agency.TellBusy();
             return;
         }
 

@@ -204,7 +204,8 @@ public partial class manage_Group
     void SetHP(Character member)
     {
         HPBar.Fill = Math.Min(member.HPShare, 1);
-        HPText.Text = $"{Math.Min(member.HP, member.MaxHP):N1}/{member.MaxHP:#,0.##}";
+        var hp = Math.Min(member.HP, member.MaxHP);
+        HPText.Spell($"{hp:N1}/{member.MaxHP:#,0.##}", $"{hp:#,0.#}/{member.MaxHP:#,0.##}");
     }
 
     public void SetAbilityRank()

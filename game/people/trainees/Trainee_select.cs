@@ -31,6 +31,7 @@ public partial class Trainee_select : Component
     Node List_parent;
     Node Alert_t;
     Node count_t;
+    Node duplicate_text;
     Node stage;
 
     /// <summary>The ticked ones on the stage under a short list.</summary>
@@ -142,6 +143,7 @@ public partial class Trainee_select : Component
     void ShowTicked()
     {
         count_t.Text = $"{Selected_Number.Count}/{Math.Max(0, Most)}";
+        duplicate_text.Active = Most > 1;
         LineUp.Show(Picks, Selected_Number);
         SpreadPicks();
     }

@@ -7,6 +7,8 @@ public abstract class SceneIdol : Component
     protected const string Motions = "schedule/Animation/sche_idol_";
     public const string Crying = Motions + "9";
 
+    static readonly string[] s_atHead = ["face", "tears", "talk_box"];
+
     /// <summary>Who was dressed last.</summary>
     public static int Idol_N;
 
@@ -50,6 +52,15 @@ public abstract class SceneIdol : Component
 
     /// <summary>This face stays, whatever the motion.</summary>
     public void Feel(string face) => idol_motion.Person.Face = face;
+
+    /// <summary>Stands taller on the same spot, and what belongs to the head goes along.</summary>
+    public void Grow(float factor)
+    {
+        var soles = -Node.Size.Y / 2;
+        Node.Person.Tall *= factor;
+        foreach (var atHead in Node.Children.Where(child => s_atHead.Contains(child.Name)))
+            atHead.Y = soles + (atHead.Y - soles) * factor;
+    }
 
     protected static bool IsOpen(string panel) => Scene.Find(panel) != null;
 

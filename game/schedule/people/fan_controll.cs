@@ -12,9 +12,9 @@ public partial class fan_controll : fan_controll_2
     const float PaceSpread = .15f;
     const float HeightSpread = .06f;
 
-    /// <summary>Where no stick is the rule, one of so many lots is the group's stick and one a plain one.</summary>
+    /// <summary>Where no stick is the rule, two of so many lots bring the group's; while it has none, one a plain one.</summary>
     const int StickLots = 5;
-    const int GroupStickLot = 0;
+    const int LastGroupStickLot = 1;
     const int PlainStickLot = 1;
     const int StickShapes = 6;
     const int StickColours = 10;
@@ -116,10 +116,10 @@ public partial class fan_controll : fan_controll_2
     void TakeStickByChance()
     {
         var lot = Dice.Int(0, StickLots);
-        if (lot == PlainStickLot)
-            Hold("icon_152_1");
-        else if (lot == GroupStickLot && LightStick_ID != "")
+        if (lot <= LastGroupStickLot && GroupStick.Exists)
             TakeGroupStick();
+        else if (lot == PlainStickLot)
+            Hold("icon_152_1");
     }
 
     void TakeGroupStick()

@@ -5,13 +5,16 @@ namespace Lumora;
 /// </summary>
 public class fan_controll_3 : fan_controll_2
 {
-    /// <summary>One in so many fans has a light stick.</summary>
+    /// <summary>One in so many fans has a light stick: the group's, or a plain one as long as it has none.</summary>
     const int StickLots = 5;
 
-    /// <summary>That of the group.</summary>
+    /// <summary>The group's.</summary>
     public string gender = "";
 
-    Node stick;
+    Node stick,
+        handle,
+        light,
+        deco;
 
     static bool IsAtAwards => Scene.Find("pre_award(Clone)") != null;
 
@@ -26,8 +29,12 @@ public class fan_controll_3 : fan_controll_2
             Wear(look);
 
         stick.Active = Dice.Int(0, StickLots) == 0;
-        if (stick.Active)
-            stick.Sprite = Dice.Int(0, 2) == 0 ? "icon_152_2" : "icon_152_3";
+        if (!stick.Active)
+            return;
+
+        stick.Sprite = Dice.Int(0, 2) == 0 ? "icon_152_2" : "icon_152_3";
+        if (GroupStick.Exists)
+            GroupStick.Show(stick, handle, light, deco);
     }
 
     /// <summary>One roll for each member.</summary>

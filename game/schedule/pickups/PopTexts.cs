@@ -7,7 +7,8 @@ public abstract class PopText : Component
 
     protected Node plus_text;
 
-    protected static void Pop(string template, string place) => Main_controll.Open("schedule/prefab/" + template, place);
+    protected static void Pop(string template, string place) =>
+        Main_controll.Open("schedule/prefab/" + template, place);
 
     protected override void Created()
     {

@@ -60,7 +60,10 @@ public partial class schedule_controll
         GroupRank_str = Grade.Letters[Grade.Letter(test_tatal_rank, Grade.P)];
         Event.EventGroupRank = GroupRank_str;
         Grade.Badge(rank_badge, rank_sign, test_tatal_rank);
-        rank_fans.Text = $"{test_tatal_rank:n0}";
+        rank_fans.Spell(
+            $"{test_tatal_rank:n0}",
+            string.Format(Texts.Get("schedule.per_member"), $"{test_tatal_rank:n0}")
+        );
     }
 
     /// <summary>A new deal.</summary>

@@ -4,7 +4,7 @@ namespace Lumora;
 public partial class sche_result_controll : IOutlastsTutorial
 {
     const int BuffedExpFactor = 3;
-    const int AutographsForTopic = 100;
+    internal const int AutographsForTopic = 100;
     const string KeptTrophiesKey = "TrophiesDue";
 
     const int FlyingCoins = 6;
@@ -25,6 +25,17 @@ public partial class sche_result_controll : IOutlastsTutorial
         ];
 
     bool IOutlastsTutorial.IsUnderWay => !_isSettled;
+
+    /// <summary>Whoever closes the game over the report has played the month to its end.</summary>
+    protected override void Created() => App.Ending += SettleAtTheEnd;
+
+    protected override void Removed() => App.Ending -= SettleAtTheEnd;
+
+    void SettleAtTheEnd()
+    {
+        if (!Tutorial_controll.Runs)
+            btn_exit();
+    }
 
     public void btn_exit()
     {

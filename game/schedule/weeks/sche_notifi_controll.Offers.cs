@@ -3,10 +3,10 @@ namespace Lumora;
 /// <summary>What the cat and the golden bird offer.</summary>
 public partial class sche_notifi_controll
 {
-    const int FullAffection = 100;
+    internal const int FullAffection = 100;
 
     /// <summary>So many boxes of the bird bring a topic for albums.</summary>
-    const int BoxesForTopic = 100;
+    internal const int BoxesForTopic = 100;
 
     const int InvitationRow = 580;
     const int AffectionRow = 581;
@@ -55,7 +55,7 @@ public partial class sche_notifi_controll
     void OfferVisit()
     {
         ShowOffer();
-        ShowAffection();
+        ShowAffection("schedule.cat_comes");
     }
 
     void OfferLuckyBox()
@@ -74,10 +74,14 @@ public partial class sche_notifi_controll
             speaker.Active = index == (int)_matter;
     }
 
-    void ShowAffection()
+    /// <param name="inFull">What the eye reads: the cat comes, or has been petted.</param>
+    void ShowAffection(string inFull)
     {
         var affection = $"{text_controll.data[AffectionRow]} : {cat_love}/{FullAffection}";
-        talk2_text.Text = $"{text_controll.data[InvitationRow]}\n{affection}";
+        talk2_text.Spell(
+            $"{text_controll.data[InvitationRow]}\n{affection}",
+            string.Format(Texts.Get(inFull), cat_love, FullAffection)
+        );
         cat_bar.Fill = cat_love / (float)FullAffection;
     }
 
@@ -97,7 +101,7 @@ public partial class sche_notifi_controll
         Money_controll.GiveGems(1, OfferButton);
         Scene.Find("GotoLiving(Clone)")?.Remove();
 
-        ShowAffection();
+        ShowAffection("schedule.cat_purrs");
         Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
     }
 }

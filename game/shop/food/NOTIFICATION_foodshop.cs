@@ -38,9 +38,13 @@ public class NOTIFICATION_foodshop : Component
     public void SetTraineeImg()
     {
         Instant();
-        var change =
-            shop_controll.Served == Food.Youth ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
-        Info_t.Text = $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}";
+        var isLess = shop_controll.Served == Food.Youth;
+        var change = isLess ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
+        var names = string.Join(", ", FoodShop_controll.Eaters.Select(who => who.Name));
+        Info_t.Spell(
+            $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}",
+            $"{names}\n{Type} {(isLess ? '-' : '+')}{PlusPoint}"
+        );
     }
 
     /// <summary>Seats everybody who eats.</summary>

@@ -71,7 +71,12 @@ public class ResultCard : PrizeCard
             CreateBatchResultItem(result, index, PlaceInGrid(index, results.Count, grid.Columns));
     }
 
-    void SetBatchContentText(Catalogue kind, int count) => content_text.Text = $"{Received(kind.Word)} ×{count}";
+    void SetBatchContentText(Catalogue kind, int count)
+    {
+        var received = Received(kind.Word);
+        var counted = $"{received} ×{count}";
+        content_text.Spell(counted, count == 1 ? received : counted);
+    }
 
     void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)
     {

@@ -80,11 +80,14 @@ public partial class shop_controll
         if (!TakeMoney(estate.Price))
             return;
 
+        var grows = estate == Estate.House && Estate.HouseGrowsNext;
         estate.Level++;
         if (estate == Estate.House)
             Estate.HousePurchases++;
 
         furniture_controll();
         _estateRows[slot].Cheer();
+        if (grows)
+            Templates.Place("Prefab/SHOP/new_house", Node);
     }
 }

@@ -134,7 +134,10 @@ public partial class broadcasting : Component
         if (SeasonRuns)
             Produ_Notice.Label!.Row = OnAirRow;
         else
-            Produ_Notice.Spell(Texts.Get(OnlyInEntryMonthRow), string.Format(Texts.Get("show.entry_month"), Company.Month));
+            Produ_Notice.Spell(
+                Texts.Get(OnlyInEntryMonthRow),
+                string.Format(Texts.Get("show.entry_month"), Company.Month)
+            );
         Mask_Notice.Active = Programme.MaskedShowIsOver;
         btn_go.Active = OnShow == Programme.Survival && TakesEntries;
 

@@ -176,14 +176,13 @@ add(
     g(
         rect(-380, -96, 760, 196, 46, '#A01F4A')
         + rect(-380, -104, 760, 196, 46, f'v {light(CORAL, .25)} {CORAL}')
-        + rect(-364, -88, 728, 164, 34, 'none', '#FFFFFF', 8)
-        + word('SOLD OUT', 0, -6, 104, '#FFFFFF', '#A01F4A', 22, ew=6),
+        + rect(-364, -88, 728, 164, 34, 'none', '#FFFFFF', 8),
         410,
         156,
         1,
         -5,
     ),
-    'full house: SOLD OUT',
+    'full house: the stamp, without its words',
 )
 
 

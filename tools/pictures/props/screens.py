@@ -194,10 +194,8 @@ add(
         f'v #FFE38A {LEMON}:.55 #FF8A4D',
         '#C9741C',
         4,
-    )
-    + word('NEW', 115, 56, 38, '#FFFFFF', CORAL, 24, ew=8)
-    + word('RECORD', 115, 98, 28, '#FFFFFF', CORAL, 24, ew=8),
-    'new record',
+    ),
+    'new record: the seal, without its words',
 )
 add(
     'ui/good_price',

@@ -9,6 +9,9 @@ public abstract partial class PerformanceScene : Component
 {
     protected const float SeatingDelay = .1f;
 
+    /// <summary>Who has the stage to herself stands so much taller on it.</summary>
+    const float AloneOnStage = 1.25f;
+
     /// <summary>How many perform, and how many the group has.</summary>
     public int member_N;
     public int NumofIdols;
@@ -79,7 +82,12 @@ public abstract partial class PerformanceScene : Component
     protected virtual void Prepare() { }
 
     /// <summary>Seats the performers.</summary>
-    public virtual void idol_spwan() => Seat0_IdolObj = Settings.Seating.Fill(Node, Performers).FirstOrDefault();
+    public virtual void idol_spwan()
+    {
+        Seat0_IdolObj = Settings.Seating.Fill(Node, Performers).FirstOrDefault();
+        if (IsSolo && !Settings.Talk.HasHosts)
+            Seat0_IdolObj?.Get<SceneIdol>()?.Grow(AloneOnStage);
+    }
 
     /// <summary>The figure that tires with the performer of this place; null for one who keeps her composure.</summary>
     public virtual Node? FigureOf(int place) => Scene.Find(SceneIdol.NameOf(schedule_controll.Ranking[place]));

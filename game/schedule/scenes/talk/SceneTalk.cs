@@ -20,17 +20,20 @@ public sealed record SceneTalk(Action<talk_box_talk_controll> Speak)
     public static readonly SceneTalk SponsorShooting = Shooting with { PraisesSponsor = true };
 
     /// <summary>A member hosts the music show.</summary>
-    public static readonly SceneTalk Hosting = OfMember(bubble => bubble.pre_F_count_down_MC_s());
+    public static readonly SceneTalk Hosting = OfMember(bubble => bubble.pre_F_count_down_MC_s()) with
+    {
+        HasHosts = true,
+    };
 
     /// <summary>The DJ reads what listeners ask.</summary>
-    public static readonly SceneTalk Radio = Interview(bubble => bubble.ListenersAsk());
+    public static readonly SceneTalk Radio = Interview(bubble => bubble.ListenersAsk()) with { HasHosts = true };
 
     /// <summary>Fans ask at the autograph table.</summary>
     public static readonly SceneTalk Autographs = Interview(bubble => bubble.FanAsks());
 
     /// <summary>Hosts ask, in a studio or outdoors.</summary>
-    public static readonly SceneTalk Studio = Interview(bubble => bubble.HostAsks());
-    public static readonly SceneTalk Outdoors = Interview(bubble => bubble.OutdoorHostAsks());
+    public static readonly SceneTalk Studio = Interview(bubble => bubble.HostAsks()) with { HasHosts = true };
+    public static readonly SceneTalk Outdoors = Interview(bubble => bubble.OutdoorHostAsks()) with { HasHosts = true };
 
     /// <summary>Asks the next question, where one bubble asks and the next one answers.</summary>
     public Action<talk_box_talk_controll>? Ask { get; init; }
@@ -39,6 +42,9 @@ public sealed record SceneTalk(Action<talk_box_talk_controll> Speak)
     public bool IsShooting { get; init; }
 
     public bool PraisesSponsor { get; init; }
+
+    /// <summary>Others share the stage with the performers.</summary>
+    public bool HasHosts { get; init; }
 
     static SceneTalk OfMember(Action<talk_box_talk_controll> line) => new(bubble => bubble.WithMember(line));
 

@@ -9,7 +9,7 @@ public class SpeakingSign : Component
     public static void Show(Node? figure)
     {
         if (figure != null)
-            Templates.Place("schedule/prefab/speaking", figure);
+            Templates.Place("schedule/prefab/speaking", figure).Y += figure.Person.Tall - figure.Size.Y;
     }
 
     protected override void FirstFrame() => After(Life, Node.Remove);
