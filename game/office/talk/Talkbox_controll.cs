@@ -7,6 +7,12 @@ public partial class Talkbox_controll : Component
     const int MinS = 5,
         MaxS = 10;
 
+    /// <summary>So many lines must lie between two that say the same.</summary>
+    const int Remembered = 10;
+
+    /// <summary>Lines that suit everybody, in the texts of the office.</summary>
+    const int SmallTalks = 12;
+
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
@@ -22,6 +28,9 @@ public partial class Talkbox_controll : Component
     Node TalkboxOBJ,
         Name,
         Talk_t;
+
+    readonly Queue<string> _saidLately = [];
+    int _smallTalk = Dice.Loose.Next(SmallTalks);
 
     Character _speaker = new(0);
 
@@ -65,9 +74,24 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
         nameS = _speaker.Name;
-        Talk_t.Text = ChooseLine();
+        var line = ChooseLine();
+        Talk_t.Spell(line, Fresh(line));
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
+    }
+
+    /// <summary>
+    /// Most members have only a few lines about the others: what was said lately gives way to small talk.
+    /// </summary>
+    string Fresh(string line)
+    {
+        if (_saidLately.Contains(line))
+            return Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
+
+        _saidLately.Enqueue(line);
+        if (_saidLately.Count > Remembered)
+            _saidLately.Dequeue();
+        return line;
     }
 
     /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
