@@ -54,7 +54,11 @@ try
 }
 catch (StoreInUse e)
 {
-    Window.Tell(e.Message);
+    if (Doorbell.Ring(device.Files))
+        return 0;
+
+    Log.Write("Store", e.Message);
+    Window.Tell(Texts.Get("core", "already_open", Lumora.Language.OfDevice.Code));
     return 1;
 }
 

@@ -44,6 +44,7 @@ sealed unsafe partial class Window : IDisposable
 
     /// <summary>Its place has changed; from this time on it is clear whether that made it fill the screen.</summary>
     double _settles = double.MaxValue;
+    double _listens;
 
     /// <summary>How it fills the screen; kept with its place, as a number.</summary>
     enum Filling
@@ -70,7 +71,7 @@ sealed unsafe partial class Window : IDisposable
     public static void Tell(string message)
     {
         Log.Write("Window", message);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Lumora", message, null);
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, "Lumora", message, null);
     }
 
     /// <summary>Opens it where it stood the last time. Who draws is told for tests, and else found out.</summary>
@@ -281,10 +282,24 @@ sealed unsafe partial class Window : IDisposable
             Handle(&e);
         if (_clock.Elapsed.TotalSeconds > _settles)
             Note();
+        if (_clock.Elapsed.TotalSeconds > _listens)
+            Listen();
         if (Device.Now.HasQuit && !_closed)
             Close();
         if (!_hidden && !_closed)
             Frame();
+    }
+
+    /// <summary>Somebody may have opened the game once more.</summary>
+    void Listen()
+    {
+        _listens = _clock.Elapsed.TotalSeconds + 1;
+        if (!Doorbell.HasRung(_files))
+            return;
+
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            SDL_RestoreWindow(_window);
+        SDL_RaiseWindow(_window);
     }
 
     /// <summary>Shows a frame that a play has made, at the pace of the clock.</summary>

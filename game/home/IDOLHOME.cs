@@ -112,6 +112,7 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
             button.Active = fixture == Fixture.Bath ? HasBath : fixture.Part.Room.IsOpen;
             hints[place].Active = isMarked && button.Active && button.CanTap && IsReady(fixture);
             hints[place].Text = "+" + fixture.Level;
+            hints[place].Find("strength")!.Text = "-" + fixture.Level;
         }
     }
 

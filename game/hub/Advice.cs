@@ -12,6 +12,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>From this level on the home comes into sight.</summary>
     const int LevelsBeforeHome = 3;
 
+    /// <summary>Whoever has got there knows how.</summary>
+    const int KnownLevel = 4;
+
     /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
     const int NearlyPaid = 2;
 
@@ -23,10 +26,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFree(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
+        new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
+        new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
+        new("next_level", NextLevel, hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
@@ -81,6 +88,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>The agency can pay a beginner for each craft.</summary>
     static bool MayPayStaff => Money_controll.living >= Craft.All.Count * StaffFee.Teachers[0].Cost;
 
+    static bool HasFinishedBench => Workbench.All.Any(bench => bench.IsFinished);
+
+    static void OpenWorkshop(Main_controll hub) => CITY_controll.GoToWorkshop();
+
     /// <summary>The page of the quests on which something waits.</summary>
     static void OpenReward(Main_controll hub)
     {
@@ -115,6 +126,28 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             ? [Money_controll.PriceText(MissingRent), BestHall.Title]
             : null;
 
+    /// <summary>While the player looks at the home: what the next step would cost, once there is money for it.</summary>
+    static string[]? BetterHome()
+    {
+        if (Places.Now != Place.Home)
+            return null;
+
+        var price = Estate.All.Where(estate => estate.CanGrow).Min(estate => (long?)estate.Price);
+        return price <= Money_controll.living ? [Money_controll.PriceText(price.Value)] : null;
+    }
+
+    static void OpenEstate(Main_controll hub)
+    {
+        hub.open_shop_2();
+        Scene.Get<shop_controll>()?.btn_furniture_shop();
+    }
+
+    /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
+    static string[]? NextLevel() =>
+        Company.Level < KnownLevel && Main_controll.MayPlanMonth
+            ? [$"{Company.ExpPerLevel - Company.Exp:0}", $"{Company.Level + 1}"]
+            : null;
+
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome
             ? [$"{Company.Level}"]
@@ -128,7 +161,21 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var group = Group.Current;
-        var willing = Roster.Trainees.FirstOrDefault(trainee => MakeGroup.Takes(group.Gender, trainee));
-        return willing != null && group.MemberCount < group.MemberLimit ? [willing.RealName, group.Name] : null;
+        if (group.MemberCount >= group.MemberLimit)
+            return null;
+
+        var willing = Roster.Trainees.FirstOrDefault(trainee =>
+            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
+        );
+        return willing != null ? [willing.RealName, group.Name] : null;
     }
+
+    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
+    static bool KeepsItsJobs(Group group, Character newcomer)
+    {
+        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
+        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
+    }
+
+    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

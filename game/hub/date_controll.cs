@@ -192,7 +192,13 @@ public class date_controll : Component, ISpeaks
     static void ShowDate() => Write(date_text_2);
 
     /// <summary>December is the month of the awards.</summary>
-    static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;
+    static void ShowAward()
+    {
+        var isNear = month == December;
+        var sign = Scene.Root.Find("award_icon");
+        sign?.Alpha = isNear ? 1 : 0;
+        sign?.Tapped = isNear ? Main_controll.tell_of_awards : null;
+    }
 
     static void OpenWhatIsDue()
     {

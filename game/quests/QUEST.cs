@@ -44,6 +44,8 @@ public partial class QUEST : Component, ISpeaks
     {
         Turn(Total_Btn, Total_P);
         RedrawTotal();
+        if (TotalRows.Zip(Quest.Total).FirstOrDefault(row => IsReady(row.Second)) is { First: { } row })
+            Scroll.Show(row.Node);
     }
 
     public void DailyQuest_Btn()
@@ -63,16 +65,19 @@ public partial class QUEST : Component, ISpeaks
         items.CheckRQNotice();
     }
 
-    /// <summary>Turns to the first page on which a reward can be claimed.</summary>
+    /// <summary>Turns to the first page on which a reward can be claimed, and brings it into sight.</summary>
     public void ShowReward()
     {
-        if (Main_controll.Quest_Tq == 1)
-            return;
+        if (Main_controll.Quest_Tq != 1)
+        {
+            if (Main_controll.Quest_Dq == 1)
+                DailyQuest_Btn();
+            else
+                TraineeBook_Btn();
+        }
 
-        if (Main_controll.Quest_Dq == 1)
-            DailyQuest_Btn();
-        else if (Main_controll.Quest_Rq == 1)
-            TraineeBook_Btn();
+        if (Node.Below<QuestRow>().FirstOrDefault(row => row.Node is { Shown: true, On: true }) is { } ready)
+            Scroll.Show(ready.Node);
     }
 
     void Turn(Node tab, Node page)

@@ -1,8 +1,7 @@
 namespace Lumora;
 
 /// <summary>
-/// Asks a happy player to tell a friend: after a month with a great success, once a day at most, and never again once
-/// it was done.
+/// Asks a happy player to tell a friend: after a month with a great success, and never again once there was an answer.
 /// </summary>
 public class Review : Component
 {
@@ -22,13 +21,22 @@ public class Review : Component
         private set => Store.Set("Review_i", value ? 1 : 0);
     }
 
+    /// <summary>"Later" is an answer for good: the settings can always be asked.</summary>
+    static bool WasDeclined
+    {
+        get => Store.Int("ReviewDeclined") != 0;
+        set => Store.Set("ReviewDeclined", value ? 1 : 0);
+    }
+
+    Node question;
+    Node[] Idols = [];
+
     /// <summary>
     /// The question waits for nobody: if something else has the player's attention, it does not come in this month.
-    /// "Later" is an answer for the whole month, too.
     /// </summary>
     public static void AskIfCalm()
     {
-        var mayAsk = HasCause && !WasShared && TodayReview == 0 && !Tutorial_controll.Runs;
+        var mayAsk = HasCause && !WasShared && !WasDeclined && TodayReview == 0 && !Tutorial_controll.Runs;
         HasCause = false;
         if (mayAsk && !Event_controller.NowEvent && Panels.Top == null)
             Main_controll.Open("Prefab/Review", "Money_panel");
@@ -40,6 +48,8 @@ public class Review : Component
         Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.notifi();
         TodayReview = 1;
+        question.Spell(question.Text, string.Format(Texts.Get("settings.proud"), Group.Current.Name));
+        LineUp.Show(Idols, Group.Current.Members);
     }
 
     public void btn_share()
@@ -53,6 +63,7 @@ public class Review : Component
     public void btn_exit()
     {
         audio_controll.btn_1();
+        WasDeclined = true;
         Node.Remove();
     }
 }

@@ -89,7 +89,14 @@ static class StepTable
     static Step[] SportsDaySteps() =>
         [
             new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen, No: "ExitBtn"),
-            new(71, Bright: true, Slim: true, Height: OverTheStands, Passes: () => !AhYukDae.IsOn),
+            new(
+                71,
+                Bright: true,
+                Slim: true,
+                Height: OverTheStands,
+                Passes: () => !AhYukDae.IsOn,
+                WordsFor: HandsFullSeconds
+            ),
             new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
         ];
 

@@ -27,6 +27,9 @@ public class Tutorial_controll : Component
     /// <summary>The tutorial runs and waits at this step.</summary>
     public static bool AtStep(int step) => Runs && TUTORIAL.Tuto_Step_N == step;
 
+    /// <summary>The manager speaks of his line at the top, so nobody else speaks there.</summary>
+    public static bool SaysFarewell => Runs && TUTORIAL.Tuto_Step_N >= Step.Farewell;
+
     /// <summary>What belongs to this step may be done: the tutorial waits for it, or is over.</summary>
     public static bool Allows(int step) => !Runs || AtStep(step);
 

@@ -50,7 +50,7 @@ public static class Letters
     };
     static readonly Dictionary<SKTypeface, SKShaper> s_shapers = [];
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
-    static readonly Dictionary<(SKTypeface, string), float> s_middles = [];
+    static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
     static readonly Dictionary<(FaceOrder, bool LowStops), Dictionary<string, Shape>> s_shapes = [];
     static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
 
@@ -184,10 +184,8 @@ public static class Letters
                 && a is not ('「' or '『' or '（')
                 && !char.IsDigit(a)
                 && !char.IsLowSurrogate(b);
-            if (wide && phrases)
-                wide = Soft(b)
-                    ? i > 1 && EndsPhrase(line[i - 2], a, b)
-                    : Soft(a) || "、。，．！？」』）…・!?,.) ".Contains(a);
+            if (phrases)
+                wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide)
             {
                 list.Add(line[start..i]);
@@ -196,11 +194,6 @@ public static class Letters
         }
         list.Add(line[start..]);
         return list;
-
-        // A particle behind a noun, with none behind it. Others than these four may belong to a verb.
-        static bool EndsPhrase(char before, char a, char b) =>
-            !Soft(before) && Wide(before) && "のをはに".Contains(a) && !"のをはにがもとへでやよねか".Contains(b);
-        static bool Soft(char c) => c is >= '\u3040' and < '\u30A0';
         static bool Wide(char c) => c is >= '\u3000' and < '\uAC00' or > '\uFF00';
     }
 
@@ -327,7 +320,7 @@ public static class Letters
 
     static Block Many(string text, float size, float line, float room, float high, int lines, bool fit)
     {
-        if (text.Any(IsThai))
+        if (text.Any(c => c is >= '\u0E00' and < '\u0E80'))
             line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size;
         var least = fit ? Least(size) : size;
@@ -404,50 +397,64 @@ public static class Letters
 
     // ---------------------------------------------------------------- drawing
 
-    const string Capitals = "Hx0";
-    const string KoreanSign = "한";
-    const string HanSign = "国";
-
-    /// <summary>Thai has marks over its letters, and those of a title would leave its narrow banner.</summary>
-    const string ThaiWithMarks = "ที่";
-
-    /// <summary>Smaller Thai words often have a number close beneath them, so they stay higher.</summary>
-    const float LeastTitle = 66;
-
     /// <summary>
-    /// How far the baseline lies below the middle of a line, as a part of the size: the middle is that of these signs.
+    /// How far the baseline lies below the middle of a line, as a part of the size: the middle is that of capitals or
+    /// signs.
     /// </summary>
-    static float Middle(SKTypeface face, string signs)
+    static float Middle(SKTypeface face, bool signs)
     {
         if (s_middles.TryGetValue((face, signs), out var m))
             return m;
-        Font(face).MeasureText(signs, out var box);
+        Font(face)
+            .MeasureText(
+                signs
+                    ? face == s_jua
+                        ? "한"
+                        : "国"
+                    : "Hx0",
+                out var box
+            );
         return s_middles[(face, signs)] = -box.MidY / Unit;
     }
 
-    /// <summary>The signs whose middle is that of a line in this face.</summary>
-    static string SignsOf(string line, SKTypeface face, float size)
+    /// <summary>
+    /// Thai has marks above and below its letters, and a line of its own has them in its middle: so far down it goes, as
+    /// a part of the size.
+    /// </summary>
+    static float Sink(string line)
     {
-        if (face == s_mali)
-            return size >= LeastTitle && line.Any(IsThai) ? ThaiWithMarks : Capitals;
-        if (!line.Any(c => c is >= '\u1100' and < '\uFF00'))
-            return Capitals;
-        return face == s_jua ? KoreanSign : HanSign;
-    }
+        const float ForMarkAbove = .05f;
+        const float ForTwoAbove = .13f;
+        const float ForVowelBelow = -.08f;
 
-    static bool IsThai(char c) => c is >= '\u0E00' and < '\u0E80';
+        static bool IsBelow(char c) => c is >= '\u0E38' and <= '\u0E3A';
+        static bool IsVowelAbove(char c) => c is '\u0E31' or (>= '\u0E34' and <= '\u0E37');
+        static bool IsTone(char c) => c is >= '\u0E47' and <= '\u0E4E';
+
+        if (line.Any(IsBelow))
+            return ForVowelBelow;
+
+        if (line.Zip(line.Skip(1)).Any(pair => IsVowelAbove(pair.First) && IsTone(pair.Second)))
+            return ForTwoAbove;
+
+        return line.Any(c => IsVowelAbove(c) || IsTone(c)) ? ForMarkAbove : 0;
+    }
 
     static (SKTextBlob, float, float)[] Glyphs(Block block)
     {
         var all = new List<(SKTextBlob, float, float)>();
         var k = block.Size / Unit;
         var y = -block.Height / 2;
+        if (block.Lines.Count == 1)
+            y += block.Size * Sink(block.Lines[0].Text);
+
         foreach (var line in block.Lines)
         {
             if (line.Text != "")
             {
                 var shape = Shaped(line.Text);
                 var face = Face(line.Text[0]);
+                var signs = face != s_mali && line.Text.Any(c => c is >= '\u1100' and < '\uFF00');
                 using var build = new SKTextBlobBuilder();
                 foreach (var (f, glyphs, places, scale) in shape.Runs)
                 {
@@ -461,7 +468,7 @@ public static class Letters
                         to[i] = new(places[i].X * k, places[i].Y * k);
                 }
                 if (build.Build() is { } blob)
-                    all.Add((blob, line.Width, y + block.Step / 2 + block.Size * Middle(face, SignsOf(line.Text, face, block.Size))));
+                    all.Add((blob, line.Width, y + block.Step / 2 + block.Size * Middle(face, signs)));
             }
             y += block.Step;
         }

@@ -24,6 +24,7 @@ public class AdviceTest : HubTest
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
+        new Character(7).Fans = 90_000;
         Group.First.MemberLimit = 4;
         Group.First.Gender = MakeGroup.Mixed;
         foreach (var member in Group.First.Members)
@@ -39,6 +40,11 @@ public class AdviceTest : HubTest
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
             ("gift", () => Company.Level = 3, () => Storefront.Now.Took(BoostPack.Speed.Name)),
             ("free_place", () => Album.State = AlbumState.None, () => Album.State = AlbumState.OnSale),
+            (
+                "better_home",
+                () => (Places.Now, Money_controll.living) = (Place.Home, 50_000_000_000),
+                () => Places.Now = Place.Office
+            ),
             ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
             ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
         ];
@@ -74,6 +80,23 @@ public class AdviceTest : HubTest
             hindrance();
             Assert.True(Says(row) == null, row);
         }
+    }
+
+    [Fact]
+    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    {
+        Store.Set("NumofTrainees", 1);
+        Store.Set("Trainee_Numbers_0", "7");
+        Group.First.MemberLimit = 4;
+        Group.First.Gender = MakeGroup.Mixed;
+        foreach (var member in Group.First.Members)
+            member.Fans = 31_000;
+
+        new Character(7).Fans = 500;
+        Assert.Null(Says("free_place"));
+
+        new Character(7).Fans = 30_000;
+        Assert.NotNull(Says("free_place"));
     }
 
     [Fact]

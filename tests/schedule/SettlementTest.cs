@@ -79,8 +79,6 @@ public class SettlementTest : MonthTest
             Player.Quit();
             Dice.Forget();
             Player = Play.Start().Enter();
-            OpenPlanner();
-            Settle();
         }
         else
             Player.Tap("btn_exitscheresult");

@@ -82,6 +82,9 @@ public class LettersTest : GameTest
     [Theory]
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
+    [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]
+    [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！お昼が|早まるぞ！")]
+    [InlineData(4, "持ってきて！…うそです。", 400, "持ってきて！|…うそです。")]
     [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]
     [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says

@@ -1,7 +1,7 @@
 namespace Lumora.Tests;
 
 /// <summary>A newcomer starts with an empty store, reads every line, and taps what the tutorial points at.</summary>
-public partial class TutorialTest : GameTest
+public class TutorialTest : GameTest
 {
     /// <summary>Seconds to read a line and to find the button.</summary>
     const float Look = 2.5f;
@@ -17,7 +17,9 @@ public partial class TutorialTest : GameTest
     const int MostTaps = 66;
 
     const float MinutesToTheFirstShow = 4;
-    const float MinutesToTheEnd = 10;
+
+    /// <summary>Ten for those who read slowly, look around and tap beside it.</summary>
+    const float MinutesToTheEnd = 7.5f;
 
     /// <summary>A newcomer takes two seconds for a short line, and more for a long one.</summary>
     const float ShortLineSeconds = 2;
@@ -216,6 +218,54 @@ public partial class TutorialTest : GameTest
         Scene.Find("company_name")!.Text = "Luna";
         _play.Wait(Look);
         Assert.Equal("name_btn", Tutorial_controll.TutorialObj!.Meant!.Name);
+    }
+
+    /// <summary>The guide leads to what is missing, and not to what is done already.</summary>
+    [Fact]
+    public void Who_takes_a_choice_back_is_led_to_it_again()
+    {
+        Follow(51);
+        var all = Scene.Find("AllSelectBtn")!;
+        while (Tutorial_controll.TutorialObj!.Meant is var meant && meant != all)
+        {
+            if (meant != null)
+                Do(meant);
+
+            _play.Wait(Look);
+        }
+
+        Do(all);
+        Do(all);
+        _play.Wait(Look);
+        Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
+    }
+
+    /// <summary>The dearest coach whom a rich agency can pay stands further along the list than the screen is wide.</summary>
+    [Fact]
+    public void The_best_coach_is_brought_into_sight()
+    {
+        Follow(53);
+        Money_controll.living = 1_000_000_000;
+        _play.Wait(Look);
+        var coach = Tutorial_controll.TutorialObj!.Meant!.Above<StaffCard>()!;
+        var others = Scene.Get<Producing_controll>()!.Node.Below<StaffCard>().Where(card => card.Node.Shown);
+        Assert.Equal(others.Where(card => card.Craft == coach.Craft).Max(card => card.Fee.Points), coach.Fee.Points);
+    }
+
+    [Fact]
+    public void The_guide_points_at_the_best_for_the_debut_and_at_the_thirsty_for_a_drink()
+    {
+        Follow(28);
+        var best = Group.First.Members.Concat(Roster.Trainees).OrderByDescending(person => person.Fans).Take(3);
+        Assert.Equal(best.ToHashSet(), Group.First.Members.ToHashSet());
+
+        Follow(109);
+        foreach (var member in Group.First.Members.Skip(1))
+            member.HP = member.MaxHP;
+
+        Group.First.Members[0].HP = 0;
+        _play.Wait(Look);
+        Assert.Equal(Group.First.Members[0], Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()!.Who);
     }
 
     [Fact]

@@ -23,7 +23,9 @@ public partial class produ_result_controll : Component
         income_long_text,
         prodution_cost_long_text,
         settlement_cost_long_text,
-        total_profit_long_text;
+        total_profit_long_text,
+        manager,
+        lesson_text;
 
     /// <summary>The badges of records, streams, views and profit.</summary>
     Node[] new_record;
@@ -65,6 +67,9 @@ public partial class produ_result_controll : Component
         LineUp.ShowPortraits(members, makers);
         foreach (var figure in members.Family().Where(node => node.View is Person))
             figure.Animation = _bill.Profit < 0 ? "cry" : "clap";
+
+        manager.Person.Who = "manager/" + manage_controll.manager_N;
+        lesson_text.Row = AlbumLesson.Of(_bill);
     }
 
     void ShowBill()
@@ -105,7 +110,7 @@ public partial class produ_result_controll : Component
         new_record[1].Active = _bill.IsBestInStreams(_group);
         new_record[2].Active = _bill.IsBestInViews(_group);
         new_record[3].Active = _bill.IsBestInProfit;
-        if (new_record.Any(badge => badge.Active))
+        if (_bill.Profit >= 0 && new_record.Any(badge => badge.Active))
             Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
     }
 

@@ -164,7 +164,8 @@ public partial class concert_controll
             concert_venue_price_text[i].Text = ConcertWords.Rent(Offered(venue).Rent);
     }
 
-    public void money_text_2() => budget_price_text.Text = ConcertWords.Budget(budget_long);
+    public void money_text_2() =>
+        budget_price_text.Spell(ConcertWords.Budget(budget_long), Money_controll.money_text(budget_long));
 
     public void money_text_4()
     {

@@ -57,7 +57,10 @@ public class concert_notifi : Component
             return;
 
         if (verdict == PriceClass.TooDear)
-            content_texxt.Spell(Texts.Get(verdict.VerdictRow), Texts.Get("concert.too_dear"));
+            content_texxt.Spell(
+                Texts.Get(verdict.VerdictRow),
+                Texts.Get(FillsAnyway ? "concert.dear_but_full" : "concert.too_dear")
+            );
         else
             content_texxt.Row = verdict.VerdictRow;
 
@@ -66,6 +69,9 @@ public class concert_notifi : Component
         plain_ticket.Active = verdict == PriceClass.Fair;
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
+
+    /// <summary>So many fans want to come that those who pay too much are enough for the hall.</summary>
+    static bool FillsAnyway => Concert.spec * PriceClass.TooDear.Crowd >= StoredConcert.Seats;
 
     /// <summary>Begins the ticket sale.</summary>
     public void go_2()

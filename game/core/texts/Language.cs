@@ -66,6 +66,18 @@ public sealed record Language(int Code, string Culture)
     /// <summary>The one that the settings name; the labels follow it.</summary>
     public static Language Chosen => Parse(setting_controll.lang_int);
 
+    /// <summary>That of the device, for when the player's choice cannot be read. English stands in for a foreign one.</summary>
+    public static Language OfDevice
+    {
+        get
+        {
+            var culture = Device.Now.Language;
+            return All.FirstOrDefault(language => language.Culture == culture)
+                ?? All.FirstOrDefault(language => culture.StartsWith(language.Culture[..2]))
+                ?? English;
+        }
+    }
+
     /// <summary>What a stored code means. English stands in for one that does not exist.</summary>
     public static Language Parse(string code) =>
         All.FirstOrDefault(language => language.Code == Stored.Parse(code)) ?? English;

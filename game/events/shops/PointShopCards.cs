@@ -40,14 +40,22 @@ public abstract class PointShopRow : PointShopCard
     public const int Price = 600;
 
     Node IconImg,
-        PriceT;
+        PriceT,
+        MyButton;
 
     protected void Offer(Item item)
     {
         SetData_Basic(item);
         IconImg.Sprite = YearSeason.Now.Icon;
         PriceT.Text = $"{Price}";
+        ShowWhetherDear();
     }
+
+    /// <summary>It can be tapped all the same, and says what is missing.</summary>
+    public void ShowWhetherDear() => MyButton.Sprite = ButtonFor(Price);
+
+    public static string ButtonFor(int price) =>
+        event_get_gem_3.spring_point < price ? "ui/btn_grey" : "ui/btn_mint";
 
     protected abstract void Give(Item item);
 

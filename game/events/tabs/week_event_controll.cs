@@ -18,6 +18,7 @@ public partial class week_event_controll : Component
 
     const float SecondsBetweenTabs = 40;
 
+    /// <summary>Far enough for the tabs of both edges to be out of sight.</summary>
     static readonly Vector2 s_outOfSight = new(0, Scene.Height);
 
     /// <summary>The tabs that a new player has not seen yet.</summary>
@@ -25,6 +26,8 @@ public partial class week_event_controll : Component
 
     Node Trs_SellList,
         chain_dock;
+
+    Node[] Docks => [Trs_SellList, chain_dock];
 
     protected override void FirstFrame()
     {
@@ -35,7 +38,9 @@ public partial class week_event_controll : Component
         if (!Tutorial_controll.Runs)
             return;
 
-        chain_dock.At += s_outOfSight;
+        foreach (var dock in Docks)
+            dock.At += s_outOfSight;
+
         foreach (var tab in Trs_SellList.Children)
         {
             tab.Alpha = 0;
@@ -49,7 +54,9 @@ public partial class week_event_controll : Component
             return;
 
         Enabled = false;
-        Movement.Glide(chain_dock, chain_dock.At - s_outOfSight);
+        foreach (var dock in Docks)
+            Movement.Glide(dock, dock.At - s_outOfSight);
+
         After(SecondsBetweenTabs, ShowNextTab);
     }
 

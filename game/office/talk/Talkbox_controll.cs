@@ -7,14 +7,15 @@ public partial class Talkbox_controll : Component
     const int MinS = 5,
         MaxS = 10;
 
-    /// <summary>So many lines must lie between two that say the same.</summary>
-    const int Remembered = 10;
-
     /// <summary>Lines that suit everybody, in the texts of the office.</summary>
     const int SmallTalks = 12;
 
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
+
+    /// <summary>So many lines are remembered, and so often somebody looks for another one.</summary>
+    const int Remembered = 8;
+    const int Attempts = 12;
 
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
@@ -29,10 +30,12 @@ public partial class Talkbox_controll : Component
         Name,
         Talk_t;
 
-    readonly Queue<string> _saidLately = [];
     int _smallTalk = Dice.Loose.Next(SmallTalks);
 
     Character _speaker = new(0);
+
+    /// <summary>The last lines, which are not said again so soon.</summary>
+    readonly Queue<string> _said = [];
 
     /// <summary>The bubble of the main screen, also while that is hidden.</summary>
     public static Talkbox_controll Bubble => Scene.Root.Below<Talkbox_controll>().First();
@@ -64,7 +67,7 @@ public partial class Talkbox_controll : Component
     public void SetData()
     {
         CancelAll();
-        if (Group.Members.Count == 0 || SlidingTab.IsAnyOpen || Tutorial_controll.AtStep(Step.Farewell))
+        if (Group.Members.Count == 0 || SlidingTab.IsAnyOpen || Tutorial_controll.SaysFarewell)
         {
             SetFalse();
             return;
@@ -73,26 +76,30 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.Active = true;
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
-        nameS = _speaker.Name;
-        var line = ChooseLine();
-        Talk_t.Spell(line, Fresh(line));
+        SayNewLine();
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
     }
 
     /// <summary>
-    /// Most members have only a few lines about the others: what was said lately gives way to small talk.
+    /// Most members have only a few lines about the others. When all were said lately, they make small talk.
     /// </summary>
-    string Fresh(string line)
+    void SayNewLine()
     {
-        if (_saidLately.Contains(line))
-            return Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
+        var line = "";
+        for (var attempt = 0; attempt <= Attempts && (line == "" || _said.Contains(line)); attempt++)
+        {
+            nameS = _speaker.Name;
+            line = ChooseLine();
+        }
 
-        _saidLately.Enqueue(line);
-        if (_saidLately.Count > Remembered)
-            _saidLately.Dequeue();
-        return line;
+        Talk_t.Spell(line, _said.Contains(line) ? SmallTalk() : line);
+        _said.Enqueue(line);
+        if (_said.Count > Remembered)
+            _said.Dequeue();
     }
+
+    string SmallTalk() => Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
 
     /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
     public void FallSilent()

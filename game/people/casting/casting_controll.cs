@@ -73,6 +73,7 @@ public partial class casting_controll : Component, ISpeaks
         ShowPrices();
         Every(TidyingSeconds, c_g_, 0);
         Every(1, ShowRest, first: 0);
+        Every(1, SetPrice_Color);
     }
 
     void ShowOdds()
@@ -112,9 +113,10 @@ public partial class casting_controll : Component, ISpeaks
             return;
 
         audio_controll.btn_1();
-        if (!PriceOf(method).IsAffordable)
+        var price = PriceOf(method);
+        if (!price.IsAffordable)
         {
-            notifi_1();
+            price.TellShort();
             return;
         }
 

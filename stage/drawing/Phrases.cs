@@ -1,0 +1,47 @@
+namespace Lumora.Stage;
+
+/// <summary>Where a Japanese line may end without tearing a word: there are no blanks to go by.</summary>
+static class Phrases
+{
+    const string Pauses = "、。，．！？…!?";
+    const string EndsOfSentences = "。！？!?";
+    const string Closers = "」』）・.,) ";
+
+    /// <summary>Behind a noun these end a phrase; other particles may belong to a verb.</summary>
+    const string SureParticles = "のをはに";
+    const string Particles = "のをはにがもとへでやよねか";
+
+    /// <summary>Whether a phrase ends before this letter.</summary>
+    public static bool EndsBefore(string line, int next)
+    {
+        if (line[next] == '…')
+            return IsTrailingOff(line, next);
+
+        var last = line[next - 1];
+        if (IsTrailingOff(line, next - 1))
+            return false;
+
+        if (Pauses.Contains(last))
+            return true;
+
+        return IsHiragana(line[next])
+            ? next > 1 && EndsWithParticle(line, next)
+            : Closers.Contains(last) || (IsHiragana(last) && !IsHonorific(line, next - 1));
+    }
+
+    /// <summary>Three dots behind a sentence belong to the next one.</summary>
+    static bool IsTrailingOff(string line, int at) =>
+        at > 0 && line[at] == '…' && EndsOfSentences.Contains(line[at - 1]);
+
+    static bool EndsWithParticle(string line, int next) =>
+        IsNoun(line[next - 2]) && SureParticles.Contains(line[next - 1]) && !Particles.Contains(line[next]);
+
+    /// <summary>"お昼" is one word.</summary>
+    static bool IsHonorific(string line, int at) =>
+        line[at] is 'お' or 'ご' && (at == 0 || !IsHiragana(line[at - 1]));
+
+    static bool IsHiragana(char letter) => letter is >= '\u3040' and < '\u30A0';
+
+    /// <summary>Written in katakana or with Chinese signs.</summary>
+    static bool IsNoun(char letter) => letter is >= '\u30A0' and < '\uAC00';
+}
