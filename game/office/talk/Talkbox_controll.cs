@@ -13,9 +13,8 @@ public partial class Talkbox_controll : Component
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
-    /// <summary>So many lines are remembered, and so often somebody looks for another one.</summary>
+    /// <summary>So many lines must lie between two that say the same.</summary>
     const int Remembered = 8;
-    const int Attempts = 12;
 
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
@@ -82,17 +81,12 @@ public partial class Talkbox_controll : Component
     }
 
     /// <summary>
-    /// Most members have only a few lines about the others. When all were said lately, they make small talk.
+    /// Most members have only a few lines about the others. What was said lately gives way to small talk.
     /// </summary>
     void SayNewLine()
     {
-        var line = "";
-        for (var attempt = 0; attempt <= Attempts && (line == "" || _said.Contains(line)); attempt++)
-        {
-            nameS = _speaker.Name;
-            line = ChooseLine();
-        }
-
+        nameS = _speaker.Name;
+        var line = ChooseLine();
         Talk_t.Spell(line, _said.Contains(line) ? SmallTalk() : line);
         _said.Enqueue(line);
         if (_said.Count > Remembered)
