@@ -5,6 +5,8 @@ namespace Lumora;
 /// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
 public partial class History_img : Component
 {
+    const int FirstCalendarYear = 1000;
+
     Node Info_t,
         Icon;
 
@@ -22,13 +24,20 @@ public partial class History_img : Component
         if (line.Kind is not { } kind)
             return;
 
-        var date = Joins.Say("date", line.Month, line.Year);
         Info_t.Spell(
             $"{Joins.Say("age", line.Year, line.Month)} : {Tell(kind, line.What)}",
-            $"{date} : {TellInFull(kind, line.What)}"
+            $"{DateInFull(line)} : {TellInFull(kind, line.What)}"
         );
         Icon.Sprite = IconOf(kind);
     }
+
+    /// <summary>The agency was founded in a year of the calendar, and has counted its own years since.</summary>
+    static string DateInFull(HistoryLine line) =>
+        int.TryParse(line.Year, out var year) && year >= FirstCalendarYear && int.TryParse(line.Month, out var month)
+            ? WithCapital(Joins.Month(year, month))
+            : Joins.Say("date", line.Month, line.Year);
+
+    static string WithCapital(string month) => char.ToUpperInvariant(month[0]) + month[1..];
 
     static string IconOf(HistoryEvent kind) =>
         kind switch
@@ -49,7 +58,7 @@ public partial class History_img : Component
             HistoryEvent.Sold100K => Joins.Say("told_sales", what, 100_000),
             HistoryEvent.Sold1M => Joins.Say("told_sales", what, 1_000_000),
             HistoryEvent.Sold10M => Joins.Say("told_sales", what, 10_000_000),
-            HistoryEvent.Concert => TellConcert(what, "told_concert") ?? what,
+            HistoryEvent.Concert => TellConcert(what, ConcertInFull) ?? what,
             HistoryEvent.ContractEnded => TellContract(what) ?? what,
             _ => Joins.Say("told_" + (int)kind, what),
         };
@@ -68,7 +77,7 @@ public partial class History_img : Component
             HistoryEvent.Sold100K => Joins.Say("history_sales", what, "100K"),
             HistoryEvent.Sold1M => Joins.Say("history_sales", what, $"{1_000:n0}K"),
             HistoryEvent.Sold10M => Joins.Say("history_sales", what, $"{10_000:n0}K"),
-            HistoryEvent.Concert => TellConcert(what, "concert") ?? what,
+            HistoryEvent.Concert => TellConcert(what, Joins.Concert) ?? what,
             HistoryEvent.ContractEnded => TellContract(what) ?? what,
             _ => Joins.Say("history_" + (int)kind, what),
         };
@@ -84,14 +93,17 @@ public partial class History_img : Component
     }
 
     /// <summary>"Nova 11" is the group's eleventh concert.</summary>
-    static string? TellConcert(string what, string joint)
+    static string? TellConcert(string what, Func<string, int, string> tell)
     {
         var cut = what.LastIndexOf(' ');
         if (cut <= 0 || !int.TryParse(what[(cut + 1)..], out var number))
             return null;
 
-        return Joins.Say(joint, what[..cut].TrimEnd(), number, Joins.Place(number));
+        return tell(what[..cut].TrimEnd(), number);
     }
+
+    static string ConcertInFull(string group, int number) =>
+        Joins.Say("told_concert", group, number, Joins.Place(number));
 
     /// <summary>"Nova/6" is the group with the number of the title that it has earned.</summary>
     static string? TellContract(string what)

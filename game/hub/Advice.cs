@@ -12,6 +12,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>From this level on the home comes into sight.</summary>
     const int LevelsBeforeHome = 3;
 
+    /// <summary>Whoever has got there knows how.</summary>
+    const int KnownLevel = 4;
+
     /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
     const int NearlyPaid = 2;
 
@@ -23,13 +26,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFree(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
-        new("first_level", FirstLevel, hub => hub.open_schedule2()),
+        new("next_level", NextLevel, hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
@@ -122,9 +126,27 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             ? [Money_controll.PriceText(MissingRent), BestHall.Title]
             : null;
 
+    /// <summary>While the player looks at the home: what the next step would cost, once there is money for it.</summary>
+    static string[]? BetterHome()
+    {
+        if (Places.Now != Place.Home)
+            return null;
+
+        var price = Estate.All.Where(estate => estate.CanGrow).Min(estate => (long?)estate.Price);
+        return price <= Money_controll.living ? [Money_controll.PriceText(price.Value)] : null;
+    }
+
+    static void OpenEstate(Main_controll hub)
+    {
+        hub.open_shop_2();
+        Scene.Get<shop_controll>()?.btn_furniture_shop();
+    }
+
     /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
-    static string[]? FirstLevel() =>
-        Company.Level == 1 && Main_controll.MayPlanMonth ? [$"{Company.ExpPerLevel - Company.Exp:0}"] : null;
+    static string[]? NextLevel() =>
+        Company.Level < KnownLevel && Main_controll.MayPlanMonth
+            ? [$"{Company.ExpPerLevel - Company.Exp:0}", $"{Company.Level + 1}"]
+            : null;
 
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome

@@ -221,9 +221,12 @@ public partial class ReallyExpulsion : Component, ISpeaks
         Main_t.Spell(QuestionText(), InFull());
     }
 
-    /// <summary>Before abilities are handed on, the player sees which.</summary>
+    /// <summary>Before abilities are handed on, the player sees which. A name is said once.</summary>
     static string InFull()
     {
+        if (Asked == About.Trainee && IsTheSpecialIdol)
+            return Joins.Say("release_loved", Name);
+
         var leavers = Asked switch
         {
             About.Transfer when Leaver != null => [Leaver],
@@ -248,13 +251,14 @@ public partial class ReallyExpulsion : Component, ISpeaks
             _ => ReleaseTitleRow,
         };
 
+    static bool IsTheSpecialIdol => Leaver != null && Leaver == Roster.SpecialIdol;
+
     static string QuestionText()
     {
-        var isSpecialIdol = Leaver != null && Leaver == Roster.SpecialIdol;
         return Asked switch
         {
             About.Member => Joins.Say("release_member", Stage_Name),
-            About.Trainee => Joins.Say(isSpecialIdol ? "release_special" : "release_trainee", Name),
+            About.Trainee => Joins.Say(IsTheSpecialIdol ? "release_special" : "release_trainee", Name),
             About.Disband => Joins.Say("disband", Group_Name),
             About.Transfer => Joins.Say("merge", Name, AbilityIdolName),
             About.TransferPicked => Joins.Say("merge_picked", AbilityIdolName),

@@ -94,7 +94,10 @@ public partial class shop_text : Component, ISpeaks
     {
         var name = Texts.Get(s_names[locked]);
         var unlock = Texts.Get(UnlockRow);
-        heading.Text = Language.Chosen.CountsByTenThousands ? $"{name} {unlock}" : $"{unlock} {name}";
+        heading.Spell(
+            Language.Chosen.CountsByTenThousands ? $"{name} {unlock}" : $"{unlock} {name}",
+            Joins.Say("unlock", name)
+        );
 
         WriteNeed(needs[0], CompanyRow, Ladder.CompanyLevelFor(locked.FromStage), Company.Level);
         foreach (var (line, (studio, row)) in needs.Skip(1).Zip(s_names))

@@ -236,10 +236,24 @@ public partial class TUTORIAL
         {
             if (Seek(Scene.Root, thing) is { } next)
                 return next;
+
+            if (!Window && RecommendedFurtherAlong(thing) is { } hidden)
+            {
+                Scroll.Show(hidden);
+                return null;
+            }
         }
 
         return Seek(Scene.Root, _step.WayBack);
     }
+
+    /// <summary>Whoever is recommended may stand further along a list.</summary>
+    Node? RecommendedFurtherAlong(string[] thing) =>
+        _step.Suits == null
+            ? null
+            : _topPanel
+                ?.Family()
+                .FirstOrDefault(node => node.Shown && node.Above<Scroll>() != null && IsWanted(node, thing));
 
     /// <summary>The first one that a finger reaches and has not touched yet.</summary>
     Node? Seek(Node node, string[] thing)
@@ -347,7 +361,8 @@ public partial class TUTORIAL
         var bringsPage = Page.Any(page => page.Active);
         Rect[] meant = [.. MustBeSeen()];
         var hasOwnHeight = _step.Height != GuideHeight.Usual && FreeRoom.GuideKeepsOff(_step.Height, meant);
-        _guideGoal = bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant, withSpeaker: !_step.Slim);
+        _guideGoal =
+            bringsPage || hasOwnHeight ? _step.Height : room.GuideNear(_guideGoal, meant, withSpeaker: !_step.Slim);
 
         // It would sweep over the window that is just opening.
         if (Window && _meant != null && Movement.IsOpening(_meant))

@@ -219,13 +219,27 @@ public partial class TUTORIAL : Component
         setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
         ForgetFirstLook();
-        Talkbox_controll.Bubble.FallSilent();
+        Talkbox_controll.Bubble.InvokeAgain();
 
         // A new player looks around first. Who needs no guide knows the game, and wants its news.
         if (wasFollowed)
+        {
+            ComeCloseToSecondLevel();
             notice_controll.ComeLater();
+        }
         else
+        {
             Main_controll.open_notice();
+        }
+    }
+
+    /// <summary>The next month makes the agency's second level, so that everybody soon sees what a level is.</summary>
+    static void ComeCloseToSecondLevel()
+    {
+        const float OneMonth = 8;
+        var missing = Company.ExpPerLevel - OneMonth - Company.Exp;
+        if (Company.Level == 1 && missing > 0)
+            Company_controll.Earn(missing);
     }
 
     /// <summary>Everybody wears it already, so nothing in the wardrobe needs to call.</summary>

@@ -93,6 +93,8 @@ public class LanguageTest : GameTest
         Assert.Equal(("Nova 2nd Concert", "July 2024"), (Joins.Concert("Nova", 2), Joins.Month(2024, 7)));
         Texts.Language = 3;
         Assert.Equal("3º", Joins.Place(3));
+        Texts.Language = 7;
+        Assert.Equal("ที่ 3", Joins.Place(3));
         Texts.Language = 4;
         Assert.Equal("Nova 2回目のライブ", Joins.Concert("Nova", 2));
     }

@@ -40,6 +40,11 @@ public class AdviceTest : HubTest
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
             ("gift", () => Company.Level = 3, () => Storefront.Now.Took(BoostPack.Speed.Name)),
             ("free_place", () => Album.State = AlbumState.None, () => Album.State = AlbumState.OnSale),
+            (
+                "better_home",
+                () => (Places.Now, Money_controll.living) = (Place.Home, 50_000_000_000),
+                () => Places.Now = Place.Office
+            ),
             ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
             ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
         ];

@@ -240,6 +240,18 @@ public class TutorialTest : GameTest
         Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
     }
 
+    /// <summary>The dearest coach whom a rich agency can pay stands further along the list than the screen is wide.</summary>
+    [Fact]
+    public void The_best_coach_is_brought_into_sight()
+    {
+        Follow(53);
+        Money_controll.living = 1_000_000_000;
+        _play.Wait(Look);
+        var coach = Tutorial_controll.TutorialObj!.Meant!.Above<StaffCard>()!;
+        var others = Scene.Get<Producing_controll>()!.Node.Below<StaffCard>().Where(card => card.Node.Shown);
+        Assert.Equal(others.Where(card => card.Craft == coach.Craft).Max(card => card.Fee.Points), coach.Fee.Points);
+    }
+
     [Fact]
     public void The_guide_points_at_the_best_for_the_debut_and_at_the_thirsty_for_a_drink()
     {

@@ -71,7 +71,7 @@ static class AlbumGuide
             nameof(Producing_controll.open_title) => album_title_controll.title_N == 0,
             nameof(Producing_controll.open_topic) => !topic_pick_controll.TopicSelected,
             nameof(Producing_controll.btn_concept_COOL) => Album.Concept == "",
-            nameof(ProducingIdol_controll.SeleceAllBtn) => !hasMembers,
+            nameof(ProducingIdol_controll.SeleceAllBtn) or nameof(produce_member.CheckIdol) => !hasMembers,
             nameof(Producing_controll.btn_next1_controll) => Producing_controll.HasIdea && hasMembers,
             _ => true,
         };
@@ -89,7 +89,7 @@ static class AlbumGuide
         var staff = button
             .Above<Producing_controll>()!
             .Node.Below<StaffCard>()
-            .Where(other => Touch.At(other.Node) == other.Node)
+            .Where(other => other.Node.Shown)
             .ToList();
         if (Producing_controll.IsTooDear)
             return card == staff.Where(other => other.Hired).MaxBy(other => other.Fee.Cost);

@@ -110,7 +110,7 @@ public partial class produ_result_controll : Component
         new_record[1].Active = _bill.IsBestInStreams(_group);
         new_record[2].Active = _bill.IsBestInViews(_group);
         new_record[3].Active = _bill.IsBestInProfit;
-        if (new_record.Any(badge => badge.Active))
+        if (_bill.Profit >= 0 && new_record.Any(badge => badge.Active))
             Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
     }
 

@@ -32,7 +32,6 @@ public class allcon_talkbox_totalcont : Component
 public class allcon_talkbox : Component
 {
     const float Seconds = 10;
-    const int FanOfRow = 2319;
     const int GroupGreetingRow = 2358;
 
     /// <summary>A unit's idols have so many lines after their greeting.</summary>
@@ -129,7 +128,7 @@ public class allcon_talkbox : Component
     void LetFanSpeak(Group group, Lines rows)
     {
         ShowFan(group.Gender);
-        Say(group.Name + text_controll.data[FanOfRow], rows.Any());
+        Say(Joins.Say("fan_of", group.Name), rows.Any());
     }
 
     void ShowFan(string gender)

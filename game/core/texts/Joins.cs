@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora;
@@ -47,14 +48,14 @@ public static partial class Joins
     /// <summary>Several blanks become one, and those at the ends of a line and before a closing bracket go.</summary>
     public static string Tidy(string text) => Ends().Replace(Blanks().Replace(text, " "), "").Replace(" )", ")");
 
-    /// <summary>"3rd", "3º", "3位": a place in a ranking.</summary>
+    /// <summary>"3rd", "3º", "3位", "ที่ 3": a place in a ranking.</summary>
     public static string Place(int place)
     {
         var sign = text_controll.data[PlaceSignRow];
         if (sign == "th")
             sign = EnglishPlaceSign(place);
 
-        return Tidy(place + sign);
+        return Say("place", place, sign);
     }
 
     static string EnglishPlaceSign(int place)
@@ -86,6 +87,10 @@ public static partial class Joins
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));
+
+    /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
+    public static string Month(int year, int month) =>
+        new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
 
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;

@@ -41,6 +41,7 @@ public abstract class PointShopRow : PointShopCard
 
     Node IconImg,
         PriceT,
+        MyButton,
         owned;
 
     /// <summary>Only things of this season have it.</summary>
@@ -51,6 +52,7 @@ public abstract class PointShopRow : PointShopCard
         SetData_Basic(item);
         IconImg.Sprite = YearSeason.Now.Icon;
         PriceT.Text = $"{Price}";
+        ShowWhetherDear();
         MarkOwned();
     }
 
@@ -59,6 +61,12 @@ public abstract class PointShopRow : PointShopCard
         owned.Active = Item!.IsOwned;
         new_sign?.Active = !owned.Active;
     }
+
+    /// <summary>It can be tapped all the same, and says what is missing.</summary>
+    public void ShowWhetherDear() => MyButton.Sprite = ButtonFor(Price);
+
+    public static string ButtonFor(int price) =>
+        event_get_gem_3.spring_point < price ? "ui/btn_grey" : "ui/btn_mint";
 
     protected abstract void Give(Item item);
 

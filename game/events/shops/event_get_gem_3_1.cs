@@ -31,7 +31,8 @@ public class event_get_gem_3_1 : Component, ISpeaks
         spclo_t,
         season_ground,
         ghost,
-        NewItemList;
+        NewItemList,
+        soon_end;
     Node[] SeasonIcon = [],
         weather = [];
     Node HairObj,
@@ -73,11 +74,22 @@ public class event_get_gem_3_1 : Component, ISpeaks
     {
         var texts = text_controll.data;
         rare_text1.Text = $"{texts[RareRow]} {texts[SpecialItemsRow]}";
+        soon_end.Spell(soon_end.Text, Texts.Get("events.until_" + YearSeason.Now.Name));
         sphair_t.Text = Catalogue.SpHair.Word;
         spclo_t.Text = Catalogue.SpClo.Word;
     }
 
-    public void Setting() => point_text.Text = $"{event_get_gem_3.spring_point}";
+    public void Setting()
+    {
+        point_text.Text = $"{event_get_gem_3.spring_point}";
+        foreach (var card in Node.Below<ItemCard>())
+        {
+            if (card is PointShopRow row)
+                row.ShowWhetherDear();
+            else if (card.Node.Family().FirstOrDefault(part => part.Tapped != null) is { } button)
+                button.Sprite = PointShopRow.ButtonFor(FeaturedPrice);
+        }
+    }
 
     public void spring_point_renew() => Setting();
 

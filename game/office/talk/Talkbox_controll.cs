@@ -10,6 +10,10 @@ public partial class Talkbox_controll : Component
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
+    /// <summary>So many lines are remembered, and so often somebody looks for another one.</summary>
+    const int Remembered = 8;
+    const int Attempts = 12;
+
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
 
@@ -24,6 +28,9 @@ public partial class Talkbox_controll : Component
         Talk_t;
 
     Character _speaker = new(0);
+
+    /// <summary>The last lines, which are not said again so soon.</summary>
+    readonly Queue<string> _said = [];
 
     /// <summary>The bubble of the main screen, also while that is hidden.</summary>
     public static Talkbox_controll Bubble => Scene.Root.Below<Talkbox_controll>().First();
@@ -65,10 +72,23 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
         nameS = _speaker.Name;
-        var line = ChooseLine();
+        var line = ChooseNewLine();
         Talk_t.Spell(line, SmallTalk.Refresh(line));
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
+    }
+
+    string ChooseNewLine()
+    {
+        var line = ChooseLine();
+        for (var attempt = 0; attempt < Attempts && _said.Contains(line); attempt++)
+            line = ChooseLine();
+
+        _said.Enqueue(line);
+        if (_said.Count > Remembered)
+            _said.Dequeue();
+
+        return line;
     }
 
     /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>

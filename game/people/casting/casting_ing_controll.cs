@@ -124,7 +124,7 @@ public class casting_ing_controll : Component
     /// <summary>One second less. Towards the end the bell rings higher and higher.</summary>
     void SetText()
     {
-        casting_text.Text = $"{text_controll.data[CountdownRow]} [{Timer_i}]";
+        casting_text.Spell($"{text_controll.data[CountdownRow]} [{Timer_i}]", inFull: ""); // the ring counts
         ring.Text = Timer_i.ToString();
         if (Timer_i == TenseSeconds)
             mystery.Active = true;

@@ -130,6 +130,20 @@ public partial class Trainee_select
         SaveData();
         DeleteSelectedAtTrainee();
         Close();
+        if (!Tutorial_controll.Runs)
+            Welcome();
+    }
+
+    /// <summary>It is the day that they have dreamt of.</summary>
+    void Welcome()
+    {
+        const int NamesThatFit = 3;
+
+        var names = string.Join(", ", Selected_Number.Take(NamesThatFit).Select(idol => idol.Name));
+        var others = Selected_Number.Count > NamesThatFit ? $" +{Selected_Number.Count - NamesThatFit}" : "";
+        Toast.Say(string.Format(Texts.Get("people.welcome"), names + others, Group.Current.Name));
+        Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
+        audio_controll.yeah();
     }
 
     static void ShowFirstGroup()

@@ -101,8 +101,15 @@ public partial class Inventory
             card.Tick(item.IsWornBy(card.Member));
         }
 
+        // The one in the light is meant.
+        var chosen = inven_idol_controll.Idol_Selected
+            ? InvenIdols.FindIndex(card => card.Member.Id == inven_idol_controll.Idol_N)
+            : -1;
+        if (chosen >= 0 && !InvenIdols[chosen].Picked)
+            InvenIdols[chosen].TryOn();
+
         // With the next one beside it, the card does not stand at the very edge.
-        var wearer = Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
+        var wearer = chosen >= 0 ? chosen : Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
         foreach (var card in InvenIdols.Skip(wearer).Take(2).Reverse())
             Scroll.Show(card.Node);
 

@@ -35,6 +35,12 @@ public partial class Inventory_member : MemberCard
     {
         audio_controll.btn_1();
         Tutorial_controll.PointAt(s_arrowAtOk);
+        TryOn();
+    }
+
+    /// <summary>Or takes it off again.</summary>
+    public void TryOn()
+    {
         Tick(!Picked);
         testWear = Picked;
 

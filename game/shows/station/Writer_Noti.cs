@@ -56,13 +56,14 @@ public partial class Writer_Noti : Component
     void SetWiterImg()
     {
         var isMasked = Program_N == Programme.Masked.Number;
-        var writer = isMasked ? s_maskedWriters[Programme.Masked.Writer] : s_survivalWriters[Programme.Survival.Writer];
+        var programme = isMasked ? Programme.Masked : Programme.Survival;
+        var writer = (isMasked ? s_maskedWriters : s_survivalWriters)[programme.Writer];
 
         poster.Sprite = isMasked ? "ui/show_mask" : "ui/show_survival";
         Head.Sprite = $"{Pictures}PD_hair_{writer.Hair}";
         Clo.Sprite = $"{Pictures}manager_clo_{writer.Clothes}";
         Leg1.Sprite = Leg2.Sprite = Clo.Sprite + "_d";
-        Greet(isMasked ? Programme.Masked : Programme.Survival, writer);
+        Greet(programme, writer);
     }
 
     /// <summary>Nobody introduces herself twice.</summary>
