@@ -16,25 +16,38 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>In the order of the text tables' columns.</summary>
     public static readonly IReadOnlyList<Writing> All =
     [
-        new(FaceOrder.Latin) { Colon = " : " }, // Korean, whose letters the first face has too
-        new(FaceOrder.Latin) { Owner = ("s's ", "s' ") }, // English
-        new(FaceOrder.Han), // Portuguese
+        new(FaceOrder.Latin) // Korean, whose letters the first face has too
+        {
+            Colon = " : ",
+            Phrases = [("SEASON ", "시즌 ")],
+        },
+        new(FaceOrder.Latin) // English
+        {
+            Phrases = [("SEASON ", "Season "), ("s's ", "s' ")],
+        },
+        new(FaceOrder.Han) { Phrases = [("SEASON ", "Temporada ")] }, // Portuguese
         new(FaceOrder.Han) // Japanese
         {
             LowStops = true,
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
+            Phrases = [("SEASON ", "シーズン")],
         },
         new(FaceOrder.Han) // simplified Chinese
         {
             LowStops = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
+            Phrases = [("SEASON ", "赛季")],
         },
-        new(FaceOrder.Han) { Colon = "：" }, // traditional Chinese
-        new(FaceOrder.Thai), // Thai
-        new(FaceOrder.Han), // Spanish
+        new(FaceOrder.Han) // traditional Chinese
+        {
+            Colon = "：",
+            Phrases = [("SEASON ", "賽季")],
+        },
+        new(FaceOrder.Thai) { Phrases = [("SEASON ", "ซีซัน ")] }, // Thai
+        new(FaceOrder.Han) { Phrases = [("SEASON ", "Temporada ")] }, // Spanish
     ];
 
     public static Writing Current => All[Texts.Language - 1];
@@ -54,16 +67,16 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Signs that texts have in their old form, each with the form that everybody writes today.</summary>
     public string[] Forms { get; init; } = [];
 
-    /// <summary>What follows the name of an owner, and how it is written for a name that ends so already.</summary>
-    public (string Joined, string Written)? Owner { get; init; }
+    /// <summary>What texts are joined with, and how that reads in this language: a name that ends in s owns without one.</summary>
+    public (string Joined, string Written)[] Phrases { get; init; } = [];
 
     /// <summary>A text as it is drawn. The text itself stays.</summary>
     public string Written(string text)
     {
         foreach (var form in Forms)
             text = text.Replace(form[0], form[1]);
-        if (Owner is { } owner)
-            text = text.Replace(owner.Joined, owner.Written);
+        foreach (var (joined, written) in Phrases)
+            text = text.Replace(joined, written);
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
 

@@ -7,12 +7,14 @@ public partial class Talkbox_controll : Component
     const int MinS = 5,
         MaxS = 10;
 
+    /// <summary>Lines that suit everybody, in the texts of the office.</summary>
+    const int SmallTalks = 36;
+
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
-    /// <summary>So many lines are remembered, and so often somebody looks for another one.</summary>
-    const int Remembered = 8;
-    const int Attempts = 12;
+    /// <summary>So many lines must lie between two that say the same.</summary>
+    const int Remembered = 30;
 
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
@@ -26,6 +28,8 @@ public partial class Talkbox_controll : Component
     Node TalkboxOBJ,
         Name,
         Talk_t;
+
+    int _smallTalk = Dice.Loose.Next(SmallTalks);
 
     Character _speaker = new(0);
 
@@ -71,25 +75,25 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.Active = true;
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
-        nameS = _speaker.Name;
-        var line = ChooseNewLine();
-        Talk_t.Spell(line, SmallTalk.Refresh(line));
+        SayNewLine();
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
     }
 
-    string ChooseNewLine()
+    /// <summary>
+    /// Most members have only a few lines about the others. What was said lately gives way to small talk.
+    /// </summary>
+    void SayNewLine()
     {
+        nameS = _speaker.Name;
         var line = ChooseLine();
-        for (var attempt = 0; attempt < Attempts && _said.Contains(line); attempt++)
-            line = ChooseLine();
-
+        Talk_t.Spell(line, _said.Contains(line) ? SmallTalk() : line);
         _said.Enqueue(line);
         if (_said.Count > Remembered)
             _said.Dequeue();
-
-        return line;
     }
+
+    string SmallTalk() => Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
 
     /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
     public void FallSilent()
