@@ -25,8 +25,6 @@ public class Idol_Member : Component
         SetCenterImage();
     }
 
-    public bool IsOneOf(IReadOnlyList<Character> people) => Who is { } who && people.Contains(who);
-
     /// <summary>The member, on the colour of the fans' rank.</summary>
     public void SetRankImg() => PersonCard.Show(BackImg, Who, Who?.Name ?? "");
 

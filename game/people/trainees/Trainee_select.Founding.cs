@@ -50,7 +50,6 @@ public partial class Trainee_select
         OK_Btn();
         IdolGroup.Follow();
         Group.Current[GroupKeys.FirstStickIsFree] = 1;
-        CelebrateDebut();
         manage_controll.NewGroup = true;
         Manage?.Get<manage_controll>()?.ChangeFanClubName_Panel_3();
     }
@@ -86,22 +85,6 @@ public partial class Trainee_select
         group.ForgetOffer();
         OK_Btn();
         RenewFigures();
-        CelebrateDebut();
-    }
-
-    /// <summary>The day that they have dreamt of.</summary>
-    void CelebrateDebut()
-    {
-        if (Selected_Number.Count == 0 || Manage is not { } manage)
-            return;
-
-        audio_controll.yeah();
-        Effects.Burst("confetti", manage);
-        foreach (var card in manage.Below<Idol_Member>().Where(card => card.Node.Shown && card.IsOneOf(Selected_Number)))
-            Effects.Burst("stars", card.Node);
-
-        var isOne = Selected_Number.Count == 1;
-        Toast.Say(string.Format(Texts.Get(isOne ? "people.debut" : "people.debuts"), Selected_Number[0].Name));
     }
 
     /// <summary>The group is the same, so nothing that it is busy with has to stop.</summary>

@@ -47,6 +47,10 @@ public abstract class PrizeCard : Component
     /// <summary>"Received Special Hair."</summary>
     protected static string Received(string what) => Joins.Say("received_thing", what);
 
+    /// <summary>"A new hairstyle!"; special things have names of their own.</summary>
+    protected static string ReceivedInFull(Catalogue kind, string what) =>
+        kind.IsSpecial ? Received(what) : Texts.Get(kind == Catalogue.Hair ? "fashion.got_hair" : "fashion.got_clothes");
+
     /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
     protected void EnterPanels(Action exit)
     {
@@ -65,7 +69,7 @@ public abstract class PrizeCard : Component
         if (gift.IsNew)
         {
             AddRow(kind, OldRow);
-            content_text.Text = Received(gift.Item.Word);
+            content_text.Spell(Received(gift.Item.Word), ReceivedInFull(kind, gift.Item.Word));
             Node.Animation = "Animation/ResultCard";
             return;
         }

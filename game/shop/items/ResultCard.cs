@@ -73,9 +73,11 @@ public class ResultCard : PrizeCard
 
     void SetBatchContentText(Catalogue kind, int count)
     {
-        var received = Received(kind.Word);
-        var counted = $"{received} ×{count}";
-        content_text.Spell(counted, count == 1 ? received : counted);
+        var several = Texts.Get(kind == Catalogue.Hair ? "fashion.got_hairs" : "fashion.got_outfits");
+        content_text.Spell(
+            $"{Received(kind.Word)} ×{count}",
+            count == 1 ? ReceivedInFull(kind, kind.Word) : string.Format(several, count)
+        );
     }
 
     void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)

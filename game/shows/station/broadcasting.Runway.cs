@@ -6,7 +6,7 @@ namespace Lumora;
 public partial class broadcasting
 {
     const float WalkSeconds = 3.2f;
-    const float FlashSeconds = .22f;
+    const float FlashSeconds = .15f;
 
     /// <summary>The photographers stand on both sides of the carpet.</summary>
     const float NearestCamera = 430;
