@@ -149,7 +149,10 @@ public partial class manage_company
         contract_bar.Fill = 1 - (float)monthsAfterFirstYear / (MonthsInAYear * lastYear);
         remainYear = lastYear - group.ContractYear;
         remainMonth = MonthsInAYear + 1 - group.Month;
-        remain_t.Spell(Joins.Say("time_left", remainYear, remainMonth), TimeLeft(MonthsInAYear * remainYear + remainMonth));
+        remain_t.Spell(
+            Joins.Say("time_left", remainYear, remainMonth),
+            TimeLeft(MonthsInAYear * remainYear + remainMonth)
+        );
 
         var titleByNow = Contract.TitleName(Stored.Write(Contract.TitleFor(group)));
         ending_t.Text = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);

@@ -33,7 +33,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
-        new("next_level", NextLevel, hub => hub.open_schedule2()),
+        new("next_level", () => WhenFree(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
@@ -144,9 +144,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
     static string[]? NextLevel() =>
-        Company.Level < KnownLevel && Main_controll.MayPlanMonth
-            ? [$"{Company.ExpPerLevel - Company.Exp:0}", $"{Company.Level + 1}"]
-            : null;
+        Company.Level < KnownLevel ? [$"{Company.ExpPerLevel - Company.Exp:0}", $"{Company.Level + 1}"] : null;
 
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome

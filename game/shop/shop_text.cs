@@ -79,7 +79,7 @@ public partial class shop_text : Component, ISpeaks
             var isFull = studio.IsOpen && studio.IsFull;
             var caption = upgrade_text[FirstStudioCaption + place];
             if (isFull)
-                caption.Spell("FULL", Texts.Get("shop.full"));
+                caption.Spell("FULL", WhatRoomsWaitFor());
             else
                 caption.Row = UpgradeRow;
         }
@@ -89,6 +89,12 @@ public partial class shop_text : Component, ISpeaks
         Explain(Studio.Lyrics, comlv_3, rp_lyr);
         Explain(Studio.Composing, comlv_4, rp_com);
     }
+
+    /// <summary>Full rooms grow again with the next stage of the office, which opens at a level of the company.</summary>
+    static string WhatRoomsWaitFor() =>
+        Ladder.Missing == Ladder.Need.CompanyLevel
+            ? $"LV.{Ladder.CompanyLevelFor(Studio.Stage + 1)}"
+            : Texts.Get("shop.full");
 
     static void Explain(Studio locked, Node heading, Node[] needs)
     {

@@ -37,8 +37,7 @@ static class Phrases
         IsNoun(line[next - 2]) && SureParticles.Contains(line[next - 1]) && !Particles.Contains(line[next]);
 
     /// <summary>"お昼" is one word.</summary>
-    static bool IsHonorific(string line, int at) =>
-        line[at] is 'お' or 'ご' && (at == 0 || !IsHiragana(line[at - 1]));
+    static bool IsHonorific(string line, int at) => line[at] is 'お' or 'ご' && (at == 0 || !IsHiragana(line[at - 1]));
 
     static bool IsHiragana(char letter) => letter is >= '\u3040' and < '\u30A0';
 

@@ -16,7 +16,11 @@ public sealed record Reviewer(string Name, int WorstRow, long[] Most)
         250,
         [800, 3_200, 7_200, 19_200, 48_000, 115_200, 307_200, 432_000, 864_000]
     );
-    public static readonly Reviewer Netizens = new("netizens", 260, [0, 100, 200, 300, 600, 1_200, 2_400, 4_800, 6_000]);
+    public static readonly Reviewer Netizens = new(
+        "netizens",
+        260,
+        [0, 100, 200, 300, 600, 1_200, 2_400, 4_800, 6_000]
+    );
     public static readonly Reviewer Fans = new("fans", 270, [0, 8, 16, 24, 32, 40, 48, 64, 72]);
 
     /// <summary>0 to 9.</summary>

@@ -65,8 +65,7 @@ public abstract class PointShopRow : PointShopCard
     /// <summary>It can be tapped all the same, and says what is missing.</summary>
     public void ShowWhetherDear() => MyButton.Sprite = ButtonFor(Price);
 
-    public static string ButtonFor(int price) =>
-        event_get_gem_3.spring_point < price ? "ui/btn_grey" : "ui/btn_mint";
+    public static string ButtonFor(int price) => event_get_gem_3.spring_point < price ? "ui/btn_grey" : "ui/btn_mint";
 
     protected abstract void Give(Item item);
 

@@ -81,13 +81,13 @@ public partial class Talkbox_controll : Component
     }
 
     /// <summary>
-    /// Most members have only a few lines about the others. What was said lately gives way to small talk.
+    /// Most members have only a few lines about the others. What was said lately gives way to their traits and small talk.
     /// </summary>
     void SayNewLine()
     {
         nameS = _speaker.Name;
         var line = ChooseLine();
-        Talk_t.Spell(line, _said.Contains(line) ? SmallTalk() : line);
+        Talk_t.Spell(line, _said.Contains(line) ? SomethingElse() ?? SmallTalk() : line);
         _said.Enqueue(line);
         if (_said.Count > Remembered)
             _said.Dequeue();

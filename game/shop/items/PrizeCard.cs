@@ -49,7 +49,9 @@ public abstract class PrizeCard : Component
 
     /// <summary>"A new hairstyle!"; special things have names of their own.</summary>
     protected static string ReceivedInFull(Catalogue kind, string what) =>
-        kind.IsSpecial ? Received(what) : Texts.Get(kind == Catalogue.Hair ? "fashion.got_hair" : "fashion.got_clothes");
+        kind.IsSpecial
+            ? Received(what)
+            : Texts.Get(kind == Catalogue.Hair ? "fashion.got_hair" : "fashion.got_clothes");
 
     /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
     protected void EnterPanels(Action exit)

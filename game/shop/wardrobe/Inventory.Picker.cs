@@ -119,7 +119,8 @@ public partial class Inventory
             Tutorial_controll.DimBehind(Inven_SelectIdol_Panel);
     }
 
-    public void SetResetBtnText() => ResetBtnT.Spell(s_kind.Word + text_controll.data[ResetRow], Joins.Say("reset", s_kind.Word));
+    public void SetResetBtnText() =>
+        ResetBtnT.Spell(s_kind.Word + text_controll.data[ResetRow], Joins.Say("reset", s_kind.Word));
 
     /// <summary>What was only tried on is forgotten.</summary>
     public void SelectIdolPanelFalse()
