@@ -39,7 +39,8 @@ public class pdu_RankChart : Episode
     protected override void FirstFrame()
     {
         audio_controll.title_sound();
-        title_text.Text = $"{text_controll.data[FollowsCameraTest ? CameraTestRow : FirstGradesRow]} (S~F Rank)";
+        var title = text_controll.data[FollowsCameraTest ? CameraTestRow : FirstGradesRow];
+        title_text.Spell($"{title} (S~F Rank)", inFull: title);
         Colour(ChartLook.OfSeason);
         SetPduRankOrder();
         After(ExitSeconds, btn_exit);

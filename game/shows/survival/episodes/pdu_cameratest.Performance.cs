@@ -32,6 +32,9 @@ public partial class pdu_cameratest
     /// <summary>What the performer does: <see cref="Song"/> or <see cref="Dance"/>.</summary>
     int prepared_random;
 
+    /// <summary>How well the entrant sings and dances, on the two buttons.</summary>
+    Node[] marks;
+
     /// <summary>It holds the performer's figure, and makes it talk.</summary>
     Node speaker;
 
@@ -171,6 +174,8 @@ public partial class pdu_cameratest
         Caption.Hide();
         Camera.Wide();
         Sing();
+        Grade.Pill(marks[Song], Vocal_rate);
+        Grade.Pill(marks[Dance], Dance_rate);
         select_panel.Active = true;
         audio_controll.notifi();
     }
