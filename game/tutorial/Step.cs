@@ -7,7 +7,7 @@ namespace Lumora;
 /// </param>
 /// <param name="Highlight">A template that lies over the first thing.</param>
 /// <param name="Light">What else is bright.</param>
-/// <param name="Back">The tab on which the things are, for who has wandered off.</param>
+/// <param name="Back">The tab on which the things are, for who has wandered off, or what has to be there before them.</param>
 /// <param name="Bright">Nothing is dimmed.</param>
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>
 /// <param name="Height">Where the guide rather stands.</param>
@@ -55,7 +55,7 @@ public sealed record Step(
         .. Taps.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(thing => thing.Split('|')),
     ];
 
-    public readonly string[] WayBack = Back == "" ? [] : [Back];
+    public readonly string[] WayBack = Back.Split('|', StringSplitOptions.RemoveEmptyEntries);
 
     public bool WaitsForNext => Taps == "Next";
 

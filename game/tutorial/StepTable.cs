@@ -163,7 +163,15 @@ static class StepTable
             new(87, "concert_open", Prepare: () => album_sell_controll.ShowStreet(false)),
             new(89, "AllBtn", Height: OverLockedVenues),
             new(93, "venue_1", Height: OverLockedVenues),
-            new(94, "btn_next_go go_1 go_2", "TUTO_pro_next_start", Height: OverLockedVenues, No: "exit"),
+            new(
+                94,
+                "btn_next_go go_1 go_2",
+                "TUTO_pro_next_start",
+                Back: "AllBtn|venue_1",
+                Height: OverLockedVenues,
+                Suits: ConcertGuide.IsNext,
+                No: "exit"
+            ),
             new(95, Bright: true, Slim: true, Height: GuideHeight.Low),
             new(98, "concert_go"),
             new(99, Bright: true, Slim: true, Height: GuideHeight.Low, WordsFor: HandsFullSeconds),

@@ -42,7 +42,7 @@ public static class Touch
     /// Whoever touches the place of a window that went so shortly before still meant the window: it may have closed by
     /// itself, or the second tap of an impatient finger comes as near as this to the first.
     /// </summary>
-    const double TooLate = .3;
+    const double TooLate = .45;
     const float SamePlace = 200;
 
     /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>

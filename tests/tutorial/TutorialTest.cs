@@ -240,6 +240,21 @@ public class TutorialTest : GameTest
         Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
     }
 
+    /// <summary>A second tap on "all" has sent everybody off the stage again.</summary>
+    [Fact]
+    public void Who_has_nobody_on_stage_is_led_back_before_the_concert()
+    {
+        Follow(94);
+        var all = Scene.Find("AllSelectBtn")!.Parent!;
+        Do(all);
+        _play.Wait(Look);
+        Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
+
+        Do(all);
+        _play.Wait(Look);
+        Assert.Equal("btn_next_go", Tutorial_controll.TutorialObj!.Meant!.Proto!["tap"]);
+    }
+
     /// <summary>The dearest coach whom a rich agency can pay stands further along the list than the screen is wide.</summary>
     [Fact]
     public void The_best_coach_is_brought_into_sight()
@@ -250,6 +265,24 @@ public class TutorialTest : GameTest
         var coach = Tutorial_controll.TutorialObj!.Meant!.Above<StaffCard>()!;
         var others = Scene.Get<Producing_controll>()!.Node.Below<StaffCard>().Where(card => card.Node.Shown);
         Assert.Equal(others.Where(card => card.Craft == coach.Craft).Max(card => card.Fee.Points), coach.Fee.Points);
+    }
+
+    [Fact]
+    public void Who_hires_two_singing_coaches_is_led_to_a_dancing_one()
+    {
+        Follow(53);
+        var singers = Scene
+            .Get<Producing_controll>()!
+            .Node.Below<StaffCard>()
+            .Where(card => card.Node.Shown && card.Craft == Craft.Vocal && card.Fee.Cost < 2_000_000)
+            .Take(2)
+            .ToList();
+        foreach (var singer in singers)
+            Do(singer.Node.Family().First(node => node.Tapped != null));
+
+        _play.Wait(3 * Look);
+        Assert.Equal(2, Crew.Of(Craft.Vocal).Count);
+        Assert.Equal(Craft.Dance, Tutorial_controll.TutorialObj!.Meant!.Above<StaffCard>()!.Craft);
     }
 
     [Fact]

@@ -84,7 +84,7 @@ static class AlbumGuide
     public static bool Recommends(Node button)
     {
         if (button.Above<StaffCard>() is not { } card)
-            return true;
+            return StepEndedBy(button) is not { } step || (HasStaffFor(step) && !Producing_controll.IsTooDear);
 
         var staff = button
             .Above<Producing_controll>()!
@@ -96,6 +96,18 @@ static class AlbumGuide
 
         return Crew.Of(card.Craft).Count == 0 && card == BestFor(card.Craft, staff);
     }
+
+    /// <summary>The step of the staff that this button ends.</summary>
+    static int? StepEndedBy(Node button) =>
+        button.Proto?["tap"] switch
+        {
+            nameof(Producing_controll.btn_next2_controll) => CoachesStep,
+            nameof(Producing_controll.btn_next3_controll) => WritersStep,
+            _ => null,
+        };
+
+    static bool HasStaffFor(int step) =>
+        Craft.All.Where(craft => StepOf(craft) == step).All(craft => Crew.Of(craft).Count > 0);
 
     static StaffCard? BestFor(Craft craft, IEnumerable<StaffCard> staff)
     {
@@ -113,7 +125,7 @@ static class AlbumGuide
 
     public static void StaffChanged(Craft craft)
     {
-        if (Craft.All.Where(other => StepOf(other) == StepOf(craft)).All(other => Crew.Of(other).Count > 0))
+        if (HasStaffFor(StepOf(craft)))
             StaffComplete();
     }
 

@@ -136,7 +136,10 @@ public partial class Producing_controll
     {
         audio_controll.btn_1();
         if (Tutorial_controll.Runs && concept != Stat.Cool)
+        {
+            Toast.Show("album.this_topic");
             return;
+        }
 
         Album.Concept = Album.NameOf(concept);
         StartAgain();

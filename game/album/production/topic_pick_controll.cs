@@ -3,6 +3,9 @@ namespace Lumora;
 /// <summary>The topics that the player has found, in that order, to pick one for the album.</summary>
 public partial class topic_pick_controll : Component, ISpeaks
 {
+    /// <summary>How much is seen of the topics that the tutorial leaves for later albums.</summary>
+    const float Resting = .45f;
+
     const int FoundRow = 215;
 
     /// <summary>The album that is being planned has a topic.</summary>
@@ -33,6 +36,7 @@ public partial class topic_pick_controll : Component, ISpeaks
                 continue;
 
             button.On = true;
+            button.Alpha = Tutorial_controll.Runs && place > 0 ? Resting : 1;
             button.Find("tick")!.Active = TopicSelected && topic == Album.Topic;
             topic_picture[place].Sprite = NewTopic.PictureOf(topic);
             topic_text[place].Row = NewTopic.TitleRow(topic);

@@ -148,7 +148,7 @@ public partial class concert_controll
 
     // ---------------------------------------------------------------- the start
 
-    static bool IsPlanComplete => !MissingFromPlan.Any();
+    public static bool IsPlanComplete => !MissingFromPlan.Any();
 
     static IEnumerable<string> MissingFromPlan
     {
