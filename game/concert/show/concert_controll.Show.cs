@@ -115,7 +115,8 @@ public partial class concert_controll
         sea.Fullness = Fullness;
     }
 
-    public void money_text_3() => income_text_T.Text = ConcertWords.Income(concert_income);
+    public void money_text_3() =>
+        income_text_T.Spell(ConcertWords.Income(concert_income), Money_controll.RunningText(concert_income));
 
     public void concert_panel_2_data_2()
     {

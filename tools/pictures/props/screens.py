@@ -160,7 +160,7 @@ add(
     B,
 )
 add('ui/dot', 60, 60, dot(0, 3, 45, '#A01F4A@.5') + dot(0, 0, 45, '#FFFFFF') + dot(0, 0, 36, vg(CORAL)), 'red dot of a notice, room for a number', B)
-add('ui/new', 110, 70, rect(2, 6, 106, 62, 27, '#B01F55') + rect(2, 2, 106, 60, 27, vg(CORAL)) + word('NEW', 55, 32, 30, '#FFFFFF', None, 24), 'new')
+add('ui/new', 110, 70, rect(2, 6, 106, 62, 27, '#B01F55') + rect(2, 2, 106, 60, 27, vg(CORAL)), 'new')
 add(
     'ui/max',
     110,
