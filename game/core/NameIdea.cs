@@ -48,14 +48,27 @@ public class NameIdea : Component, ISpeaks
             Offer();
     }
 
-    void Offer() => Field.Suggestion = Idea(Row!, _idea);
+    void Offer()
+    {
+        _idea = FirstFree(Row!, _idea);
+        Field.Suggestion = Idea(Row!, _idea);
+    }
 
     /// <summary>The name that a field with these ideas begins with.</summary>
-    public static string First(string row) => Idea(row, FirstIdea);
+    public static string First(string row) => Idea(row, FirstFree(row, FirstIdea));
+
+    static string[] Ideas(string row) => Texts.Get("names." + row).Split('/');
 
     static string Idea(string row, int number)
     {
-        var ideas = Texts.Get("names." + row).Split('/');
+        var ideas = Ideas(row);
         return ideas[number % ideas.Length];
+    }
+
+    /// <summary>The next idea that no group and no fan club is called by.</summary>
+    static int FirstFree(string row, int from)
+    {
+        var taken = Group.All.SelectMany(group => new[] { group.Name, group.FanClub }).ToHashSet();
+        return Enumerable.Range(from, Ideas(row).Length).FirstOrDefault(number => !taken.Contains(Idea(row, number)), from);
     }
 }

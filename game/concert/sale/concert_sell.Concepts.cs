@@ -7,9 +7,11 @@ public partial class concert_sell : ISpeaks
 
     const string MainConceptRow = "763";
     const string SubConceptRow = "764";
+    const string OnSaleRow = "765";
     const string ConcertRow = "6";
     const string GoRow = "294";
 
+    /// <summary>The second one shows the same in another colour: half a second is too short to read more.</summary>
     Node concept_text,
         concept_text_2,
         concert_go_text;
@@ -32,6 +34,7 @@ public partial class concert_sell : ISpeaks
         StoredConcert.SubConcept = DrawConcept(left);
 
         concept_text.Text = $"{Texts.Get(MainConceptRow)} {main_string}\n{Texts.Get(SubConceptRow)} {sub_string}";
+        concept_text_2.Spell(Texts.Get(OnSaleRow), inFull: concept_text.Text);
         concert_go_text.Text = $"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}";
     }
 

@@ -78,7 +78,8 @@ public class resultcard_trainee : Component, ISpeaks
 
     public void change_lang()
     {
-        content_text.Text = Announcement();
+        var grown = string.Format(Texts.Get("people.has_grown"), $"{_who.RoundedBaseFans:n0}");
+        content_text.Spell(Announcement(text_controll.data[GrownRow]), Announcement(grown));
         var name = _hasGrown && _isMember ? _who.Name : MainPlayerprefs.Profile(_who.Id, ProfileText.Name);
         Name_t.Text = name;
         Name_t_.Text = name;
@@ -107,13 +108,13 @@ public class resultcard_trainee : Component, ISpeaks
     void SetRankImg() => Right.ShowGrade(_who.RoundedFans);
 
     /// <summary>"Welcome to the agency!", or "Nova's Hana is already one of your idols!"</summary>
-    string Announcement()
+    string Announcement(string grown)
     {
         if (_isNew)
             return text_controll.data[WelcomeRow];
 
         var known = _isMember ? Joins.Say("found_member", _groupName, _who.Name) : text_controll.data[KnownTraineeRow];
-        return _hasGrown ? known + "\n" + text_controll.data[GrownRow] : known;
+        return _hasGrown ? known + "\n" + grown : known;
     }
 
     // ---------------------------------------------------------------- as on the first day

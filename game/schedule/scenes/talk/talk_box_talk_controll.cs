@@ -5,6 +5,11 @@ public partial class talk_box_talk_controll : Component
 {
     public const string ResultBubble = "talk_box_text_2(Clone)";
 
+    /// <summary>Half of what somebody worn out says tells of it.</summary>
+    const int TiredLines = 4;
+
+    static int s_tiredLine;
+
     const float Life = 4;
     const float ResultLife = 5;
 
@@ -83,6 +88,22 @@ public partial class talk_box_talk_controll : Component
 
         Wardrobe.DressPlainly(portrait, _speaker);
         talk_text.Text = $"{SpeakerName} : {words}";
+        if (IsWornOut(_speaker) && Dice.Loose.Next(2) == 0)
+        {
+            s_tiredLine = (s_tiredLine + 1) % TiredLines;
+            talk_text.Spell(talk_text.Text, $"{SpeakerName} : {Texts.Get($"scenes.tired_{s_tiredLine}")}");
+        }
+
         SpeakingSign.Show(Seating.FigureOf(_speaker));
+    }
+
+    /// <summary>In a show of the month strength runs out while one looks on.</summary>
+    static bool IsWornOut(Character member)
+    {
+        var place = schedule_controll.Ranking.ToList().IndexOf(member);
+        return PerformanceScene.Running != null
+            && place >= 0
+            && place < schedule_controll.Idol_HP.Length
+            && Character.IsLowHP(schedule_controll.Idol_HP[place], schedule_controll.Idol_HPMax[place]);
     }
 }
