@@ -35,7 +35,7 @@ public partial class concert_sell : ISpeaks
 
         concept_text.Text = $"{Texts.Get(MainConceptRow)} {main_string}\n{Texts.Get(SubConceptRow)} {sub_string}";
         concept_text_2.Spell(Texts.Get(OnSaleRow), inFull: concept_text.Text);
-        concert_go_text.Text = $"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}";
+        concert_go_text.Spell($"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}", Texts.Get("concert.go_now"));
     }
 
     /// <summary>Takes one of those that are left, keeps what the singers have of it, and gives its word.</summary>
