@@ -36,8 +36,10 @@ public class concert_notifi : Component
 
     public void lang_()
     {
-        var question = Texts.Get(AllSetRow);
-        content_texxt.Spell(question, $"{question}\n{Texts.Get("concert.price_stands")}");
+        content_texxt.Spell(
+            Texts.Get(AllSetRow),
+            $"{Texts.Get("concert.ask_price")}\n{Texts.Get("concert.price_stands")}"
+        );
     }
 
     /// <summary>Once the fans have been asked, there is no way back.</summary>
