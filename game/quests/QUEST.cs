@@ -14,6 +14,9 @@ public partial class QUEST : Component, ISpeaks
     Node Daily_P;
     Node Trainee_P;
 
+    /// <summary>The pages of the book; those of things to wear end with "(W)" or "(M)".</summary>
+    Node[] book_text;
+
     /// <summary>1 once the item books have been built in this window.</summary>
     int goin;
 
@@ -21,6 +24,7 @@ public partial class QUEST : Component, ISpeaks
     {
         Main_controll._Main_controll2?.StopDQTime();
         text_controll.CustomProcess_2();
+        NameBookPages();
         Panels.Enter(Node, ExitBtn, holds: true);
 
         TotalQuest_Btn();
@@ -36,6 +40,13 @@ public partial class QUEST : Component, ISpeaks
     {
         SetTQData();
         SetDQData();
+        NameBookPages();
+    }
+
+    void NameBookPages()
+    {
+        foreach (var page in book_text)
+            page.SignSex();
     }
 
     // ---------------------------------------------------------------- tabs

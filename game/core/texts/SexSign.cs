@@ -6,6 +6,9 @@ public static class SexSign
     extension(Node label)
     {
         public void WriteSex(string letters) => label.Spell(letters, Sign(letters));
+
+        /// <summary>The same for letters in brackets behind a name.</summary>
+        public void SignSex() => label.Spell(label.Text, label.Text.Replace("(W)", " ♀").Replace("(M)", " ♂"));
     }
 
     /// <summary>Behind the name of something. What is for everybody needs no sign.</summary>
