@@ -69,6 +69,8 @@ public class NameIdea : Component, ISpeaks
     static int FirstFree(string row, int from)
     {
         var taken = Group.All.SelectMany(group => new[] { group.Name, group.FanClub }).ToHashSet();
-        return Enumerable.Range(from, Ideas(row).Length).FirstOrDefault(number => !taken.Contains(Idea(row, number)), from);
+        return Enumerable
+            .Range(from, Ideas(row).Length)
+            .FirstOrDefault(number => !taken.Contains(Idea(row, number)), from);
     }
 }
