@@ -21,11 +21,10 @@ public static class ConcertWords
     static bool ByTenThousands => Money_controll.TenThousands;
 
     /// <summary>"16,218,813 people", and only a crowd beyond counting in units: "8B 500M people".</summary>
-    public static string People(long count)
-    {
-        var number = count < Billion ? $"{count:n0}" : Money_controll.InUnits(Money_controll.ToTwoUnits(count));
-        return number + Texts.Get(PeopleRow);
-    }
+    public static string People(long count) => Count(count) + Texts.Get(PeopleRow);
+
+    public static string Count(long count) =>
+        count < Billion ? $"{count:n0}" : Money_controll.InUnits(Money_controll.ToTwoUnits(count));
 
     /// <summary>"12,500G".</summary>
     public static string InFull(long amount) => $"{amount:n0}{text_controll.G_text}";

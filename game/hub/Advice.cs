@@ -115,16 +115,30 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    static Venue BestHall => Venue.Of(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
+    /// <summary>The largest open hall that the group would fill.</summary>
+    static Venue? BestHall
+    {
+        get
+        {
+            var crowd = Crowd.Of(Group.Current.Members);
+            var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
+            return Venue.Halls.Take(open).LastOrDefault(hall => Crowd.IsGoodHouse(crowd, hall.Seats));
+        }
+    }
 
-    static long MissingRent => BestHall.Rent - Money_controll.living;
+    static string[]? HallToFill() =>
+        BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert ? [hall.Title] : null;
 
-    static string[]? HallToFill() => MissingRent <= 0 && Main_controll.MayHoldConcert ? [BestHall.Title] : null;
+    static string[]? HallInReach()
+    {
+        if (BestHall is not { } hall)
+            return null;
 
-    static string[]? HallInReach() =>
-        MissingRent > 0 && MissingRent <= BestHall.Rent / NearlyPaid
-            ? [Money_controll.PriceText(MissingRent), BestHall.Title]
+        var missing = hall.Rent - Money_controll.living;
+        return missing > 0 && missing <= hall.Rent / NearlyPaid
+            ? [Money_controll.PriceText(missing), hall.Title]
             : null;
+    }
 
     /// <summary>While the player looks at the home: what the next step would cost, once there is money for it.</summary>
     static string[]? BetterHome()

@@ -420,7 +420,12 @@ public static class Movement
     internal static void Appears(Node n, Habit habit, bool shown)
     {
         if (habit.Opens == "dialog")
+        {
             DialogStack.Appears(n, shown);
+            if (shown)
+                Touch.WindowComes();
+        }
+
         if (habit.Apart != null)
             Elbows.Appears(n, shown);
         if (!shown)

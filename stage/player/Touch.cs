@@ -45,11 +45,19 @@ public static class Touch
     const double TooLate = .45;
     const float SamePlace = 200;
 
+    /// <summary>Whoever taps so soon after a window came uninvited still meant what it hides.</summary>
+    const double TooEarly = .4;
+
+    /// <summary>A window that comes so shortly after a tap is its answer.</summary>
+    const double AnswerTime = .5;
+
     /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
     const double Missed = 1;
 
     static readonly List<Finger> s_fingers = [];
-    static double s_windowWent = double.NegativeInfinity;
+    static double s_windowWent = double.NegativeInfinity,
+        s_intruderCame = double.NegativeInfinity,
+        s_answered = double.NegativeInfinity;
     static bool s_wentByTap,
         s_isAnswering;
     static Vector2 s_lastUp;
@@ -78,6 +86,13 @@ public static class Touch
         s_wentByTap = s_isAnswering;
     }
 
+    /// <summary>A window opens, asked for or not.</summary>
+    internal static void WindowComes()
+    {
+        if (Scene.Time - s_answered > AnswerTime)
+            s_intruderCame = Scene.Time;
+    }
+
     /// <summary>
     /// A button is about to go, though nobody has tapped it. Whoever does so all the same shall not hit what lies there
     /// then.
@@ -97,6 +112,8 @@ public static class Touch
         return true;
     }
 
+    static bool IsSurprised => Scene.Time - s_intruderCame < TooEarly;
+
     static bool StillMeansWindow(Vector2 at) =>
         Scene.Time - s_windowWent < TooLate && (!s_wentByTap || Vector2.Distance(at, s_lastUp) < SamePlace);
 
@@ -105,7 +122,7 @@ public static class Touch
     {
         Cancel(finger);
         var at = new Vector2(x, y);
-        if (finger != Sure && (StillMeansWindow(at) || StillMeansButton(at)))
+        if (finger != Sure && (IsSurprised || StillMeansWindow(at) || StillMeansButton(at)))
             return;
 
         var hit = At(x, y);
@@ -195,6 +212,7 @@ public static class Touch
 
         var soundsBefore = Sound.Starts;
         s_lastUp = new(x, y);
+        s_answered = Scene.Time;
         s_isAnswering = true;
         Answer(b);
         s_isAnswering = false;
@@ -287,7 +305,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_windowWent = s_missedUntil = double.NegativeInfinity;
+        s_windowWent = s_missedUntil = s_intruderCame = s_answered = double.NegativeInfinity;
         Last = null;
         Entry.Leave();
     }

@@ -61,7 +61,7 @@ public class TouchTest : GameTest
         var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
         var button = Button("ok", window);
         button.Tapped = window.Remove;
-        Wait(.1f);
+        Wait(.5f);
 
         if (byTap)
             Click(1, 0, 0);
@@ -72,6 +72,22 @@ public class TouchTest : GameTest
         Click(1, x, y);
 
         Assert.Equal(counts, _done.Contains("beneath"));
+    }
+
+    [Theory]
+    [InlineData(.1f, false)] // the finger was on its way when the window came
+    [InlineData(.6f, true)]
+    public void A_window_that_comes_uninvited_does_not_take_the_tap_that_meant_what_it_hides(float later, bool counts)
+    {
+        Button("beneath", Scene.Root);
+        Wait(1);
+        var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
+        Button("ok", window);
+        Wait(later);
+
+        Click(1, 0, 0);
+
+        Assert.Equal(counts ? ["ok"] : [], _done);
     }
 
     [Fact]

@@ -39,7 +39,7 @@ public class Concert : Component
     /// <summary>The grade of each ability as it was last shown.</summary>
     readonly int[] _grades = new int[s_abilityArrows.Length];
 
-    /// <summary>How many spectators are to be expected.</summary>
+    /// <summary>How many of the fans come. <see cref="Crowd"/> knows who else does.</summary>
     public static long spec => Fan_p / FansPerSpectator;
 
     public static IReadOnlyList<Character> Singers
@@ -149,5 +149,5 @@ public class Concert : Component
 
     public void money_text() => Fan_t.Text = ConcertWords.People(Fan_p);
 
-    public void money_text_2() => spec_t.Text = ConcertWords.People(spec);
+    public void money_text_2() => spec_t.Spell(ConcertWords.People(spec), ConcertWords.People(Crowd.Of(Singers)));
 }

@@ -36,10 +36,12 @@ public class concert_notifi : Component
 
     public void lang_()
     {
-        content_texxt.Spell(
-            Texts.Get(AllSetRow),
-            $"{Texts.Get("concert.ask_price")}\n{Texts.Get("concert.price_stands")}"
-        );
+        var crowd = Crowd.Of(Concert.Singers);
+        var seats = StoredConcert.Seats;
+        var warning = Crowd.IsGoodHouse(crowd, seats)
+            ? Texts.Get("concert.price_stands")
+            : string.Format(Texts.Get("concert.too_large"), ConcertWords.Count(crowd), ConcertWords.Count(seats));
+        content_texxt.Spell(Texts.Get(AllSetRow), $"{Texts.Get("concert.ask_price")}\n{warning}");
     }
 
     /// <summary>Once the fans have been asked, there is no way back.</summary>
@@ -73,7 +75,7 @@ public class concert_notifi : Component
     }
 
     /// <summary>So many fans want to come that those who pay too much are enough for the hall.</summary>
-    static bool FillsAnyway => Concert.spec * PriceClass.TooDear.Crowd >= StoredConcert.Seats;
+    static bool FillsAnyway => Crowd.Of(Concert.Singers) * PriceClass.TooDear.Crowd >= StoredConcert.Seats;
 
     /// <summary>Begins the ticket sale.</summary>
     public void go_2()

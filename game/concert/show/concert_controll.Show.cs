@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The show: its clock, the spectators who stream in, and the hand-over to the result.</summary>
 public partial class concert_controll
 {
-    const int ShowTicks = 60;
+    public const int ShowTicks = 60;
     const float BoostedTickSeconds = .5f;
     const float StageDelay = .1f;
     const float FansPerTick = 5;

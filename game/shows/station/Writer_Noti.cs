@@ -8,6 +8,7 @@ public partial class Writer_Noti : Component
 
     const string Pictures = "Character/Manager/";
     const int GreetingsAgain = 3;
+    const float SecondsBetweenLooks = .3f;
 
     static readonly Writer[] s_survivalWriters =
     [
@@ -44,7 +45,16 @@ public partial class Writer_Noti : Component
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;
-        Main_controll.Open("Prefab/Writer_Noti", "Money_panel");
+        ComeAfterNotice();
+    }
+
+    /// <summary>A new level is read in peace.</summary>
+    static void ComeAfterNotice()
+    {
+        if (Scene.Find("NOTIFICATION(Clone)") == null)
+            Main_controll.Open("Prefab/Writer_Noti", "Money_panel");
+        else
+            Scene.After(SecondsBetweenLooks, ComeAfterNotice);
     }
 
     protected override void FirstFrame()

@@ -1,0 +1,23 @@
+namespace Lumora;
+
+/// <summary>How many will come to a concert. Besides the fans, the singers' style draws people.</summary>
+static class Crowd
+{
+    /// <summary>The fans wish for one concept, and half as much for another; which ones is not known before the sale.</summary>
+    const double WishedConcepts = 1.5;
+
+    /// <summary>A hall is worth its rent when so much of it fills.</summary>
+    const double GoodHouse = 2 / 3.0;
+
+    public static long Of(IReadOnlyList<Character> singers)
+    {
+        if (singers.Count == 0)
+            return 0;
+
+        var fans = Stored.Total(singers.Select(singer => singer.RoundedFans));
+        var style = Stat.Concepts.Average(concept => singers.Average(singer => (double)singer[concept]));
+        return fans / Concert.FansPerSpectator + (long)(concert_controll.ShowTicks * WishedConcepts * style);
+    }
+
+    public static bool IsGoodHouse(long crowd, long seats) => crowd >= seats * GoodHouse;
+}
