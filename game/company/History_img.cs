@@ -35,7 +35,7 @@ public partial class History_img : Component
     static string DateInFull(HistoryLine line) =>
         int.TryParse(line.Year, out var year) && year >= FirstCalendarYear && int.TryParse(line.Month, out var month)
             ? WithCapital(Joins.Month(year, month))
-            : Joins.Say("date", line.Month, line.Year);
+            : date_controll.InFull(line.Month, line.Year);
 
     static string WithCapital(string month) => char.ToUpperInvariant(month[0]) + month[1..];
 

@@ -116,7 +116,7 @@ public partial class manage_company : Component, ISpeaks
         Static_CompanyOperateP_setting();
         operating_t.Spell(
             Joins.Say("age", Operate_year, Operate_month),
-            Joins.Say("date", Operate_month, Operate_year)
+            date_controll.InFull($"{Operate_month}", $"{Operate_year}")
         );
     }
 

@@ -183,11 +183,11 @@ public class date_controll : Component, ISpeaks
     }
 
     /// <summary>Writes it on a label, where it reads "Month 4, year 2".</summary>
-    public static void Write(Node? label)
-    {
-        var isFirstYear = year == 0;
-        label?.Spell(Today(), Joins.Say(isFirstYear ? "date_in_first_year" : "date", month, year));
-    }
+    public static void Write(Node? label) => label?.Spell(Today(), InFull($"{month}", $"{year}"));
+
+    /// <summary>Nobody speaks of a year 0.</summary>
+    public static string InFull(string month, string year) =>
+        Joins.Say(year == "0" ? "date_in_first_year" : "date", month, year);
 
     static void ShowDate() => Write(date_text_2);
 

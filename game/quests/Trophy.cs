@@ -32,7 +32,7 @@ public partial class Trophy : Component, ISpeaks
             Icon.Sprite = picture;
 
         var date = $"{record.Year}{text_controll.data[YearRow]} {record.Month}{text_controll.data[MonthRow]}";
-        var dateInFull = Joins.Say("date", record.Month, record.Year);
+        var dateInFull = date_controll.InFull(record.Month, record.Year);
         if (record.IsMedal)
         {
             var sport = OneOf(FirstSportRow, Sports, record.Contest);

@@ -25,7 +25,11 @@ sealed partial record Writing(FaceOrder Faces)
         {
             Phrases = [("SEASON ", "Season "), ("s's ", "s' ")],
         },
-        new(FaceOrder.Han) { Phrases = [("SEASON ", "Temporada ")] }, // Portuguese
+        new(FaceOrder.Han) // Portuguese
+        {
+            Phrases = [("SEASON ", "Temporada ")],
+            Styles = ["Estilo", "Fofura", "Beleza", "Charme"],
+        },
         new(FaceOrder.Han) // Japanese
         {
             LowStops = true,
@@ -33,6 +37,7 @@ sealed partial record Writing(FaceOrder Faces)
             Colon = "：",
             Forms = ["萬万"],
             Phrases = [("SEASON ", "シーズン")],
+            Styles = ["クール", "キュート", "きれい", "セクシー"],
         },
         new(FaceOrder.Han) // simplified Chinese
         {
@@ -40,14 +45,24 @@ sealed partial record Writing(FaceOrder Faces)
             Colon = "：",
             Forms = ["萬万", "億亿"],
             Phrases = [("SEASON ", "赛季")],
+            Styles = ["酷", "可爱", "漂亮", "性感"],
         },
         new(FaceOrder.Han) // traditional Chinese
         {
             Colon = "：",
             Phrases = [("SEASON ", "賽季")],
+            Styles = ["酷", "可愛", "漂亮", "性感"],
         },
-        new(FaceOrder.Thai) { Phrases = [("SEASON ", "ซีซัน ")] }, // Thai
-        new(FaceOrder.Han) { Phrases = [("SEASON ", "Temporada ")] }, // Spanish
+        new(FaceOrder.Thai) // Thai
+        {
+            Phrases = [("SEASON ", "ซีซัน ")],
+            Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
+        },
+        new(FaceOrder.Han) // Spanish
+        {
+            Phrases = [("SEASON ", "Temporada ")],
+            Styles = ["Estilo", "Ternura", "Belleza", "Encanto"],
+        },
     ];
 
     public static Writing Current => All[Texts.Language - 1];
@@ -70,6 +85,12 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>What texts are joined with, and how that reads in this language: a name that ends in s owns without one.</summary>
     public (string Joined, string Written)[] Phrases { get; init; } = [];
 
+    /// <summary>What the texts and the store call the four styles, in every language.</summary>
+    static readonly string[] s_styles = ["Cool", "Cute", "Pretty", "Sexy"];
+
+    /// <summary>How these are called in this language, in their order; none where they stay.</summary>
+    public string[] Styles { get; init; } = [];
+
     /// <summary>A text as it is drawn. The text itself stays.</summary>
     public string Written(string text)
     {
@@ -77,6 +98,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = text.Replace(form[0], form[1]);
         foreach (var (joined, written) in Phrases)
             text = text.Replace(joined, written);
+        foreach (var (style, name) in s_styles.Zip(Styles))
+            text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
 

@@ -54,6 +54,10 @@ public class LettersTest : GameTest
     [InlineData(7, "12,500BG", "12T 500BG")]
     [InlineData(8, "+1,002,000B", "+1,002T")]
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
+    [InlineData(2, "COOL", "COOL")]
+    [InlineData(3, "Menu PRETTY", "Menu BELEZA")]
+    [InlineData(8, "Pretty", "Belleza")]
+    [InlineData(8, "Pretty Sparks", "Pretty Sparks")] // somebody's name
     [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
     [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
