@@ -127,7 +127,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     }
 
     static string[]? HallToFill() =>
-        BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert ? [hall.Title] : null;
+        BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert
+            ? [hall.Title]
+            : null;
 
     static string[]? HallInReach()
     {

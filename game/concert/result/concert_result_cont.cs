@@ -85,6 +85,8 @@ public partial class concert_result_cont : Component
         GroupStick.ShowReadyMade(light_stick);
         sold_out.Active = concert_controll.IsHallFull;
         congratulations.Active = isGlad && concert_controll.Fullness >= LeastFullness;
+        if (!isGlad)
+            Scene.Find("Confetti(Clone)")?.Remove();
     }
 
     // ---------------------------------------------------------------- the bill

@@ -42,10 +42,12 @@ public partial class Writer_Noti : Component
         return invited;
     }
 
+    /// <summary>After the first time only those are called who have the apples to come.</summary>
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;
-        ComeAfterNotice();
+        if (!programme.KnowsWriter || programme.IsAffordable)
+            ComeAfterNotice();
     }
 
     /// <summary>A new level is read in peace.</summary>
@@ -81,10 +83,13 @@ public partial class Writer_Noti : Component
     {
         var greeting = text_controll.data[writer.GreetingRow];
         var invitation = text_controll.data[writer.InvitationRow];
+        if (!programme.IsAffordable)
+            invitation = string.Format(Texts.Get("show.bring_apples"), programme.Price);
+
         var seen = programme.KnowsWriter
             ? Texts.Get($"show.{programme.WriterKey.ToLowerInvariant()}_again_{Company.Month % GreetingsAgain}")
             : greeting;
-        MainText.Spell($"{greeting}\n{invitation}", $"{seen}\n{invitation}");
+        MainText.Spell($"{greeting}\n{text_controll.data[writer.InvitationRow]}", $"{seen}\n{invitation}");
         programme.KnowsWriter = true;
     }
 
