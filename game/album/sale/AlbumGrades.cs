@@ -31,7 +31,7 @@ public sealed record Reviewer(string Name, int WorstRow, long[] Most)
     /// <summary>The same opinion in words that differ from those about the albums before.</summary>
     public string Reword(int level, int album)
     {
-        var wording = (album - 1) % (Wordings + 1);
+        var wording = album % (Wordings + 1); // the established one may speak of progress, so it is not the first
         var kind = Math.Min(level / LevelsOfAKind, Kinds - 1);
         return wording == 0 ? Review(level) : Texts.Get($"reviews.{Name}_{kind}_{wording}");
     }
