@@ -28,6 +28,7 @@ public partial class Producing_controll
         PRETTY_Sco_text,
         SEXY_Sco_text,
         budget_text,
+        risk_t,
         Discount_obj;
 
     Node[] AdsBtns;
@@ -168,6 +169,11 @@ public partial class Producing_controll
         Album.Budget = budget_total;
         budget_text.Text = Money_controll.money_text(budget_total, BudgetUnits);
         budget_text.TextColour = Styles.Colour(IsTooDear ? "bad" : "ink");
+
+        // A flop of that size could not be made good by months of shows.
+        var isRisky = !Tutorial_controll.Runs && budget_total > Money_controll.living / 2;
+        risk_t.Row = isRisky ? "album.risky" : "album.from_sales";
+        risk_t.TextColour = isRisky ? Styles.Colour("bad") : null;
     }
 
     public void AD_MakeSaleBudget()

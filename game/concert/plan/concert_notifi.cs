@@ -63,7 +63,7 @@ public class concert_notifi : Component
         if (verdict == PriceClass.TooDear)
             content_texxt.Spell(
                 Texts.Get(verdict.VerdictRow),
-                Texts.Get(FillsAnyway ? "concert.dear_but_full" : "concert.too_dear")
+                FillsAnyway ? Texts.Get("concert.dear_but_full") : string.Format(Texts.Get("concert.too_dear"), Paying)
             );
         else
             content_texxt.Row = verdict.VerdictRow;
@@ -73,6 +73,9 @@ public class concert_notifi : Component
         plain_ticket.Active = verdict == PriceClass.Fair;
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
+
+    /// <summary>How many come although it is too dear.</summary>
+    static string Paying => ConcertWords.Count((long)(Crowd.Of(Concert.Singers) * PriceClass.TooDear.Crowd));
 
     /// <summary>So many fans want to come that those who pay too much are enough for the hall.</summary>
     static bool FillsAnyway => Crowd.Of(Concert.Singers) * PriceClass.TooDear.Crowd >= StoredConcert.Seats;
