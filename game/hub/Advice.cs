@@ -23,6 +23,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>The most urgent first.</summary>
     public static readonly IReadOnlyList<Advice> All =
     [
+        new("debt", Debt, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
@@ -70,6 +71,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         if (idol != null)
             FigureOf(idol)?.SelectBtn();
     }
+
+    /// <summary>Without money there is no album, and months of shows would take years to pay.</summary>
+    static string[]? Debt() => Money_controll.living < 0 ? [Money_controll.PriceText(-Money_controll.living)] : null;
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
 
