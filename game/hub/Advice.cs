@@ -124,7 +124,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     {
         get
         {
-            var crowd = Crowd.Of(Group.Current.Members);
+            var crowd = Crowd.AtLeast(Group.Current.Members);
             var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
             return Venue.Halls.Take(open).LastOrDefault(hall => Crowd.IsGoodHouse(crowd, hall.Seats));
         }

@@ -9,13 +9,19 @@ static class Crowd
     /// <summary>A hall is worth its rent when so much of it fills.</summary>
     const double GoodHouse = 2 / 3.0;
 
-    public static long Of(IReadOnlyList<Character> singers)
+    /// <summary>What is likely.</summary>
+    public static long Of(IReadOnlyList<Character> singers) => Count(singers, styles => styles.Average());
+
+    /// <summary>Also when the fans wish for what the singers have least of.</summary>
+    public static long AtLeast(IReadOnlyList<Character> singers) => Count(singers, styles => styles.Min());
+
+    static long Count(IReadOnlyList<Character> singers, Func<IEnumerable<double>, double> styleOf)
     {
         if (singers.Count == 0)
             return 0;
 
         var fans = Stored.Total(singers.Select(singer => singer.RoundedFans));
-        var style = Stat.Concepts.Average(concept => singers.Average(singer => (double)singer[concept]));
+        var style = styleOf(Stat.Concepts.Select(concept => singers.Average(singer => (double)singer[concept])));
         return fans / Concert.FansPerSpectator + (long)(concert_controll.ShowTicks * WishedConcepts * style);
     }
 
