@@ -172,7 +172,7 @@ public partial class Producing_controll
 
         // A flop of that size could not be made good by months of shows.
         var isRisky = !Tutorial_controll.Runs && budget_total > Money_controll.living / 2;
-        risk_t.Row = isRisky ? "album.risky" : "album.from_sales";
+        risk_t.Row = isRisky ? "album.risky" : "album.limit";
         risk_t.TextColour = isRisky ? Styles.Colour("bad") : null;
     }
 

@@ -9,6 +9,7 @@ public partial class concert_result_cont : Component
     /// <summary>Nobody congratulates on a hall that is emptier than this.</summary>
     const float LeastFullness = .5f;
 
+    const string TotalRow = "487";
     const string AudienceRow = "769";
 
     Node exp_T,
@@ -74,7 +75,8 @@ public partial class concert_result_cont : Component
         spending_long = StoredConcert.Budget;
     }
 
-    public void change_lang() => total_spec_Text.Row = AudienceRow;
+    public void change_lang() =>
+        total_spec_Text.Spell($"{Texts.Get(TotalRow)} {Texts.Get(AudienceRow)}", Texts.Get(AudienceRow));
 
     void ShowSingers()
     {
@@ -123,17 +125,22 @@ public partial class concert_result_cont : Component
         total_spec_T.Text = $"{concert_controll.SpectatorsInWords} / {concert_controll.spec_real_int:n0}";
         income_T.Text = ConcertWords.InFull(bill.Tickets);
         goods_T.Text = ConcertWords.InFull(bill.Goods);
-        spending_T.Text = Signed("-", bill.Rent);
+        Write(spending_T, "-", bill.Rent);
         ShowBoost(bill);
         if (bill.Split.Ratio == Split.Whole)
             return;
 
         var idolsPay = bill.Split.Ratio == Split.Greediest;
-        settle_T.Text = Signed(idolsPay ? "+" : "-", settle_long);
+        Write(settle_T, idolsPay ? "+" : "-", settle_long);
         settle_T.TextColour = Styles.Colour(idolsPay ? "good" : "bad");
     }
 
-    static string Signed(string sign, long amount) => (amount == 0 ? "" : sign) + ConcertWords.InFull(amount);
+    /// <summary>Nothing is seen without a sign.</summary>
+    static void Write(Node label, string sign, long amount)
+    {
+        var inFull = ConcertWords.InFull(amount);
+        label.Spell(sign + inFull, amount == 0 ? inFull : sign + inFull);
+    }
 
     void ShowBoost(Settlement bill)
     {
