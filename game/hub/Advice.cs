@@ -37,7 +37,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("next_level", () => WhenFree(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
-        new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
+        new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
@@ -77,16 +77,28 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
 
-    /// <summary>A tab that was never opened may mark what everybody wears already.</summary>
-    static bool HasUnwornClothes
+    /// <summary>The tab of something new that somebody of the group could wear, and nobody does.</summary>
+    static NewMark? NewClothes
     {
         get
         {
-            var worn = Group
-                .AllMembers.SelectMany(who => Catalogue.All.Select(kind => who.Worn(kind).Picture))
-                .ToHashSet();
-            return Catalogue.All.SelectMany(kind => kind.Owned).Any(item => !worn.Contains(item.Picture));
+            var sexes = Group.Current.Members.Select(member => member.Sex).ToHashSet();
+            return NewMark.All.FirstOrDefault(mark =>
+                mark.IsSet && (mark.Kind.IsSpecial || sexes.Contains(mark.Gender)) && !mark.Things.All(IsWorn)
+            );
         }
+    }
+
+    static bool IsWorn(Item item) => item.Wearers.Count > 0;
+
+    static void ShowNewClothes(Main_controll hub)
+    {
+        if (NewClothes is not { } mark)
+            return;
+
+        hub.open_inventory();
+        Scene.Settle();
+        Scene.Get<Inventory>()?.ShowNew(mark);
     }
 
     /// <summary>The agency can pay a beginner for each craft.</summary>

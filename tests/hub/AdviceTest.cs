@@ -118,6 +118,26 @@ public class AdviceTest : HubTest
     }
 
     [Fact]
+    public void Something_new_lies_in_the_tab_that_opens()
+    {
+        Members("20", "46");
+        foreach (var old in Catalogue.Clo.Items.Where(item => item is { Gender: "f", Concept.Key: "cute" }).Take(9))
+            Catalogue.Clo.Own(old.Number);
+
+        var forNobody = Catalogue.Hair.Items.First(item => item.Gender == "m");
+        ItemGrant.Give(Catalogue.Hair, forNobody.Number, "m");
+        Assert.Null(Says("new_clothes"));
+
+        var dress = Catalogue.Clo.Items.Last(item => item is { Gender: "f", Concept.Key: "cute" });
+        ItemGrant.Give(Catalogue.Clo, dress.Number, "f");
+        Assert.NotNull(Says("new_clothes"));
+
+        Scene.Run(() => Advice.All.Single(advice => advice.Row == "new_clothes").Follow(Hub));
+        _play.Wait(.2f).Tap($"MyClo/9/{dress.Number}");
+        Assert.Null(Says("new_clothes"));
+    }
+
+    [Fact]
     public void Every_line_fits_in_all_languages()
     {
         var label = PlugIn_controller._PlugIn_controller!.Node.Find("tip_text")!;
