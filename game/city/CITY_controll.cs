@@ -167,6 +167,15 @@ public partial class CITY_controll : Component
 
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);
 
+    /// <summary>Nobody is asked for the way while there is only one.</summary>
+    public void btn_leave()
+    {
+        if (Move_notifi.IsHomeOpen)
+            btn_exit();
+        else
+            Move_notifi.ReturnToOffice();
+    }
+
     public void btn_exit()
     {
         audio_controll.btn_1();

@@ -18,6 +18,8 @@ public partial class Move_notifi : Component
     Node pre_1_img;
     Node home_way;
 
+    public static bool IsHomeOpen => Company.Level >= HomeLevel;
+
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
     {
@@ -34,7 +36,7 @@ public partial class Move_notifi : Component
 
     void ShowLocks()
     {
-        pre_1_img.Active = Company.Level < HomeLevel;
+        pre_1_img.Active = !IsHomeOpen;
         home_way.Active = pre_1_img.Active;
         home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
@@ -52,10 +54,15 @@ public partial class Move_notifi : Component
 
     public void GotoOffice()
     {
+        ReturnToOffice();
+        Node.Remove();
+    }
+
+    public static void ReturnToOffice()
+    {
         audio_controll.btn_1();
         Places.GoToOffice();
         QUEST.CountUpTo(Quest.DailyStarts);
-        Node.Remove();
     }
 
     public void GotoIdolHome()
