@@ -64,7 +64,7 @@ public class MakeGroup : Component
         }
 
         ShowChoice(button);
-        LineUp.Show(Faces, Alternating(candidates));
+        LineUp.Show(Faces, [.. Alternating(candidates)]);
 
         // The tap has taken the keyboard from the name, which comes next.
         GroupName_t.Get<Entry>()?.Focus();
