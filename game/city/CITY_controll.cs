@@ -167,10 +167,10 @@ public partial class CITY_controll : Component
 
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);
 
-    /// <summary>Nobody is asked for the way while there is only one.</summary>
+    /// <summary>The cross. Until the idols have a home, only the office is open, and there is nothing to ask.</summary>
     public void btn_leave()
     {
-        if (Move_notifi.IsHomeOpen)
+        if (Move_notifi.HomeIsOpen)
             btn_exit();
         else
             Move_notifi.ReturnToOffice();

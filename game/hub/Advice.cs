@@ -58,9 +58,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who is tired, and what is to be paid
 
-    /// <summary>Who is at a lesson cannot be picked for a drink.</summary>
+    /// <summary>
+    /// Who is at a lesson cannot be picked for a drink, and a single one would hardly be felt: there is money for a round.
+    /// </summary>
     static Character? Tired =>
-        Main_controll.MayBuyDrink
+        Main_controll.MayBuyRound
             ? Group.Current.Members.FirstOrDefault(member => member.IsTired && FigureOf(member) is { Node.Shown: true })
             : null;
 

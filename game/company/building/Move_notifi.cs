@@ -18,14 +18,15 @@ public partial class Move_notifi : Component
     Node pre_1_img;
     Node home_way;
 
-    public static bool IsHomeOpen => Company.Level >= HomeLevel;
-
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
     {
         get => (int)Places.Now;
         set => Places.Now = (Place)value;
     }
+
+    /// <summary>Whether the idols have a home that one can go to.</summary>
+    public static bool HomeIsOpen => Company.Level >= HomeLevel;
 
     protected override void FirstFrame()
     {
@@ -36,7 +37,7 @@ public partial class Move_notifi : Component
 
     void ShowLocks()
     {
-        pre_1_img.Active = !IsHomeOpen;
+        pre_1_img.Active = !HomeIsOpen;
         home_way.Active = pre_1_img.Active;
         home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
