@@ -36,6 +36,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
+            JoinsUnits = true,
             Phrases = [("SEASON ", "シーズン")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
         },
@@ -44,12 +45,14 @@ sealed partial record Writing(FaceOrder Faces)
             LowStops = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
+            JoinsUnits = true,
             Phrases = [("SEASON ", "赛季")],
             Styles = ["酷", "可爱", "漂亮", "性感"],
         },
         new(FaceOrder.Han) // traditional Chinese
         {
             Colon = "：",
+            JoinsUnits = true,
             Phrases = [("SEASON ", "賽季")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
         },
@@ -60,6 +63,7 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Han) // Spanish
         {
+            CountsByMillions = true,
             Phrases = [("SEASON ", "Temporada ")],
             Styles = ["Estilo", "Ternura", "Belleza", "Encanto"],
         },
@@ -91,6 +95,12 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>How these are called in this language, in their order; none where they stay.</summary>
     public string[] Styles { get; init; } = [];
 
+    /// <summary>Between the units of an amount stands no blank: "11万5,000円".</summary>
+    public bool JoinsUnits { get; init; }
+
+    /// <summary>A billion is a million millions, and what other languages call so is a thousand millions.</summary>
+    public bool CountsByMillions { get; init; }
+
     /// <summary>A text as it is drawn. The text itself stays.</summary>
     public string Written(string text)
     {
@@ -102,6 +112,10 @@ sealed partial record Writing(FaceOrder Faces)
             text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
+        if (CountsByMillions)
+            text = InMillions(text);
+        if (JoinsUnits)
+            text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
 
         return text.Replace(" : ", Colon);
     }
@@ -116,4 +130,29 @@ sealed partial record Writing(FaceOrder Faces)
         var trillions = amount.Groups["trillions"].Value + "T";
         return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
+
+    [GeneratedRegex("(?<=[万億亿兆京]) (?=[0-9])")]
+    private static partial Regex BlanksBetweenUnits();
+
+    [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万億亿兆京])")]
+    private static partial Regex FourDigits();
+
+    /// <summary>"5B 300M" is "5,300M", and "12T" is "12B".</summary>
+    static string InMillions(string text)
+    {
+        text = Billions().Replace(text, amount => Together(amount) + "M");
+        text = Quadrillions().Replace(text, amount => Together(amount) + "T");
+        return Trillions().Replace(text, "B");
+    }
+
+    static string Together(Match amount) => $"{amount.Groups["high"]},{amount.Groups["low"].Value.PadLeft(3, '0')}";
+
+    [GeneratedRegex("(?<high>[0-9][0-9,]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
+    private static partial Regex Billions();
+
+    [GeneratedRegex("(?<high>[0-9][0-9,]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
+    private static partial Regex Quadrillions();
+
+    [GeneratedRegex("(?<=[0-9])T(?=G|[^A-Za-z]|$)")]
+    private static partial Regex Trillions();
 }
