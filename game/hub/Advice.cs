@@ -15,6 +15,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>Whoever has got there knows how.</summary>
     const int KnownLevel = 4;
 
+    /// <summary>A month of shows takes about this share of somebody's strength.</summary>
+    const float StrengthForMonth = .5f;
+
     /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
     const int NearlyPaid = 2;
 
@@ -28,13 +31,13 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
         new("better_home", BetterHome, OpenEstate),
-        new("new_job", () => WhenFree(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
+        new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
-        new("next_level", () => WhenFree(NextLevel), hub => hub.open_schedule2()),
+        new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
@@ -42,8 +45,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
         new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_group()),
-        new("hall_soon", () => WhenFree(HallInReach), hub => hub.open_schedule2()),
-        new("home_soon", () => WhenFree(HomeInReach), hub => hub.open_schedule2()),
+        new("hall_soon", () => WhenFit(HallInReach), hub => hub.open_schedule2()),
+        new("home_soon", () => WhenFit(HomeInReach), hub => hub.open_schedule2()),
     ];
 
     /// <summary>The words for this moment, or null while there is no cause.</summary>
@@ -53,8 +56,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static string[]? Named(string? name) => name == null ? null : [name];
 
-    /// <summary>The planner is shut while tickets are sold.</summary>
-    static string[]? WhenFree(Func<string[]?> about) => Main_controll.MayPlanMonth ? about() : null;
+    /// <summary>The planner is shut while tickets are sold, and nobody is sent to work who should rest.</summary>
+    static string[]? WhenFit(Func<string[]?> about) => Main_controll.MayPlanMonth && IsGroupRested ? about() : null;
+
+    static bool IsGroupRested => Group.Current.Members.All(member => member.HPShare >= StrengthForMonth);
 
     // ---------------------------------------------------------------- who is tired, and what is to be paid
 
@@ -145,7 +150,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     }
 
     static string[]? HallToFill() =>
-        BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert
+        IsGroupRested && BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert
             ? [hall.Title]
             : null;
 

@@ -63,7 +63,9 @@ public class AdviceTest : HubTest
     public void Advice_waits_until_it_can_be_followed()
     {
         var planner = Scene.Find("schedulebtnbtn");
-        new Character(31).HP = 0;
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP) = (100, 100);
+
         Company.Level = 8;
         Money_controll.living = 4_000_000;
         Album.State = AlbumState.None;
@@ -71,8 +73,10 @@ public class AdviceTest : HubTest
         Roster.Add(new(40));
         (string Row, Action Hindrance)[] hindrances =
         [
+            ("home_soon", () => new Character(31).HP = 10), // rest comes first
+            ("tired", () => new Character(31).HP = 100),
             ("home_soon", () => Main_controll.SetButton(planner, false)),
-            ("free_place", () => Album.State = AlbumState.OnSale),
+            ("free_place", () => (Album.State, new Character(31).HP) = (AlbumState.OnSale, 10)),
             ("tired", () => setIdolsinOffice.OnView!.FigureOf(new(31))!.Node.Active = false),
         ];
         foreach (var (row, hindrance) in hindrances)

@@ -58,6 +58,12 @@ public class LettersTest : GameTest
     [InlineData(4, "-11萬 5,000円 1000億円", "-11万5,000円 1,000億円")]
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
     [InlineData(2, "COOL", "COOL")]
+    [InlineData(2, "No / = : or ,", "No / = : or ,")]
+    [InlineData(3, "Team CUTE Votos", "Time FOFURA Votos")]
+    [InlineData(8, "MC : Nova!! ¡Felicidades!!", "MC: ¡¡Nova!! ¡Felicidades!!")]
+    [InlineData(8, "Nova?! Voy. 10.º! Ada!", "¡¿Nova?! Voy. ¡10.º! Ada!")]
+    [InlineData(8, "Ada : ¿Y todo para... esto? Mikan... ya!", "Ada: ¿Y todo para... esto? ¡Mikan... ya!")]
+    [InlineData(8, "Hi there!", "Hi there!")] // somebody's name
     [InlineData(3, "Menu PRETTY", "Menu BELEZA")]
     [InlineData(8, "Pretty", "Belleza")]
     [InlineData(8, "Pretty Sparks", "Pretty Sparks")] // somebody's name

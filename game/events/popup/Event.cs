@@ -7,6 +7,7 @@ public partial class Event : Component
 {
     const string OwnName = "EVENT(Clone)";
     const string TitleRow = "8";
+    const string NoRow = "394";
     const int GiftGems = 5;
 
     /// <summary>The idol it is about.</summary>
@@ -95,7 +96,7 @@ public partial class Event : Component
         EventType_obj.ElementAtOrDefault((int)_layout)?.Active = true;
         Content_t.Active = Content == Content_t;
         Content_t_3.Active = Content == Content_t_3;
-        Cancel_t.Text = "No";
+        Cancel_t.Spell("No", Texts.Get(NoRow));
 
         SetIdolImg();
         if (_layout == StoryLayout.Everybody)
@@ -108,7 +109,8 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        Content.Text = Words(isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
+        var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
+        Content.Spell(Words(text), Words(_story.ReadsAlike ? _story.Text : text));
         if (_story.Says != null)
             Say(_story.Says);
 
