@@ -33,6 +33,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Han) // Japanese
         {
             LowStops = true,
+            WideMarks = true,
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
@@ -42,6 +43,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Han) // simplified Chinese
         {
             LowStops = true,
+            WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
             Phrases = [("SEASON ", "赛季")],
@@ -49,6 +51,7 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Han) // traditional Chinese
         {
+            WideMarks = true,
             Colon = "：",
             Phrases = [("SEASON ", "賽季")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
@@ -72,6 +75,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// left.
     /// </summary>
     public bool LowStops { get; init; }
+
+    /// <summary>Stops and commas are as wide as a letter, and no blank stands beside them.</summary>
+    public bool WideMarks { get; init; }
 
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
@@ -102,9 +108,14 @@ sealed partial record Writing(FaceOrder Faces)
             text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
+        if (WideMarks)
+            text = BlanksAtWideMarks().Replace(text, "");
 
         return text.Replace(" : ", Colon);
     }
+
+    [GeneratedRegex("(?<=[、。，！？…）」》]) +| +(?=[、。，！？…）」》])")]
+    private static partial Regex BlanksAtWideMarks();
 
     [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();

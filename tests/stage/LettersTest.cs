@@ -59,6 +59,7 @@ public class LettersTest : GameTest
     [InlineData(8, "Pretty", "Belleza")]
     [InlineData(8, "Pretty Sparks", "Pretty Sparks")] // somebody's name
     [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
+    [InlineData(4, "はい！ 山田 花子です。 よろしく", "はい！山田 花子です。よろしく")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
     [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
     public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)

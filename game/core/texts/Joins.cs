@@ -23,6 +23,9 @@ public static partial class Joins
     [GeneratedRegex(@"\[(?<row>\d+)\]|\{(?<value>\d)\}")]
     private static partial Regex Piece();
 
+    [GeneratedRegex(@"(?<=[\]}]) (?=[\[{])")]
+    private static partial Regex BlankBetweenPieces();
+
     [GeneratedRegex(@" {2,}")]
     private static partial Regex Blanks();
 
@@ -34,6 +37,10 @@ public static partial class Joins
     /// <summary>The same for a pattern that all languages share, with its blanks as they are.</summary>
     public static string Fill(string pattern, params object[] values) =>
         Piece().Replace(pattern, piece => ValueOf(piece, values));
+
+    /// <summary>A pattern that all languages share, without the blanks that this one does not write.</summary>
+    public static string InFull(string pattern) =>
+        Language.Current.WritesBlanks ? pattern : BlankBetweenPieces().Replace(pattern, "");
 
     static string ValueOf(Match piece, object[] values)
     {
