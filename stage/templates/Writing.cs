@@ -114,7 +114,7 @@ sealed partial record Writing(FaceOrder Faces)
         return text.Replace(" : ", Colon);
     }
 
-    [GeneratedRegex("(?<=[、。，！？…）」》]) +| +(?=[、。，！？…）」》])")]
+    [GeneratedRegex("(?<=[、。，！？：…）」》]) +| +(?=[、。，！？：…）」》])")]
     private static partial Regex BlanksAtWideMarks();
 
     [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]

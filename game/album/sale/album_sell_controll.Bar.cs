@@ -153,8 +153,11 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowRank(int week, string outOfChart)
     {
         var rank = AlbumSale.Rank(week);
-        Rank_attack[week].Text = rank > Chart.LastPlace ? outOfChart : Joins.Place(rank);
-        album_ranking_text_T.Text = Rank_attack[week].Text;
+        var isOut = rank > Chart.LastPlace;
+        var text = isOut ? outOfChart : Joins.Place(rank);
+        var inFull = isOut ? text_controll.data[OutOfChartRow] : text;
+        Rank_attack[week].Spell(text, inFull);
+        album_ranking_text_T.Spell(text, inFull);
     }
 
     // ---------------------------------------------------------------- captions, notice and arrows

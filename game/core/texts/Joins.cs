@@ -99,6 +99,10 @@ public static partial class Joins
     public static string Month(int year, int month) =>
         new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
 
+    /// <summary>"Nova, Luna": people in a row.</summary>
+    public static string Names(IEnumerable<Character> people) =>
+        string.Join(Language.Current.WritesBlanks ? ", " : "、", people.Select(who => who.Name));
+
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;
 
