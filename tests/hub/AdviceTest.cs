@@ -10,7 +10,7 @@ public class AdviceTest : HubTest
         _play = Play.Start();
         Store.Set("CompanyName", "Luna");
         _play.Enter().Wait(1);
-        Money_controll.living = 100_000;
+        Money_controll.living = 300_000;
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
     }
