@@ -138,14 +138,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    /// <summary>The largest open hall that the group would fill.</summary>
+    /// <summary>The largest open hall that the group would sell out: it pays best, and opens the next one.</summary>
     static Venue? BestHall
     {
         get
         {
             var crowd = Crowd.AtLeast(Group.Current.Members);
             var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
-            return Venue.Halls.Take(open).LastOrDefault(hall => Crowd.IsGoodHouse(crowd, hall.Seats));
+            return Venue.Halls.Take(open).LastOrDefault(hall => hall.Seats <= crowd);
         }
     }
 
