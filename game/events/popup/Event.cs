@@ -109,6 +109,9 @@ public partial class Event : Component
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
         Content.Text = Words(isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
+        if (_story.InFull != null)
+            Content.Spell(Content.Text, _story.InFull(Idol));
+
         if (_story.Says != null)
             Say(_story.Says);
 

@@ -40,6 +40,9 @@ public sealed record Story(int Number, StoryLayout Layout, string Text)
     /// <summary>Where Portuguese needs another order.</summary>
     public string? Portuguese { get; init; }
 
+    /// <summary>What the eye reads, where the text takes a riddle to say it.</summary>
+    public Func<Character, string>? InFull { get; init; }
+
     public Line? Says { get; init; }
 
     public required Setting Setting { get; init; }
