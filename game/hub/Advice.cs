@@ -192,6 +192,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
+    /// <summary>The planner goes by the average fans, which somebody less known would lower.</summary>
     static string[]? FreePlace()
     {
         if (Agency.IsBusy(sale: true))
@@ -201,18 +202,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         if (group.MemberCount >= group.MemberLimit)
             return null;
 
-        var willing = Roster.Trainees.FirstOrDefault(trainee =>
-            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
-        );
-        return willing != null ? [willing.RealName, group.Name] : null;
+        var star = Roster
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .MaxBy(trainee => trainee.RoundedFans);
+        return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }
-
-    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
-    static bool KeepsItsJobs(Group group, Character newcomer)
-    {
-        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
-        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
-    }
-
-    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

@@ -88,7 +88,7 @@ public class AdviceTest : HubTest
     }
 
     [Fact]
-    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    public void Nobody_is_proposed_who_would_set_the_group_back()
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
@@ -97,10 +97,10 @@ public class AdviceTest : HubTest
         foreach (var member in Group.First.Members)
             member.Fans = 31_000;
 
-        new Character(7).Fans = 500;
+        new Character(7).Fans = 30_000;
         Assert.Null(Says("free_place"));
 
-        new Character(7).Fans = 30_000;
+        new Character(7).Fans = 31_000;
         Assert.NotNull(Says("free_place"));
     }
 

@@ -111,6 +111,9 @@ public partial class Event : Component
         var isPortuguese = Language.Chosen == Language.Portuguese;
         var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
         Write(Content, text, seen: _story.ReadsAlike ? _story.Text : text);
+        if (_story.InFull != null)
+            Content.Spell(Content.Text, _story.InFull(Idol));
+
         if (_story.Says != null)
             Say(_story.Says);
 
