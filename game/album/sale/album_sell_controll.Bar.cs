@@ -153,11 +153,13 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowRank(int week, string outOfChart)
     {
         var rank = AlbumSale.Rank(week);
-        var isOut = rank > Chart.LastPlace;
-        var text = isOut ? outOfChart : Joins.Place(rank);
-        var inFull = isOut ? text_controll.data[OutOfChartRow] : text;
-        Rank_attack[week].Spell(text, inFull);
-        album_ranking_text_T.Spell(text, inFull);
+        foreach (var label in new[] { Rank_attack[week], album_ranking_text_T })
+        {
+            if (rank > Chart.LastPlace)
+                label.Spell(outOfChart, text_controll.data[OutOfChartRow]);
+            else
+                label.Text = Joins.Place(rank);
+        }
     }
 
     // ---------------------------------------------------------------- captions, notice and arrows
