@@ -34,6 +34,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
+        new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),

@@ -71,6 +71,7 @@ public class AdviceTest : HubTest
         Album.State = AlbumState.None;
         (Group.First.Gender, Group.First.MemberLimit) = (MakeGroup.Mixed, Group.FirstLimit);
         Roster.Add(new(40));
+        new Character(40).Fans = 1_000_000;
         (string Row, Action Hindrance)[] hindrances =
         [
             ("home_soon", () => new Character(31).HP = 10), // rest comes first
