@@ -87,6 +87,27 @@ public class AdviceTest : HubTest
         }
     }
 
+    /// <summary>From nothing, over a hall that is filled, to one that earns more though it is not.</summary>
+    [Theory]
+    [InlineData(300, null, null)]
+    [InlineData(15_000, "Tiny Theater", null)]
+    [InlineData(25_000, null, "Campus Hall")]
+    [InlineData(40_000, "Campus Hall", null)]
+    public void The_hall_that_pays_best_is_named_and_only_a_full_one_is_called_so(
+        long fans,
+        string? full,
+        string? other
+    )
+    {
+        concert_result_cont.all_sell_check = 3;
+        Money_controll.living = 200_000_000;
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP, member.Fans) = (100, 100, fans);
+
+        Assert.Equal((full != null, other != null), (Says("hall") != null, Says("hall_pays") != null));
+        Assert.Contains(full ?? other ?? "", Says("hall") ?? Says("hall_pays") ?? "");
+    }
+
     [Fact]
     public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
     {
