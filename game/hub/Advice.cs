@@ -30,10 +30,16 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new(
+            "doors",
+            () => When(album_sell_controll.CanOpenDoors),
+            _ => Scene.Get<album_sell_controll>()?.album_sell_go()
+        ),
         new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
         new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
+        new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),

@@ -35,6 +35,15 @@ public class AdviceTest : HubTest
             ("tired", () => new Character(31).HP = 0, () => new Character(31).HP = 100),
             ("album_ready", () => Album.State = AlbumState.Ready, () => Album.State = AlbumState.OnSale),
             ("bill", () => AlbumSale.Phase = SalePhase.Over, () => AlbumSale.Phase = SalePhase.Selling),
+            (
+                "number_one",
+                () =>
+                {
+                    AlbumSale.Phase = SalePhase.Selling;
+                    AlbumSale.SetRank(album_sell_controll.Week, 1);
+                },
+                () => AlbumSale.SetRank(album_sell_controll.Week, 2)
+            ),
             ("new_job", () => new Character(20).Fans = 60_000, () => Group.First[GroupKeys.ShownAverageFans] = "30000"),
             ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
@@ -140,6 +149,18 @@ public class AdviceTest : HubTest
         _play.Wait(1.1f);
         Assert.DoesNotContain(new Character(31).Name, Line);
         NoErrors();
+    }
+
+    [Fact]
+    public void News_goes_before_what_was_said_already()
+    {
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP) = (100, 100);
+
+        _play.Wait(200);
+        Album.State = AlbumState.Ready;
+        _play.Wait(41);
+        Assert.Equal(Says("album_ready"), Line);
     }
 
     [Fact]
