@@ -93,8 +93,15 @@ public partial class PlugIn_controller : Component, ISpeaks
             ?? now.FirstOrDefault();
     }
 
+    /// <summary>The guide ends by showing this line, and whoever tries it at once has understood.</summary>
     public void Follow()
     {
+        if (Tutorial_controll.AtStep(Step.Farewell))
+        {
+            Scene.Get<TUTORIAL>()?.NextBtn();
+            return;
+        }
+
         if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
             _advice.Follow(hub);
     }

@@ -41,13 +41,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
         new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
+        new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
         new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
-        new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
+        new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
@@ -70,9 +71,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who is tired, and what is to be paid
 
-    /// <summary>Who is at a lesson cannot be picked for a drink.</summary>
+    /// <summary>
+    /// Who is at a lesson cannot be picked for a drink, and a single one would hardly be felt: there is money for a round.
+    /// </summary>
     static Character? Tired =>
-        Main_controll.MayBuyDrink
+        Main_controll.MayBuyRound
             ? Group.Current.Members.FirstOrDefault(member => member.IsTired && FigureOf(member) is { Node.Shown: true })
             : null;
 
@@ -89,16 +92,28 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
 
-    /// <summary>A tab that was never opened may mark what everybody wears already.</summary>
-    static bool HasUnwornClothes
+    /// <summary>The tab of something new that somebody of the group could wear, and nobody does.</summary>
+    static NewMark? NewClothes
     {
         get
         {
-            var worn = Group
-                .AllMembers.SelectMany(who => Catalogue.All.Select(kind => who.Worn(kind).Picture))
-                .ToHashSet();
-            return Catalogue.All.SelectMany(kind => kind.Owned).Any(item => !worn.Contains(item.Picture));
+            var sexes = Group.Current.Members.Select(member => member.Sex).ToHashSet();
+            return NewMark.All.FirstOrDefault(mark =>
+                mark.IsSet && (mark.Kind.IsSpecial || sexes.Contains(mark.Gender)) && !mark.Things.All(IsWorn)
+            );
         }
+    }
+
+    static bool IsWorn(Item item) => item.Wearers.Count > 0;
+
+    static void ShowNewClothes(Main_controll hub)
+    {
+        if (NewClothes is not { } mark)
+            return;
+
+        hub.open_inventory();
+        Scene.Settle();
+        Scene.Get<Inventory>()?.ShowNew(mark);
     }
 
     /// <summary>The agency can pay a beginner for each craft.</summary>
@@ -194,6 +209,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
+    /// <summary>The planner goes by the average fans, which somebody less known would lower.</summary>
     static string[]? FreePlace()
     {
         if (Agency.IsBusy(sale: true))
@@ -203,18 +219,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         if (group.MemberCount >= group.MemberLimit)
             return null;
 
-        var willing = Roster.Trainees.FirstOrDefault(trainee =>
-            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
-        );
-        return willing != null ? [willing.RealName, group.Name] : null;
+        var star = Roster
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .MaxBy(trainee => trainee.RoundedFans);
+        return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }
-
-    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
-    static bool KeepsItsJobs(Group group, Character newcomer)
-    {
-        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
-        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
-    }
-
-    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

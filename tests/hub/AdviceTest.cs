@@ -10,7 +10,7 @@ public class AdviceTest : HubTest
         _play = Play.Start();
         Store.Set("CompanyName", "Luna");
         _play.Enter().Wait(1);
-        Money_controll.living = 100_000;
+        Money_controll.living = 300_000;
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
     }
@@ -80,6 +80,7 @@ public class AdviceTest : HubTest
         Album.State = AlbumState.None;
         (Group.First.Gender, Group.First.MemberLimit) = (MakeGroup.Mixed, Group.FirstLimit);
         Roster.Add(new(40));
+        new Character(40).Fans = 1_000_000;
         (string Row, Action Hindrance)[] hindrances =
         [
             ("home_soon", () => new Character(31).HP = 10), // rest comes first
@@ -118,7 +119,7 @@ public class AdviceTest : HubTest
     }
 
     [Fact]
-    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    public void Nobody_is_proposed_who_would_set_the_group_back()
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
@@ -127,10 +128,10 @@ public class AdviceTest : HubTest
         foreach (var member in Group.First.Members)
             member.Fans = 31_000;
 
-        new Character(7).Fans = 500;
+        new Character(7).Fans = 30_000;
         Assert.Null(Says("free_place"));
 
-        new Character(7).Fans = 30_000;
+        new Character(7).Fans = 31_000;
         Assert.NotNull(Says("free_place"));
     }
 
@@ -161,6 +162,26 @@ public class AdviceTest : HubTest
         Album.State = AlbumState.Ready;
         _play.Wait(41);
         Assert.Equal(Says("album_ready"), Line);
+    }
+
+    [Fact]
+    public void Something_new_lies_in_the_tab_that_opens()
+    {
+        Members("20", "46");
+        foreach (var old in Catalogue.Clo.Items.Where(item => item is { Gender: "f", Concept.Key: "cute" }).Take(9))
+            Catalogue.Clo.Own(old.Number);
+
+        var forNobody = Catalogue.Hair.Items.First(item => item.Gender == "m");
+        ItemGrant.Give(Catalogue.Hair, forNobody.Number, "m");
+        Assert.Null(Says("new_clothes"));
+
+        var dress = Catalogue.Clo.Items.Last(item => item is { Gender: "f", Concept.Key: "cute" });
+        ItemGrant.Give(Catalogue.Clo, dress.Number, "f");
+        Assert.NotNull(Says("new_clothes"));
+
+        Scene.Run(() => Advice.All.Single(advice => advice.Row == "new_clothes").Follow(Hub));
+        _play.Wait(.2f).Tap($"MyClo/9/{dress.Number}");
+        Assert.Null(Says("new_clothes"));
     }
 
     [Fact]

@@ -52,13 +52,23 @@ public class LettersTest : GameTest
     [InlineData(2, "Fan : 3B", "Fan: 3B")]
     [InlineData(2, "Cloud Shoes's bus, Nova's bus", "Cloud Shoes' bus, Nova's bus")]
     [InlineData(7, "12,500BG", "12T 500BG")]
-    [InlineData(8, "+1,002,000B", "+1,002T")]
+    [InlineData(3, "+1,002,000B", "+1,002T")]
+    [InlineData(8, "+1,002,000B", "+1,002B")]
+    [InlineData(8, "5BG 1B 30MG 1T 500B 2Q", "5,000MG 1,030MG 1B 500,000M 2,000B")]
+    [InlineData(4, "-11萬 5,000円 1000億円", "-11万5,000円 1,000億円")]
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
     [InlineData(2, "COOL", "COOL")]
+    [InlineData(2, "No / = : or ,", "No / = : or ,")]
+    [InlineData(3, "Team CUTE Votos", "Time FOFURA Votos")]
+    [InlineData(8, "MC : Nova!! ¡Felicidades!!", "MC: ¡¡Nova!! ¡Felicidades!!")]
+    [InlineData(8, "Nova?! Voy. 10.º! Ada!", "¡¿Nova?! Voy. ¡10.º! Ada!")]
+    [InlineData(8, "Ada : ¿Y todo para... esto? Mikan... ya!", "Ada: ¿Y todo para... esto? ¡Mikan... ya!")]
+    [InlineData(8, "Hi there!", "Hi there!")] // somebody's name
     [InlineData(3, "Menu PRETTY", "Menu BELEZA")]
     [InlineData(8, "Pretty", "Belleza")]
     [InlineData(8, "Pretty Sparks", "Pretty Sparks")] // somebody's name
     [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
+    [InlineData(4, "はい！ 山田 花子です。 よろしく", "はい！山田 花子です。よろしく")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
     [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
     public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)
@@ -88,8 +98,10 @@ public class LettersTest : GameTest
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
     [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]
     [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！お昼が|早まるぞ！")]
+    [InlineData(4, "今日もお疲れさまでした！", 460, "今日も|お疲れさまでした！")]
     [InlineData(4, "持ってきて！…うそです。", 400, "持ってきて！|…うそです。")]
     [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]
+    [InlineData(6, "作曲\u00A0+212 · 作詞\u00A0+186", 400, "作曲\u00A0+212 ·|作詞\u00A0+186")]
     [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says
     public void Lines_break_where_the_language_does(int language, string text, float room, string lines)

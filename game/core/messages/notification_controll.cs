@@ -220,7 +220,7 @@ public partial class notification_controll : Component, ISpeaks
         var outcome = s_albumOutcomes.GetValueOrDefault(Producing_controll.pro_buff, s_usualAlbumOutcome);
         outcome.Sound();
         if (outcome == s_usualAlbumOutcome)
-            Words.Spell(Texts.Get(outcome.Row), Texts.Get("album.is_out")); // its reviews were read before
+            Words.Spell(Texts.Get(outcome.Row), Texts.Get("album.for_fans")); // its reviews were read before
         else
             Words.Row = outcome.Row;
         if (outcome.HasConfetti)

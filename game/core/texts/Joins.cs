@@ -23,6 +23,9 @@ public static partial class Joins
     [GeneratedRegex(@"\[(?<row>\d+)\]|\{(?<value>\d)\}")]
     private static partial Regex Piece();
 
+    [GeneratedRegex(@"(?<=[\]}]) (?=[\[{])")]
+    private static partial Regex BlankBetweenPieces();
+
     [GeneratedRegex(@" {2,}")]
     private static partial Regex Blanks();
 
@@ -34,6 +37,10 @@ public static partial class Joins
     /// <summary>The same for a pattern that all languages share, with its blanks as they are.</summary>
     public static string Fill(string pattern, params object[] values) =>
         Piece().Replace(pattern, piece => ValueOf(piece, values));
+
+    /// <summary>A pattern that all languages share, without the blanks that this one does not write.</summary>
+    public static string InFull(string pattern) =>
+        Language.Current.WritesBlanks ? pattern : BlankBetweenPieces().Replace(pattern, "");
 
     static string ValueOf(Match piece, object[] values)
     {
@@ -73,17 +80,31 @@ public static partial class Joins
     }
 
     /// <summary>A number with its unit, which is a row of the texts: "1,250 votes", but "1 vote".</summary>
-    public static string Count(long number, int unit)
-    {
-        var word = text_controll.data[unit];
-        if (number == 1 && Language.Current == Language.English)
-            word = EnglishSingular(word);
+    public static string Count(long number, int unit) =>
+        Tidy($"{number:n0}{ForNumber(number, text_controll.data[unit])}");
 
-        return Tidy($"{number:n0}{word}");
+    /// <summary>The plural as it is, or made the singular for a 1.</summary>
+    public static string ForNumber(long number, string plural)
+    {
+        if (number != 1)
+            return plural;
+        if (Language.Current == Language.English)
+            return EnglishSingular(plural);
+
+        return Language.Current == Language.Portuguese || Language.Current == Language.Spanish
+            ? RomanceSingular(plural)
+            : plural;
     }
 
     static string EnglishSingular(string plural) =>
         plural.EndsWith("ies") ? plural[..^"ies".Length] + "y" : plural.TrimEnd('s');
+
+    static string RomanceSingular(string plural) =>
+        plural.Trim() is "vezes" or "veces" ? " vez" : EndOfFirstPlural().Replace(plural, "");
+
+    /// <summary>"gemas de amor" loses the s of its first word.</summary>
+    [GeneratedRegex(@"(?<=^ ?\w+)s\b")]
+    private static partial Regex EndOfFirstPlural();
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));
@@ -91,6 +112,10 @@ public static partial class Joins
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
     public static string Month(int year, int month) =>
         new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
+
+    /// <summary>"Nova, Luna": people in a row.</summary>
+    public static string Names(IEnumerable<Character> people) =>
+        string.Join(Language.Current.WritesBlanks ? ", " : "、", people.Select(who => who.Name));
 
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;

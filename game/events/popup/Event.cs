@@ -7,6 +7,7 @@ public partial class Event : Component
 {
     const string OwnName = "EVENT(Clone)";
     const string TitleRow = "8";
+    const string NoRow = "394";
     const int GiftGems = 5;
 
     /// <summary>The idol it is about.</summary>
@@ -95,7 +96,7 @@ public partial class Event : Component
         EventType_obj.ElementAtOrDefault((int)_layout)?.Active = true;
         Content_t.Active = Content == Content_t;
         Content_t_3.Active = Content == Content_t_3;
-        Cancel_t.Text = "No";
+        Cancel_t.Spell("No", Texts.Get(NoRow));
 
         SetIdolImg();
         if (_layout == StoryLayout.Everybody)
@@ -108,7 +109,8 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        Content.Text = Words(isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
+        var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
+        Write(Content, text, seen: _story.ReadsAlike ? _story.Text : text);
         if (_story.InFull != null)
             Content.Spell(Content.Text, _story.InFull(Idol));
 
@@ -119,13 +121,21 @@ public partial class Event : Component
         ShowPrice(_story.Price);
     }
 
-    string Words(string pattern) =>
+    /// <summary>The eye sees the album's title in quotes.</summary>
+    void Write(Node label, string pattern, string? seen = null)
+    {
+        var album = Album.ReleasedTitle;
+        var quoted = string.Format(Texts.Get("core.quoted"), album);
+        label.Spell(Words(pattern, album), Words(Joins.InFull(seen ?? pattern), quoted));
+    }
+
+    string Words(string pattern, string album) =>
         Joins.Fill(
             pattern,
             Idol.Name,
             Group.Current.Name,
             Group.Current.FanClub is "" ? Texts.Get("events.the_fans") : Group.Current.FanClub,
-            Album.ReleasedTitle,
+            album,
             _network,
             Stories.Twins[0].Name,
             Stories.Twins[1].Name
@@ -141,7 +151,7 @@ public partial class Event : Component
         };
         foreach (var label in labels)
         {
-            label.Text = Words(line.Words);
+            Write(label, line.Words);
             label.Parent!.Active = true;
         }
     }
