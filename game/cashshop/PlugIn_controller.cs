@@ -8,6 +8,9 @@ public partial class PlugIn_controller : Component, ISpeaks
 {
     const int SecondsForATip = 20;
 
+    /// <summary>It can be thought over, and followed.</summary>
+    const int SecondsForAdvice = 40;
+
     /// <summary>What is less urgent waits until some of it has been done.</summary>
     const int MostAtOnce = 4;
 
@@ -57,8 +60,8 @@ public partial class PlugIn_controller : Component, ISpeaks
 
     void Next()
     {
-        _secondsLeft = SecondsForATip;
         _advice = MayAdvise ? NextAdvice() : null;
+        _secondsLeft = _advice == null ? SecondsForATip : SecondsForAdvice;
         ShowSpeaker();
         if (_advice != null)
         {

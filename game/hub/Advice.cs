@@ -34,6 +34,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
         new("hall", HallToFill, hub => hub.concert_open()),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
+        new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
@@ -138,14 +139,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    /// <summary>The largest open hall that the group would fill.</summary>
+    /// <summary>The largest open hall that the group would sell out: it pays best, and opens the next one.</summary>
     static Venue? BestHall
     {
         get
         {
             var crowd = Crowd.AtLeast(Group.Current.Members);
             var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
-            return Venue.Halls.Take(open).LastOrDefault(hall => Crowd.IsGoodHouse(crowd, hall.Seats));
+            return Venue.Halls.Take(open).LastOrDefault(hall => hall.Seats <= crowd);
         }
     }
 
@@ -192,6 +193,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
+    /// <summary>The planner goes by the average fans, which somebody less known would lower.</summary>
     static string[]? FreePlace()
     {
         if (Agency.IsBusy(sale: true))
@@ -201,18 +203,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         if (group.MemberCount >= group.MemberLimit)
             return null;
 
-        var willing = Roster.Trainees.FirstOrDefault(trainee =>
-            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
-        );
-        return willing != null ? [willing.RealName, group.Name] : null;
+        var star = Roster
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .MaxBy(trainee => trainee.RoundedFans);
+        return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }
-
-    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
-    static bool KeepsItsJobs(Group group, Character newcomer)
-    {
-        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
-        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
-    }
-
-    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

@@ -354,7 +354,7 @@ public partial class TUTORIAL
 
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
-        var isReady = Window ? Meant != null : !WaitsForSomebody;
+        var isReady = Window ? Meant != null && !HasBeenTold : !WaitsForSomebody;
         Guide.Active = _intruder == null && (questionIsOpen || (_interlude == null && isReady));
         if (questionIsOpen)
             return;
@@ -377,6 +377,9 @@ public partial class TUTORIAL
 
     /// <summary>The guide is the manager, who cannot stand in two places.</summary>
     bool DialogShowsManager => Window && _topPanel!.Family().Any(IsManager);
+
+    /// <summary>The step's words have been followed, and now the manager has others to say.</summary>
+    bool HasBeenTold => _done > 0 && DialogShowsManager;
 
     /// <summary>A figure is the manager by name, or by the hair that it has been given.</summary>
     static bool IsManager(Node node) =>

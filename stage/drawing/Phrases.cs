@@ -25,7 +25,7 @@ static class Phrases
             return true;
 
         return IsHiragana(line[next])
-            ? next > 1 && EndsWithParticle(line, next)
+            ? next > 1 && (EndsWithParticle(line, next) || (IsHonorific(line, next) && IsHiragana(last)))
             : Closers.Contains(last) || (IsHiragana(last) && !IsHonorific(line, next - 1));
     }
 
@@ -36,8 +36,12 @@ static class Phrases
     static bool EndsWithParticle(string line, int next) =>
         IsNoun(line[next - 2]) && SureParticles.Contains(line[next - 1]) && !Particles.Contains(line[next]);
 
-    /// <summary>"お昼" is one word.</summary>
-    static bool IsHonorific(string line, int at) => line[at] is 'お' or 'ご' && (at == 0 || !IsHiragana(line[at - 1]));
+    /// <summary>"お昼" is one word, also in "今日もお昼".</summary>
+    static bool IsHonorific(string line, int at) =>
+        line[at] is 'お' or 'ご'
+        && at + 1 < line.Length
+        && IsNoun(line[at + 1])
+        && (at == 0 || !IsHiragana(line[at - 1]) || Particles.Contains(line[at - 1]));
 
     static bool IsHiragana(char letter) => letter is >= '\u3040' and < '\u30A0';
 

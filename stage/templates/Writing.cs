@@ -47,6 +47,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Han) // Japanese
         {
             LowStops = true,
+            WideMarks = true,
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
@@ -58,6 +59,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Han) // simplified Chinese
         {
             LowStops = true,
+            WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
             JoinsUnits = true,
@@ -67,6 +69,7 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Han) // traditional Chinese
         {
+            WideMarks = true,
             Colon = "：",
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
@@ -107,6 +110,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// left.
     /// </summary>
     public bool LowStops { get; init; }
+
+    /// <summary>Stops and commas are as wide as a letter, and no blank stands beside them.</summary>
+    public bool WideMarks { get; init; }
 
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
@@ -153,6 +159,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = InMillions(text);
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
+        if (WideMarks)
+            text = BlanksAtWideMarks().Replace(text, "");
 
         if (OpensSentences)
             text = Opened(text);
@@ -195,6 +203,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>From its first letter to the marks at its end. Three stops end no sentence.</summary>
     [GeneratedRegex(@"(?<=^|\n|(?:[!?]|(?<!\.)\.) )(?! )(?:[^.!?¡¿\n]|\.(?! )|(?<=\.)\.)*[\w”»)](?<marks>[!?]+)")]
     private static partial Regex UnopenedSentence();
+
+    [GeneratedRegex("(?<=[、。，！？：…）」》]) +| +(?=[、。，！？：…）」》])")]
+    private static partial Regex BlanksAtWideMarks();
 
     [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();

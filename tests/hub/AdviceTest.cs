@@ -10,7 +10,7 @@ public class AdviceTest : HubTest
         _play = Play.Start();
         Store.Set("CompanyName", "Luna");
         _play.Enter().Wait(1);
-        Money_controll.living = 100_000;
+        Money_controll.living = 300_000;
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
     }
@@ -71,6 +71,7 @@ public class AdviceTest : HubTest
         Album.State = AlbumState.None;
         (Group.First.Gender, Group.First.MemberLimit) = (MakeGroup.Mixed, Group.FirstLimit);
         Roster.Add(new(40));
+        new Character(40).Fans = 1_000_000;
         (string Row, Action Hindrance)[] hindrances =
         [
             ("home_soon", () => new Character(31).HP = 10), // rest comes first
@@ -88,7 +89,7 @@ public class AdviceTest : HubTest
     }
 
     [Fact]
-    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    public void Nobody_is_proposed_who_would_set_the_group_back()
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
@@ -97,10 +98,10 @@ public class AdviceTest : HubTest
         foreach (var member in Group.First.Members)
             member.Fans = 31_000;
 
-        new Character(7).Fans = 500;
+        new Character(7).Fans = 30_000;
         Assert.Null(Says("free_place"));
 
-        new Character(7).Fans = 30_000;
+        new Character(7).Fans = 31_000;
         Assert.NotNull(Says("free_place"));
     }
 

@@ -153,8 +153,13 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowRank(int week, string outOfChart)
     {
         var rank = AlbumSale.Rank(week);
-        Rank_attack[week].Text = rank > Chart.LastPlace ? outOfChart : Joins.Place(rank);
-        album_ranking_text_T.Text = Rank_attack[week].Text;
+        foreach (var label in new[] { Rank_attack[week], album_ranking_text_T })
+        {
+            if (rank > Chart.LastPlace)
+                label.Spell(outOfChart, text_controll.data[OutOfChartRow]);
+            else
+                label.Text = Joins.Place(rank);
+        }
     }
 
     // ---------------------------------------------------------------- captions, notice and arrows

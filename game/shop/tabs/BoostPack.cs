@@ -37,7 +37,8 @@ public sealed record BoostPack(string Name, int FromLevel, params Boost[] Boosts
     public static bool HasNew =>
         All.Any(pack => pack is { FromLevel: > 0, IsLeft: true } && Storefront.Now.MayTake(pack.Name));
 
-    public bool IsOwned => Boosts.All(boost => boost.IsOwned);
+    /// <summary>Also when the player has given up a part of it.</summary>
+    public bool IsOwned => Storefront.IsTaken(Name) || Boosts.All(boost => boost.IsOwned);
 
     /// <summary>Nobody gets a pack of which a part is there already.</summary>
     public bool IsLeft => !Boosts.Any(boost => boost.IsOwned) && !Storefront.IsTaken(Name);
