@@ -30,9 +30,16 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new(
+            "doors",
+            () => When(album_sell_controll.CanOpenDoors),
+            _ => Scene.Get<album_sell_controll>()?.album_sell_go()
+        ),
         new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
-        new("hall", HallToFill, hub => hub.concert_open()),
+        new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
+        new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
+        new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
@@ -139,25 +146,34 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    /// <summary>The largest open hall that the group would sell out: it pays best, and opens the next one.</summary>
-    static Venue? BestHall
+    static IEnumerable<Venue> OpenHalls =>
+        Venue.Halls.Take(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
+
+    /// <summary>The one that pays best for the current group; null when all of them would cost money.</summary>
+    static Venue? BestOf(IEnumerable<Venue> halls)
     {
-        get
-        {
-            var crowd = Crowd.AtLeast(Group.Current.Members);
-            var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
-            return Venue.Halls.Take(open).LastOrDefault(hall => hall.Seats <= crowd);
-        }
+        var singers = Group.Current.Members;
+        return halls
+            .Select(hall => (Hall: hall, Profit: Crowd.ProfitIn(hall, singers)))
+            .Where(choice => choice.Profit > 0)
+            .OrderByDescending(choice => choice.Profit)
+            .FirstOrDefault()
+            .Hall;
     }
 
-    static string[]? HallToFill() =>
-        IsGroupRested && BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert
-            ? [hall.Title]
-            : null;
+    /// <param name="isFull">Whether the group fills it, or it pays best all the same.</param>
+    static string[]? HallFor(bool isFull)
+    {
+        if (!IsGroupRested || !Main_controll.MayHoldConcert)
+            return null;
+
+        var hall = BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living));
+        return hall != null && Crowd.AtLeast(Group.Current.Members) >= hall.Seats == isFull ? [hall.Title] : null;
+    }
 
     static string[]? HallInReach()
     {
-        if (BestHall is not { } hall)
+        if (BestOf(OpenHalls) is not { } hall)
             return null;
 
         var missing = hall.Rent - Money_controll.living;

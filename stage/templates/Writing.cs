@@ -23,7 +23,13 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Latin) // English
         {
-            Phrases = [("SEASON ", "Season "), ("s's ", "s' "), ("Look at here!", "Look over here!")],
+            Phrases =
+            [
+                ("SEASON ", "Season "),
+                ("s's ", "s' "),
+                ("Look at here!", "Look over here!"),
+                ("No trainee is free ", "No trainee can join "),
+            ],
         },
         new(FaceOrder.Han) // Portuguese
         {

@@ -35,6 +35,15 @@ public class AdviceTest : HubTest
             ("tired", () => new Character(31).HP = 0, () => new Character(31).HP = 100),
             ("album_ready", () => Album.State = AlbumState.Ready, () => Album.State = AlbumState.OnSale),
             ("bill", () => AlbumSale.Phase = SalePhase.Over, () => AlbumSale.Phase = SalePhase.Selling),
+            (
+                "number_one",
+                () =>
+                {
+                    AlbumSale.Phase = SalePhase.Selling;
+                    AlbumSale.SetRank(album_sell_controll.Week, 1);
+                },
+                () => AlbumSale.SetRank(album_sell_controll.Week, 2)
+            ),
             ("new_job", () => new Character(20).Fans = 60_000, () => Group.First[GroupKeys.ShownAverageFans] = "30000"),
             ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
@@ -88,6 +97,27 @@ public class AdviceTest : HubTest
         }
     }
 
+    /// <summary>From nothing, over a hall that is filled, to one that earns more though it is not.</summary>
+    [Theory]
+    [InlineData(300, null, null)]
+    [InlineData(15_000, "Tiny Theater", null)]
+    [InlineData(25_000, null, "Campus Hall")]
+    [InlineData(40_000, "Campus Hall", null)]
+    public void The_hall_that_pays_best_is_named_and_only_a_full_one_is_called_so(
+        long fans,
+        string? full,
+        string? other
+    )
+    {
+        concert_result_cont.all_sell_check = 3;
+        Money_controll.living = 200_000_000;
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP, member.Fans) = (100, 100, fans);
+
+        Assert.Equal((full != null, other != null), (Says("hall") != null, Says("hall_pays") != null));
+        Assert.Contains(full ?? other ?? "", Says("hall") ?? Says("hall_pays") ?? "");
+    }
+
     [Fact]
     public void Nobody_is_proposed_who_would_set_the_group_back()
     {
@@ -120,6 +150,18 @@ public class AdviceTest : HubTest
         _play.Wait(1.1f);
         Assert.DoesNotContain(new Character(31).Name, Line);
         NoErrors();
+    }
+
+    [Fact]
+    public void News_goes_before_what_was_said_already()
+    {
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP) = (100, 100);
+
+        _play.Wait(200);
+        Album.State = AlbumState.Ready;
+        _play.Wait(41);
+        Assert.Equal(Says("album_ready"), Line);
     }
 
     [Fact]
