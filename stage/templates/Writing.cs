@@ -109,13 +109,17 @@ sealed partial record Writing(FaceOrder Faces)
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (WideMarks)
-            text = BlanksAtWideMarks().Replace(text, "");
+            text = BlanksAtWideMarks().Replace(CommasOfLists().Replace(text, "、"), "");
 
         return text.Replace(" : ", Colon);
     }
 
-    [GeneratedRegex("(?<=[、。，！？：…）」》]) +| +(?=[、。，！？：…）」》])")]
+    [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
     private static partial Regex BlanksAtWideMarks();
+
+    /// <summary>Between names that are not in Latin letters.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
+    private static partial Regex CommasOfLists();
 
     [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();
