@@ -8,12 +8,16 @@ public partial class PlugIn_controller : Component, ISpeaks
 {
     const int SecondsForATip = 20;
 
+    /// <summary>It can be thought over, and followed.</summary>
+    const int SecondsForAdvice = 40;
+
     /// <summary>What is less urgent waits until some of it has been done.</summary>
     const int MostAtOnce = 4;
 
     public static PlugIn_controller? _PlugIn_controller;
 
     Advice? _advice;
+    readonly HashSet<Advice> _told = [];
     int _tip = Dice.Loose.Next(Tip.All.Count);
     int _secondsLeft;
     Node? tip_text;
@@ -57,11 +61,12 @@ public partial class PlugIn_controller : Component, ISpeaks
 
     void Next()
     {
-        _secondsLeft = SecondsForATip;
         _advice = MayAdvise ? NextAdvice() : null;
+        _secondsLeft = _advice == null ? SecondsForATip : SecondsForAdvice;
         ShowSpeaker();
         if (_advice != null)
         {
+            _told.Add(_advice);
             tip_text?.Text = _advice.Say()!;
             return;
         }
@@ -78,14 +83,25 @@ public partial class PlugIn_controller : Component, ISpeaks
         manager?.Person.Who = "manager/" + manage_controll.manager_N;
     }
 
+    /// <summary>News goes first; then it is everybody's turn again.</summary>
     Advice? NextAdvice()
     {
         var now = Advice.All.Where(advice => advice.Say() != null).Take(MostAtOnce).ToList();
-        return now.ElementAtOrDefault(now.IndexOf(_advice!) + 1) ?? now.FirstOrDefault();
+        _told.IntersectWith(now);
+        return now.Find(advice => !_told.Contains(advice))
+            ?? now.ElementAtOrDefault(now.IndexOf(_advice!) + 1)
+            ?? now.FirstOrDefault();
     }
 
+    /// <summary>The guide ends by showing this line, and whoever tries it at once has understood.</summary>
     public void Follow()
     {
+        if (Tutorial_controll.AtStep(Step.Farewell))
+        {
+            Scene.Get<TUTORIAL>()?.NextBtn();
+            return;
+        }
+
         if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
             _advice.Follow(hub);
     }

@@ -27,7 +27,10 @@ public static class Storefront
     public static void Mark(Node button, string pack, string row) =>
         Mark(button, pack, isLeft: !IsTaken(pack), isOwned: IsTaken(pack), row);
 
-    /// <summary>The same for what the player may also have come by in another way.</summary>
+    /// <summary>
+    /// The same for what the player may also have come by in another way. What is neither left nor owned has a part
+    /// that is the player's.
+    /// </summary>
     public static void Mark(Node button, string pack, bool isLeft, bool isOwned, string row)
     {
         button.CanTap = isLeft && Now.MayTake(pack);
@@ -37,8 +40,10 @@ public static class Storefront
             button.Row = TakenRow;
         else if (isLeft && Company.Level < Now.FromLevel(pack))
             button.Text = $"LV.{Now.FromLevel(pack)}";
-        else
+        else if (isLeft)
             button.Row = ClosedRow;
+        else
+            button.Spell(Texts.Get(ClosedRow), Texts.Get("shop.partly_yours"));
     }
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;

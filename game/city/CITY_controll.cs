@@ -167,6 +167,15 @@ public partial class CITY_controll : Component
 
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);
 
+    /// <summary>The cross. Until the idols have a home, only the office is open, and there is nothing to ask.</summary>
+    public void btn_leave()
+    {
+        if (Move_notifi.HomeIsOpen)
+            btn_exit();
+        else
+            Move_notifi.ReturnToOffice();
+    }
+
     public void btn_exit()
     {
         audio_controll.btn_1();

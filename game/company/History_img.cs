@@ -55,9 +55,9 @@ public partial class History_img : Component
         kind switch
         {
             HistoryEvent.AlbumReleased => TellAlbum(what, "told_2", PlainTitle) ?? what,
-            HistoryEvent.Sold100K => Joins.Say("told_sales", what, 100_000),
-            HistoryEvent.Sold1M => Joins.Say("told_sales", what, 1_000_000),
-            HistoryEvent.Sold10M => Joins.Say("told_sales", what, 10_000_000),
+            HistoryEvent.Sold100K => TellSales(what, 100_000),
+            HistoryEvent.Sold1M => TellSales(what, 1_000_000),
+            HistoryEvent.Sold10M => TellSales(what, 10_000_000),
             HistoryEvent.Concert => TellConcert(what, ConcertInFull) ?? what,
             HistoryEvent.ContractEnded => TellContract(what) ?? what,
             _ => Joins.Say("told_" + (int)kind, what),
@@ -90,6 +90,13 @@ public partial class History_img : Component
 
         var ordinal = int.TryParse(number, out var place) ? Joins.Place(place) : number;
         return Joins.Say(joint, group, number, write(title), ordinal);
+    }
+
+    /// <summary>"Nova &lt;Dream&gt;[COOL,CUTE]" has sold so many.</summary>
+    static string TellSales(string what, int copies)
+    {
+        var cut = what.IndexOf(" <");
+        return cut < 0 ? what : Joins.Say("told_sales", what[..cut], copies, PlainTitle(what[(cut + 1)..]));
     }
 
     /// <summary>"Nova 11" is the group's eleventh concert.</summary>

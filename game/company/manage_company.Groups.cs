@@ -155,7 +155,9 @@ public partial class manage_company
         );
 
         var titleByNow = Contract.TitleName(Stored.Write(Contract.TitleFor(group)));
-        ending_t.Text = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);
+        var prospect = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);
+        var headline = string.Format(Texts.Get("people.ending_by_now"), titleByNow);
+        ending_t.Spell(prospect, prospect[..(prospect.IndexOf('\n') + 1)] + headline);
     }
 
     static string TimeLeft(int months)
@@ -187,7 +189,7 @@ public partial class manage_company
     {
         GroupMoneySetting();
         Group_TotalAlbum = Stored.ParseRounded(group[GroupKeys.TotalAlbumSales]);
-        group_album_t.Text = Copies(Group_TotalAlbum);
+        ShowCopies(group_album_t, Group_TotalAlbum);
 
         new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], Joins.CopiesRow);
         new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], Joins.TimesRow);

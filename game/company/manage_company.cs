@@ -91,7 +91,7 @@ public partial class manage_company : Component, ISpeaks
 
         CompanyMoneySetting();
         TotalAlbum = Math.Min(Company.RoundedAlbumSales, MostShown);
-        company_album_t.Text = Copies(TotalAlbum);
+        ShowCopies(company_album_t, TotalAlbum);
     }
 
     public void CompanyMoneySetting()
@@ -119,6 +119,10 @@ public partial class manage_company : Component, ISpeaks
             date_controll.InFull($"{Operate_month}", $"{Operate_year}")
         );
     }
+
+    /// <summary>The books get an album's copies with its bill; the eye sees those that are sold already.</summary>
+    static void ShowCopies(Node label, long booked) =>
+        label.Spell(Copies(booked), Copies(Stored.Sum(booked, album_sell_controll.UnbookedCopies)));
 
     static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[Joins.CopiesRow]}");
 }

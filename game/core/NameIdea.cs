@@ -65,10 +65,13 @@ public class NameIdea : Component, ISpeaks
         return ideas[number % ideas.Length];
     }
 
-    /// <summary>The next idea that no group and no fan club is called by.</summary>
+    /// <summary>The next idea that no group, no fan club and not the last album is called by.</summary>
     static int FirstFree(string row, int from)
     {
-        var taken = Group.All.SelectMany(group => new[] { group.Name, group.FanClub }).ToHashSet();
+        var taken = Group
+            .All.SelectMany(group => new[] { group.Name, group.FanClub })
+            .Append(Album.ReleasedTitle)
+            .ToHashSet();
         return Enumerable
             .Range(from, Ideas(row).Length)
             .FirstOrDefault(number => !taken.Contains(Idea(row, number)), from);

@@ -15,6 +15,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>Whoever has got there knows how.</summary>
     const int KnownLevel = 4;
 
+    /// <summary>A month of shows takes about this share of somebody's strength.</summary>
+    const float StrengthForMonth = .5f;
+
     /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
     const int NearlyPaid = 2;
 
@@ -27,23 +30,31 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new(
+            "doors",
+            () => When(album_sell_controll.CanOpenDoors),
+            _ => Scene.Get<album_sell_controll>()?.album_sell_go()
+        ),
         new("better_home", BetterHome, OpenEstate),
-        new("new_job", () => WhenFree(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
-        new("hall", HallToFill, hub => hub.concert_open()),
+        new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
+        new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
+        new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
+        new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
+        new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
-        new("next_level", () => WhenFree(NextLevel), hub => hub.open_schedule2()),
+        new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
-        new("new_clothes", () => When(Main_controll.HasNewClothes && HasUnwornClothes), hub => hub.open_inventory()),
+        new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
         new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_group()),
-        new("hall_soon", () => WhenFree(HallInReach), hub => hub.open_schedule2()),
-        new("home_soon", () => WhenFree(HomeInReach), hub => hub.open_schedule2()),
+        new("hall_soon", () => WhenFit(HallInReach), hub => hub.open_schedule2()),
+        new("home_soon", () => WhenFit(HomeInReach), hub => hub.open_schedule2()),
     ];
 
     /// <summary>The words for this moment, or null while there is no cause.</summary>
@@ -53,14 +64,18 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static string[]? Named(string? name) => name == null ? null : [name];
 
-    /// <summary>The planner is shut while tickets are sold.</summary>
-    static string[]? WhenFree(Func<string[]?> about) => Main_controll.MayPlanMonth ? about() : null;
+    /// <summary>The planner is shut while tickets are sold, and nobody is sent to work who should rest.</summary>
+    static string[]? WhenFit(Func<string[]?> about) => Main_controll.MayPlanMonth && IsGroupRested ? about() : null;
+
+    static bool IsGroupRested => Group.Current.Members.All(member => member.HPShare >= StrengthForMonth);
 
     // ---------------------------------------------------------------- who is tired, and what is to be paid
 
-    /// <summary>Who is at a lesson cannot be picked for a drink.</summary>
+    /// <summary>
+    /// Who is at a lesson cannot be picked for a drink, and a single one would hardly be felt: there is money for a round.
+    /// </summary>
     static Character? Tired =>
-        Main_controll.MayBuyDrink
+        Main_controll.MayBuyRound
             ? Group.Current.Members.FirstOrDefault(member => member.IsTired && FigureOf(member) is { Node.Shown: true })
             : null;
 
@@ -77,16 +92,28 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
 
-    /// <summary>A tab that was never opened may mark what everybody wears already.</summary>
-    static bool HasUnwornClothes
+    /// <summary>The tab of something new that somebody of the group could wear, and nobody does.</summary>
+    static NewMark? NewClothes
     {
         get
         {
-            var worn = Group
-                .AllMembers.SelectMany(who => Catalogue.All.Select(kind => who.Worn(kind).Picture))
-                .ToHashSet();
-            return Catalogue.All.SelectMany(kind => kind.Owned).Any(item => !worn.Contains(item.Picture));
+            var sexes = Group.Current.Members.Select(member => member.Sex).ToHashSet();
+            return NewMark.All.FirstOrDefault(mark =>
+                mark.IsSet && (mark.Kind.IsSpecial || sexes.Contains(mark.Gender)) && !mark.Things.All(IsWorn)
+            );
         }
+    }
+
+    static bool IsWorn(Item item) => item.Wearers.Count > 0;
+
+    static void ShowNewClothes(Main_controll hub)
+    {
+        if (NewClothes is not { } mark)
+            return;
+
+        hub.open_inventory();
+        Scene.Settle();
+        Scene.Get<Inventory>()?.ShowNew(mark);
     }
 
     /// <summary>The agency can pay a beginner for each craft.</summary>
@@ -119,25 +146,34 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    /// <summary>The largest open hall that the group would fill.</summary>
-    static Venue? BestHall
+    static IEnumerable<Venue> OpenHalls =>
+        Venue.Halls.Take(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
+
+    /// <summary>The one that pays best for the current group; null when all of them would cost money.</summary>
+    static Venue? BestOf(IEnumerable<Venue> halls)
     {
-        get
-        {
-            var crowd = Crowd.AtLeast(Group.Current.Members);
-            var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
-            return Venue.Halls.Take(open).LastOrDefault(hall => Crowd.IsGoodHouse(crowd, hall.Seats));
-        }
+        var singers = Group.Current.Members;
+        return halls
+            .Select(hall => (Hall: hall, Profit: Crowd.ProfitIn(hall, singers)))
+            .Where(choice => choice.Profit > 0)
+            .OrderByDescending(choice => choice.Profit)
+            .FirstOrDefault()
+            .Hall;
     }
 
-    static string[]? HallToFill() =>
-        BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert
-            ? [hall.Title]
-            : null;
+    /// <param name="isFull">Whether the group fills it, or it pays best all the same.</param>
+    static string[]? HallFor(bool isFull)
+    {
+        if (!IsGroupRested || !Main_controll.MayHoldConcert)
+            return null;
+
+        var hall = BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living));
+        return hall != null && Crowd.AtLeast(Group.Current.Members) >= hall.Seats == isFull ? [hall.Title] : null;
+    }
 
     static string[]? HallInReach()
     {
-        if (BestHall is not { } hall)
+        if (BestOf(OpenHalls) is not { } hall)
             return null;
 
         var missing = hall.Rent - Money_controll.living;
@@ -173,6 +209,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
+    /// <summary>The planner goes by the average fans, which somebody less known would lower.</summary>
     static string[]? FreePlace()
     {
         if (Agency.IsBusy(sale: true))
@@ -182,18 +219,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         if (group.MemberCount >= group.MemberLimit)
             return null;
 
-        var willing = Roster.Trainees.FirstOrDefault(trainee =>
-            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
-        );
-        return willing != null ? [willing.RealName, group.Name] : null;
+        var star = Roster
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .MaxBy(trainee => trainee.RoundedFans);
+        return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }
-
-    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
-    static bool KeepsItsJobs(Group group, Character newcomer)
-    {
-        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
-        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
-    }
-
-    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

@@ -10,7 +10,6 @@ public class CallTime : Component
     /// <summary>The time of the last check in a game that has had none.</summary>
     const string FirstTime = "1/1/2018 12:00:00 AM";
     const int DaysUntilWelcome = 3;
-    const float SecondsBetweenLooks = 1;
 
     static readonly string[] s_timeKeys = [SavedTimeKey, "Reset_1_GotTime", "Reset_2_GotTime"];
 
@@ -143,22 +142,24 @@ public class CallTime : Component
             TimeSpandMore3Days = true;
     }
 
-    /// <summary>A time server that is slow to answer must not disturb the player, so the board waits its turn.</summary>
+    /// <summary>
+    /// It greets whoever comes from the title. When the time server is slow to answer, it must not disturb the player.
+    /// </summary>
     static void OpenNoticeBoardOnce()
+    {
+        if (logo_controll.IsEntered && !Tutorial_controll.Runs)
+            QuietMoment.Await(OpenNoticeBoard);
+        else
+            OpenNoticeBoard();
+    }
+
+    /// <summary>The tutorial lets no board open, and has used up the one of this start.</summary>
+    static void OpenNoticeBoard()
     {
         if (Language.Chosen.IsChinese || start_i != 0 || Main_controll.notice_int != 0)
             return;
 
-        if (IsPlayerBusy)
-        {
-            Scene.After(SecondsBetweenLooks, OpenNoticeBoardOnce);
-            return;
-        }
-
         Main_controll.open_notice();
         start_i = 1;
     }
-
-    /// <summary>Something is open on the main screen. The tutorial lets no board open anyway.</summary>
-    static bool IsPlayerBusy => logo_controll.IsEntered && Panels.Top != null && !Tutorial_controll.Runs;
 }

@@ -38,7 +38,7 @@ public partial class Main_controll
     /// <summary>All of them together lack less than a drink gives, so none is offered.</summary>
     public static bool IsNobodyThirsty => Thirsty.Sum(idol => idol.MissingHP) < Drink.HPPerLevel;
 
-    public static bool MayBuyDrink => Money_controll.living >= Drink.Level * DrinkPrice;
+    public static bool MayBuyRound => Money_controll.living >= RoundPrice(LackOf(Thirsty));
 
     // ---------------------------------------------------------------- the buttons
 
@@ -78,9 +78,13 @@ public partial class Main_controll
     /// <summary>A round costs as much as the whole drinks of the first level that it replaces.</summary>
     public static void PriceRound(IEnumerable<Character> idols)
     {
-        LackAllHP = idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
-        AllHP_Price = (int)(LackAllHP / Drink.HPPerLevel) * DrinkPrice;
+        LackAllHP = LackOf(idols);
+        AllHP_Price = RoundPrice(LackAllHP);
     }
+
+    static float LackOf(IEnumerable<Character> idols) => idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
+
+    static long RoundPrice(float lack) => (int)(lack / Drink.HPPerLevel) * DrinkPrice;
 
     public void SetAll_Hp_Living_t()
     {

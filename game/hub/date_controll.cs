@@ -141,6 +141,15 @@ public class date_controll : Component, ISpeaks
         logo_controll.WhenEntered(OpenWhatIsDue);
     }
 
+    /// <summary>The same while the player looks through the groups, or at the settings: what is due can wait.</summary>
+    public static void ShowInPassing()
+    {
+        TurnYear();
+        logo_controll.WhenEntered(OpenWhenQuiet);
+    }
+
+    static void OpenWhenQuiet() => QuietMoment.Await(OpenWhatIsDue);
+
     /// <summary>Shows the date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
     public static void TurnYear()
     {
@@ -234,13 +243,16 @@ public class date_controll : Component, ISpeaks
         member.HasAgedThisYear = true;
 
         if (!Event_controller.NowEvent)
-        {
-            Event.EventIdol_Number = member.Id;
-            Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
-        }
+            QuietMoment.Await(() => TellOfBirthday(member));
 
         if (member.Age == AgeOfTopic)
             NewTopic.Find(Topic.TurningTwenty);
+    }
+
+    static void TellOfBirthday(Character member)
+    {
+        Event.EventIdol_Number = member.Id;
+        Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
     }
 
     // ---------------------------------------------------------------- what the calendar opens

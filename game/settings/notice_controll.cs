@@ -9,6 +9,9 @@ public class notice_controll : Component
 
     /// <summary>So long a new player is left to look around.</summary>
     const float QuietSeconds = 180;
+
+    /// <summary>After so long without a tap a new player may not know what to do. Others meet the board at the next start.</summary>
+    const float IdleSeconds = 60;
     const float SecondsBetweenLooks = 5;
 
     /// <summary>What the board opens lies over it.</summary>
@@ -37,18 +40,18 @@ public class notice_controll : Component
         set => Store.Set("mask_i", value ? 1 : 0);
     }
 
-    /// <summary>After the tutorial: not at once, and not while something else is open.</summary>
-    public static void ComeLater() => Scene.After(QuietSeconds, ComeWhenCalm);
+    /// <summary>After the tutorial: not at once, and never over what somebody is doing.</summary>
+    public static void ComeLater() => Scene.After(QuietSeconds, ComeWhenIdle);
 
-    static void ComeWhenCalm()
+    static void ComeWhenIdle()
     {
         if (StaysClosed)
             return;
 
-        if (Panels.Top == null && !Event_controller.NowEvent)
+        if (QuietMoment.IsNow && Touch.IdleSeconds >= IdleSeconds && !Event_controller.NowEvent)
             Main_controll.open_notice();
         else
-            Scene.After(SecondsBetweenLooks, ComeWhenCalm);
+            Scene.After(SecondsBetweenLooks, ComeWhenIdle);
     }
 
     protected override void FirstFrame()

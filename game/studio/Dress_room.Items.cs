@@ -66,9 +66,7 @@ public partial class Dress_room
         var pictures = new Node[Math.Max(0, count)];
         for (var i = 0; i < pictures.Length; i++)
         {
-            var (row, column) = Math.DivRem(list.Children.Count, Columns);
             var cell = Templates.Place("Prefab/STUDIO/cell", list);
-            cell.At = new Vector2(column - Columns / 2, row) * s_cellStep;
             cell.Tapped = () => TryOn(cell[0]);
             pictures[i] = cell[0];
         }
@@ -150,6 +148,18 @@ public partial class Dress_room
             picture.Parent.On = isOwned;
             if (isOwned)
                 _wearable[picture] = id;
+        }
+
+        LayOut(pictures.Select(picture => picture.Parent!).Where(cell => cell.Active));
+    }
+
+    /// <summary>What the player owns comes first.</summary>
+    static void LayOut(IEnumerable<Node> cells)
+    {
+        foreach (var (place, cell) in cells.OrderByDescending(cell => cell.On).Index())
+        {
+            var (row, column) = Math.DivRem(place, Columns);
+            cell.At = new Vector2(column - Columns / 2, row) * s_cellStep;
         }
     }
 

@@ -33,7 +33,8 @@ public partial class Dress_room
         layer_openers,
         layer_closers;
 
-    static string TypeLabel(int choice) => $"TYPE.{choice + 1}";
+    /// <summary>The menu's name stands beside it, so the eye needs no more than the number.</summary>
+    static void WriteType(Node label, int choice) => label.Spell($"TYPE.{choice + 1}", $"{choice + 1}");
 
     static void Mark(Node[] choices, int chosen)
     {
@@ -54,7 +55,7 @@ public partial class Dress_room
 
     void LineUp(int number)
     {
-        plament_text_in.Text = TypeLabel(number);
+        WriteType(plament_text_in, number);
         OpenMenu(NoMenu);
         Mark(formations, number);
 
@@ -70,7 +71,7 @@ public partial class Dress_room
     {
         OpenMenu(NoMenu);
         NowPoseNumber = number;
-        pose_text_in.Text = TypeLabel(number);
+        WriteType(pose_text_in, number);
         Mark(poses, number);
         foreach (var model in Trainee_Obj)
             Strike(model);

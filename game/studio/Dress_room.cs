@@ -19,6 +19,9 @@ public partial class Dress_room : Component
     /// <summary>Which slots have a model.</summary>
     public readonly bool[] Member_b = new bool[Group.MostMembers];
 
+    /// <summary>Who stands in each slot; null is a model of the studio.</summary>
+    readonly Character?[] _idols = new Character?[Group.MostMembers];
+
     /// <summary>The slot that was lit last.</summary>
     public int NowSelectedPO_N;
 
@@ -54,7 +57,12 @@ public partial class Dress_room : Component
         Btn_Hair();
 
         ShowBars(true);
-        pose_text_in.Text = TypeLabel(NowPoseNumber);
+        WriteType(pose_text_in, NowPoseNumber);
+        foreach (var choices in new[] { formations, poses })
+        {
+            foreach (var (number, choice) in choices.Index())
+                WriteType(choice, number);
+        }
 
         var colour = Dice.Int(1, StudioPaper.Count + 1);
         After(0, () => Paint(colour));
@@ -99,6 +107,7 @@ public partial class Dress_room : Component
         audio_controll.btn_1();
         if (!Member_b[slot])
         {
+            Cast(slot);
             Fill(slot, true);
             Strike(Trainee_Obj[slot]);
         }
@@ -112,6 +121,18 @@ public partial class Dress_room : Component
         NowSelectedPO_N = slot;
         for (var other = 0; other < MemberLight.Length; other++)
             Light(other, other == slot);
+    }
+
+    /// <summary>The player's own people come first, each of them once.</summary>
+    void Cast(int slot)
+    {
+        var others = _idols.Where((_, other) => Member_b[other]).OfType<Character>();
+        var free = Group.Current.Members.Concat(Group.AllMembers).Concat(Roster.Trainees).Except(others).ToList();
+        if (free.Count == 0 || _idols[slot] is { } before && free.Contains(before))
+            return;
+
+        _idols[slot] = free[0];
+        MEMBER_Obj[slot].Get<Dressroom_PO>()!.Become(free[0], Trainee_Obj[slot]);
     }
 
     void Empty(int slot)

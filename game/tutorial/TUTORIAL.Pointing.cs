@@ -76,7 +76,7 @@ public partial class TUTORIAL
     /// <summary>All but that place is dimmed.</summary>
     public bool Dims => WantsVeil && Gray_panel!.Shown;
 
-    bool WantsVeil => !Window && !_step.Bright && !IsInterrupted;
+    bool WantsVeil => !Window && !_step.Bright && !IsInterrupted && !WaitsForSomebody;
 
     bool IsInterrupted => _interlude != null || _intruder != null;
 
@@ -354,7 +354,8 @@ public partial class TUTORIAL
 
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
-        Guide.Active = _intruder == null && (questionIsOpen || (_interlude == null && (!Window || Meant != null)));
+        var isReady = Window ? Meant != null && !HasBeenTold : !WaitsForSomebody;
+        Guide.Active = _intruder == null && (questionIsOpen || (_interlude == null && isReady));
         if (questionIsOpen)
             return;
 
@@ -371,8 +372,14 @@ public partial class TUTORIAL
         Speaker.Active = !_step.Slim && !DialogShowsManager && (bringsPage || room.FitsSpeaker(_guideGoal, meant));
     }
 
+    /// <summary>Whom the step is about is still at a lesson, and cannot be tapped before it is over.</summary>
+    bool WaitsForSomebody => _topPanel == null && _step.Suits != null && _meant == null;
+
     /// <summary>The guide is the manager, who cannot stand in two places.</summary>
     bool DialogShowsManager => Window && _topPanel!.Family().Any(IsManager);
+
+    /// <summary>The step's words have been followed, and now the manager has others to say.</summary>
+    bool HasBeenTold => _done > 0 && DialogShowsManager;
 
     /// <summary>A figure is the manager by name, or by the hair that it has been given.</summary>
     static bool IsManager(Node node) =>

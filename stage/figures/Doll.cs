@@ -155,7 +155,7 @@ sealed class Doll : IDisposable
                         return;
                     c.ClipPath(_parts.Outline(head, "face-outline"), antialias: true);
                     c.Translate(0, 9);
-                    _parts.Draw(c, l.Hair, "front", _colours, _colours["skin-dark"]); // the fringe's shadow
+                    _parts.Draw(c, Part(l.Hair), "front", _colours, _colours["skin-dark"]); // the fringe's shadow
                 }
             );
             foreach (var face in faces.Names)
@@ -201,7 +201,8 @@ sealed class Doll : IDisposable
                     Layer(c, "head/" + l.Sex, "rear");
                 c.Translate(400, 0);
                 c.Scale(-1, 1);
-                Layer(c, l.Hair, _parts.Has(l.Hair, "nape") ? "nape" : "back", "rear");
+                if (l.Hair != null)
+                    Layer(c, l.Hair, _parts.Has(Part(l.Hair), "nape") ? "nape" : "back", "rear");
                 Extras(c, "around", "rear");
             }
         );

@@ -52,9 +52,10 @@ public static class Touch
     const double AnswerTime = .5;
 
     /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
-    const double Missed = 1;
+    const double Missed = 1.5;
 
     static readonly List<Finger> s_fingers = [];
+    static double s_lastTouch = double.NegativeInfinity;
     static double s_windowWent = double.NegativeInfinity,
         s_intruderCame = double.NegativeInfinity,
         s_answered = double.NegativeInfinity;
@@ -63,6 +64,9 @@ public static class Touch
     static Vector2 s_lastUp;
     static Rect s_missedPlace;
     static double s_missedUntil = double.NegativeInfinity;
+
+    /// <summary>Where the mouse is; null while there is none over the window.</summary>
+    static Vector2? s_mouse;
 
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
@@ -78,6 +82,12 @@ public static class Touch
 
         return false;
     }
+
+    /// <summary>A finger lies on the screen.</summary>
+    public static bool IsBusy => s_fingers.Count > 0;
+
+    /// <summary>So long no finger has touched the screen.</summary>
+    public static double IdleSeconds => IsBusy ? 0 : Scene.Time - s_lastTouch;
 
     /// <summary>A window, or the veil behind it, is no longer there.</summary>
     internal static void WindowGoes()
@@ -103,6 +113,15 @@ public static class Touch
         s_missedUntil = Scene.Time + Missed;
     }
 
+    /// <summary>The mouse is here, pressed or not. Fingers are nowhere before they touch.</summary>
+    public static void MouseAt(float x, float y) => s_mouse = new(x, y);
+
+    public static void MouseLeaves() => s_mouse = null;
+
+    /// <summary>The mouse lies on this object, so the player is about to tap it, or still reads it.</summary>
+    public static bool IsPointedAt(Node node) =>
+        s_mouse is { } mouse && node.Shown && WordsInSight.BoxOf(node).Contains(mouse.X, -mouse.Y);
+
     static bool StillMeansButton(Vector2 at)
     {
         if (Scene.Time >= s_missedUntil || !s_missedPlace.Contains(at.X, -at.Y))
@@ -121,6 +140,7 @@ public static class Touch
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
+        s_lastTouch = Scene.Time;
         var at = new Vector2(x, y);
         if (finger != Sure && (IsSurprised || StillMeansWindow(at) || StillMeansButton(at)))
             return;
@@ -202,6 +222,7 @@ public static class Touch
         if (s_fingers.Find(f => f.Id == finger) is not { } f)
             return;
         s_fingers.Remove(f);
+        s_lastTouch = Scene.Time;
         if (f.Scrolls)
             f.Scroll!.Let();
         if (f.Button is not { } b)
@@ -305,7 +326,8 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_windowWent = s_missedUntil = s_intruderCame = s_answered = double.NegativeInfinity;
+        s_windowWent = s_missedUntil = s_intruderCame = s_answered = s_lastTouch = double.NegativeInfinity;
+        s_mouse = null;
         Last = null;
         Entry.Leave();
     }

@@ -19,16 +19,30 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Latin) // Korean, whose letters the first face has too
         {
             Colon = " : ",
-            Phrases = [("SEASON ", "시즌 ")],
+            Phrases = [("SEASON ", "시즌 "), ("Look at here!", "여기 좀 봐요!")],
         },
         new(FaceOrder.Latin) // English
         {
-            Phrases = [("SEASON ", "Season "), ("s's ", "s' ")],
+            Phrases = [("SEASON ", "Season "), ("s's ", "s' "), ("Look at here!", "Look over here!")],
         },
         new(FaceOrder.Han) // Portuguese
         {
-            Phrases = [("SEASON ", "Temporada ")],
+            Phrases =
+            [
+                ("SEASON ", "Temporada "),
+                ("Look at here!", "Olha pra cá!"),
+                ("BONUS +", "BÔNUS +"),
+                ("Faltam 1 ", "Falta 1 "),
+                ("Show na Brasil", "Show no Brasil"),
+                ("na Shuttersnack", "no Shuttersnack"),
+                ("Dança Show", "Show de Dança"),
+                ("Vocal Show", "Show Vocal"),
+                ("Hip-hop Show", "Show de Hip-hop"),
+                ("Papo Show", "Show de Papo"),
+                ("Jogos Show", "Show de Jogos"),
+            ],
             Styles = ["Estilo", "Fofura", "Beleza", "Charme"],
+            Team = "Time {0}",
         },
         new(FaceOrder.Han) // Japanese
         {
@@ -37,8 +51,10 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
-            Phrases = [("SEASON ", "シーズン")],
+            JoinsUnits = true,
+            Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
+            Team = "チーム{0}",
         },
         new(FaceOrder.Han) // simplified Chinese
         {
@@ -46,25 +62,44 @@ sealed partial record Writing(FaceOrder Faces)
             WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
-            Phrases = [("SEASON ", "赛季")],
+            JoinsUnits = true,
+            Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！")],
             Styles = ["酷", "可爱", "漂亮", "性感"],
+            Team = "{0}队",
         },
         new(FaceOrder.Han) // traditional Chinese
         {
             WideMarks = true,
             Colon = "：",
-            Phrases = [("SEASON ", "賽季")],
+            JoinsUnits = true,
+            Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
+            Team = "{0}隊",
         },
         new(FaceOrder.Thai) // Thai
         {
-            Phrases = [("SEASON ", "ซีซัน ")],
+            Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!")],
             Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
+            Team = "ทีม {0}",
         },
         new(FaceOrder.Han) // Spanish
         {
-            Phrases = [("SEASON ", "Temporada ")],
+            CountsByMillions = true,
+            OpensSentences = true,
+            Phrases =
+            [
+                ("SEASON ", "Temporada "),
+                ("Look at here!", "¡Miren aquí!"),
+                ("BONUS +", "BONO +"),
+                ("Faltan 1 ", "Falta 1 "),
+                ("Baile Show", "Show de baile"),
+                ("Canto Show", "Show de canto"),
+                ("Hip-hop Show", "Show de hip-hop"),
+                ("Charla Show", "Show de charla"),
+                ("Juegos Show", "Show de juegos"),
+            ],
             Styles = ["Estilo", "Ternura", "Belleza", "Encanto"],
+            Team = "Equipo {0}",
         },
     ];
 
@@ -97,6 +132,18 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>How these are called in this language, in their order; none where they stay.</summary>
     public string[] Styles { get; init; } = [];
 
+    /// <summary>A team that is called after a style.</summary>
+    public string Team { get; init; } = "Team {0}";
+
+    /// <summary>A cry or a question has a mark before it, too: "¡Nova! ¿Otra vez?"</summary>
+    public bool OpensSentences { get; init; }
+
+    /// <summary>Between the units of an amount stands no blank: "11万5,000円".</summary>
+    public bool JoinsUnits { get; init; }
+
+    /// <summary>A billion is a million millions, and what other languages call so is a thousand millions.</summary>
+    public bool CountsByMillions { get; init; }
+
     /// <summary>A text as it is drawn. The text itself stays.</summary>
     public string Written(string text)
     {
@@ -105,14 +152,57 @@ sealed partial record Writing(FaceOrder Faces)
         foreach (var (joined, written) in Phrases)
             text = text.Replace(joined, written);
         foreach (var (style, name) in s_styles.Zip(Styles))
-            text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
+            text = text == style ? name : WithStyle(text, style.ToUpperInvariant(), name.ToUpperInvariant());
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
+        if (CountsByMillions)
+            text = InMillions(text);
+        if (JoinsUnits)
+            text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
         if (WideMarks)
             text = BlanksAtWideMarks().Replace(CommasOfLists().Replace(text, "、"), "");
 
-        return text.Replace(" : ", Colon);
+        if (OpensSentences)
+            text = Opened(text);
+        if (text.Contains(".."))
+            text = TwoStops().Replace(text, "...");
+
+        return SpeakersColon().Replace(text, Colon);
     }
+
+    /// <summary>A pause in a sentence, but not one that grows while the player waits.</summary>
+    [GeneratedRegex(@"(?<!\.)\.\.(?= ?\w)")]
+    private static partial Regex TwoStops();
+
+    string WithStyle(string text, string style, string name) =>
+        text.Replace("Team " + style, string.Format(Team, name)).Replace(style, name);
+
+    /// <summary>The colon behind a speaker's name, not one in a list of signs.</summary>
+    [GeneratedRegex("(?<!=) : ")]
+    private static partial Regex SpeakersColon();
+
+    /// <summary>
+    /// The texts open their sentences themselves, but for those that the game has joined. What is no speech may be a name
+    /// that somebody has chosen: its last sentence stays.
+    /// </summary>
+    static string Opened(string text)
+    {
+        var speech = SpeakersColon().Match(text);
+        var start = speech.Success ? speech.Index + speech.Length : 0;
+        return text[..start] + UnopenedSentence().Replace(text[start..], Open);
+
+        string Open(Match sentence)
+        {
+            var isLast = start + sentence.Index + sentence.Length == text.Length;
+            return isLast && !speech.Success ? sentence.Value : TurnedOver(sentence.Groups["marks"].Value) + sentence;
+        }
+    }
+
+    static string TurnedOver(string marks) => string.Concat(marks.Reverse().Select(mark => mark == '!' ? '¡' : '¿'));
+
+    /// <summary>From its first letter to the marks at its end. Three stops end no sentence.</summary>
+    [GeneratedRegex(@"(?<=^|\n|(?:[!?]|(?<!\.)\.) )(?! )(?:[^.!?¡¿\n]|\.(?! )|(?<=\.)\.)*[\w”»)](?<marks>[!?]+)")]
+    private static partial Regex UnopenedSentence();
 
     [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
     private static partial Regex BlanksAtWideMarks();
@@ -131,4 +221,29 @@ sealed partial record Writing(FaceOrder Faces)
         var trillions = amount.Groups["trillions"].Value + "T";
         return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
+
+    [GeneratedRegex("(?<=[万億亿兆京]) (?=[0-9])")]
+    private static partial Regex BlanksBetweenUnits();
+
+    [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万億亿兆京])")]
+    private static partial Regex FourDigits();
+
+    /// <summary>"5B 300M" is "5,300M", and "12T" is "12B".</summary>
+    static string InMillions(string text)
+    {
+        text = Billions().Replace(text, amount => Together(amount) + "M");
+        text = Quadrillions().Replace(text, amount => Together(amount) + "T");
+        return Trillions().Replace(text, "B");
+    }
+
+    static string Together(Match amount) => $"{amount.Groups["high"]},{amount.Groups["low"].Value.PadLeft(3, '0')}";
+
+    [GeneratedRegex("(?<high>[0-9][0-9,]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
+    private static partial Regex Billions();
+
+    [GeneratedRegex("(?<high>[0-9][0-9,]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
+    private static partial Regex Quadrillions();
+
+    [GeneratedRegex("(?<=[0-9])T(?=G|[^A-Za-z]|$)")]
+    private static partial Regex Trillions();
 }

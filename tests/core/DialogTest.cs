@@ -17,6 +17,20 @@ public class DialogTest : GameTest
     // ---------------------------------------------------------------- messages
 
     [Fact]
+    public void A_message_stays_while_the_mouse_lies_on_it()
+    {
+        notification_controll.Show(Notice.NotEnoughMoney);
+        Wait(1);
+        Touch.MouseAt(0, 0);
+        Wait(5);
+        Assert.Equal("NOTIFICATION(Clone)", Panels.TopName);
+
+        Touch.MouseAt(0, -1700);
+        Wait(.5);
+        Assert.Equal("", Panels.TopName);
+    }
+
+    [Fact]
     public void Every_message_says_something_and_goes_by_itself()
     {
         int[] stay = [24, 27, 30, 31, 39, 42];

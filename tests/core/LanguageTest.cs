@@ -92,7 +92,8 @@ public class LanguageTest : GameTest
         );
         Assert.Equal(("Nova 2nd Concert", "July 2024"), (Joins.Concert("Nova", 2), Joins.Month(2024, 7)));
         Texts.Language = 3;
-        Assert.Equal("3º", Joins.Place(3));
+        Assert.Equal(("3º", "1 vez", "2 vezes"), (Joins.Place(3), Joins.Count(1, 463), Joins.Count(2, 463)));
+        Assert.Equal("gema de amor", Joins.ForNumber(1, "gemas de amor"));
         Texts.Language = 7;
         Assert.Equal("ที่ 3", Joins.Place(3));
         Texts.Language = 4;

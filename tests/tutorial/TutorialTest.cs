@@ -326,6 +326,23 @@ public class TutorialTest : GameTest
     }
 
     [Fact]
+    public void Nobody_is_asked_for_who_is_still_at_a_lesson()
+    {
+        Character? pupil = null;
+        Follow(109, () => pupil = Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()?.Who ?? pupil);
+        foreach (var member in Group.First.Members)
+            member.HP = member == pupil ? member.MaxHP / 2 : member.MaxHP;
+
+        var guide = Tutorial_controll.TutorialObj!.Node.Find("Guide")!;
+        _play.Wait(.5f);
+        Assert.False(guide.Shown);
+
+        _play.Wait(10);
+        Assert.True(guide.Shown);
+        Assert.Equal(pupil, Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()!.Who);
+    }
+
+    [Fact]
     public void The_guide_waits_for_who_is_still_dressing_an_idol()
     {
         Follow(57);

@@ -100,13 +100,13 @@ static class Contact
     }
 
     /// <summary>People and items by their names in looks.txt; a name may end in *.</summary>
-    public static SKImage People(string names, float times)
+    public static SKImage People(string names, float times, Facing facing)
     {
         Stand.KnowGame();
         var all = names
             .Split(' ')
             .SelectMany(n => n.EndsWith('*') ? Figures.Wardrobe.Names(n[..^1]) : [n])
-            .Select(Person)
+            .Select(name => Person(name, facing))
             .ToArray();
         return Page(all, Math.Clamp((int)(12 / times), 1, all.Length), new(126 * times, 190 * times));
     }
@@ -172,7 +172,10 @@ static class Contact
             }
         );
 
-    static Cell Person(string who) => Figure(who[(who.IndexOf('/') + 1)..], () => Figures.Wardrobe.Person(who));
+    static Cell Person(string who) => Person(who, Facing.Front);
+
+    static Cell Person(string who, Facing facing) =>
+        Figure(who[(who.IndexOf('/') + 1)..], () => Figures.Wardrobe.Person(who), facing);
 
     static Cell Wearing(string who, string? clothes, string? special) =>
         Figure(
@@ -187,7 +190,7 @@ static class Contact
                 )
         );
 
-    static Cell Figure(string name, Func<Look?> look) =>
+    static Cell Figure(string name, Func<Look?> look, Facing facing = Facing.Front) =>
         new(
             name,
             (c, size) =>
@@ -200,7 +203,8 @@ static class Contact
                             size.Width / 2,
                             size.Height * .95f,
                             size.Height * .85f / Stage.People.Figure.Tall,
-                            new()
+                            new(),
+                            facing
                         );
             }
         );

@@ -12,7 +12,7 @@ const string help = """
       gallery -- --compare FOLDER [--out FOLDER]                every sample beside its picture there, the worst first
       gallery -- --overflow [Prefab/MAIL ...]                   texts that do not fit in any of the eight languages
       gallery -- --sprites ui/ [--x 3] [--out sheet.png]        all pictures of a folder, or whose path begins so
-      gallery -- --people "19 manager/* fc_co_12" [--x 3]       people and items by their names
+      gallery -- --people "19 manager/* fc_co_12" [--x 3]       people and items by their names; --back: from behind
       gallery -- --icon desktop/lumora.ico                      the program's icon on Windows
       gallery -- --sheets FOLDER                                contact sheets of all sprites, places, people, items and pets
 
@@ -38,7 +38,7 @@ for (var i = 0; i < args.Length; i++)
     var value =
         i + 1 < args.Length
         && !args[i + 1].StartsWith("--")
-        && name != "overflow"
+        && name is not ("overflow" or "back")
         && (name != "game" || args[i + 1].EndsWith(".play"))
             ? args[++i]
             : "";
@@ -78,7 +78,8 @@ if (options.TryGetValue("icon", out var icon))
 }
 if (options.TryGetValue("people", out var people))
 {
-    Sheet.Save(Contact.People(people, times), target == "" ? "people.png" : target);
+    var facing = options.ContainsKey("back") ? Facing.Back : Facing.Front;
+    Sheet.Save(Contact.People(people, times, facing), target == "" ? "people.png" : target);
     return 0;
 }
 if (options.TryGetValue("sprites", out folder))

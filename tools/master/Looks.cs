@@ -19,6 +19,21 @@ static class Looks
         "wolf",
     ];
 
+    /// <summary>What ties, bands and clips bring in colours, whatever the wearer has on. By concept.</summary>
+    static readonly Dictionary<string, string[]> s_hairColours = new()
+    {
+        ["cool"] = ["cool-steel", "cool-noir", "cool-ash", "cool-volt", "cool-ocean"],
+        ["cute"] = ["cute-sky", "cute-lemon", "cute-candy", "cute-cherry", "cute-grape"],
+        ["pretty"] = ["pretty-lilac", "pretty-ivory", "pretty-sage", "pretty-gold", "pretty-mauve"],
+        ["sexy"] = ["sexy-ruby", "sexy-midnight", "sexy-plum", "sexy-emerald", "sexy-wine"],
+    };
+
+    static string ColoursOf(Dictionary<string, string> hair)
+    {
+        var colours = s_hairColours[hair["concept"]];
+        return colours[int.Parse(hair["Hnumber"]) % colours.Length];
+    }
+
     /// <summary>The animal of a suit with ears and tail.</summary>
     static string Animal(int number) => number is >= 343 and <= 362 ? s_animals[(number - 343) % 10] : "pig";
 
@@ -28,10 +43,10 @@ static class Looks
         var clothes = Table("clothes");
         var suits = clothes.Where(c => c["shape"] == "onesie").ToDictionary(c => c["Cnumber"], c => c["palette"]);
 
-        o.Append("# Hair: shape, colour, accessory\n");
+        o.Append("# Hair: shape with the colours of what holds it, colour, accessory\n");
         foreach (var h in Table("hair"))
             o.Append(
-                $"{h["hair_num"]} {h["gender"]}-{h["shape"]} {h["palette"]}{(h["accessory"] == "ears" ? $" ears-{Animal(int.Parse(h["Hnumber"]))}@{suits[h["Hnumber"]]}" : Extra(h["accessory"]))}\n"
+                $"{h["hair_num"]} {h["gender"]}-{h["shape"]}@{ColoursOf(h)} {h["palette"]}{(h["accessory"] == "ears" ? $" ears-{Animal(int.Parse(h["Hnumber"]))}@{suits[h["Hnumber"]]}" : Extra(h["accessory"]))}\n"
             );
 
         o.Append("# Clothes: shape, palette, pattern, accessory\n");

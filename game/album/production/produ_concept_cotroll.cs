@@ -26,7 +26,10 @@ public partial class produ_concept_cotroll : Component
     /// <summary>Tells of both concepts.</summary>
     public void change_lang()
     {
-        talk2_text.Text = Joins.Say("album_concepts", Album.Concept, sub_concept);
+        talk2_text.Spell(
+            Joins.Say("album_concepts", Album.Concept, sub_concept),
+            string.Format(Texts.Get("album.mixes"), Album.Concept, sub_concept)
+        );
         ShowIcon(main_icon, Album.Concept);
         ShowIcon(sub_icon, sub_concept);
     }

@@ -13,6 +13,20 @@ static class AlbumLesson
         if (bill.Profit < 0)
             return "lesson_staff";
 
+        if (IsStyleWeakest)
+            return "lesson_style";
+
         return BuyerChance.GainsByWatching(AlbumSale.JournalScore) ? "lesson_street" : "lesson_reviews";
+    }
+
+    /// <summary>Voices and songs are better than what the idols wore for the album's concept.</summary>
+    static bool IsStyleWeakest
+    {
+        get
+        {
+            var crafts = Craft.All.Average(craft => Grade.Step(Album.Average(craft)));
+            var style = Stat.Concepts.Where(concept => Album.NameOf(concept) == Album.Concept).Sum(Album.Score);
+            return AlbumGrades.ConceptStep(style) < crafts;
+        }
     }
 }

@@ -25,6 +25,9 @@ public partial class Move_notifi : Component
         set => Places.Now = (Place)value;
     }
 
+    /// <summary>Whether the idols have a home that one can go to.</summary>
+    public static bool HomeIsOpen => Company.Level >= HomeLevel;
+
     protected override void FirstFrame()
     {
         Panels.Enter(Node, _Exit);
@@ -34,7 +37,7 @@ public partial class Move_notifi : Component
 
     void ShowLocks()
     {
-        pre_1_img.Active = Company.Level < HomeLevel;
+        pre_1_img.Active = !HomeIsOpen;
         home_way.Active = pre_1_img.Active;
         home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
@@ -52,10 +55,15 @@ public partial class Move_notifi : Component
 
     public void GotoOffice()
     {
+        ReturnToOffice();
+        Node.Remove();
+    }
+
+    public static void ReturnToOffice()
+    {
         audio_controll.btn_1();
         Places.GoToOffice();
         QUEST.CountUpTo(Quest.DailyStarts);
-        Node.Remove();
     }
 
     public void GotoIdolHome()

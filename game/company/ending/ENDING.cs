@@ -21,6 +21,7 @@ public partial class ENDING : Component
     const int ReceivedRow = 352;
     const int DisbandRow = 399;
     const int YearsRow = 389;
+    const int YearsInFullRow = 1366;
 
     static readonly Vector2 s_sceneAt = new(0, 210.6f);
 
@@ -121,7 +122,10 @@ public partial class ENDING : Component
     void ShowCareer()
     {
         hero_t.Text = groupName;
-        years_t.Text = $"{groupName} · {Joins.Count(_group.Year, YearsRow)}";
+        years_t.Spell(
+            $"{groupName} · {Joins.Count(_group.Year, YearsRow)}",
+            $"{groupName} · {Joins.Count(_group.Year, YearsInFullRow)}"
+        );
         fans_t.Text = $"{AllFan:n0}";
         albums_t.Text = $"{Album.Number - 1:n0}";
         concerts_t.Text = $"{_group[GroupKeys.Concerts]:n0}";

@@ -69,7 +69,7 @@ public partial class allcon_2
         if (select_int.Contains(Act.Free))
         {
             var free = select_int.Index().Where(stage => stage.Item == Act.Free);
-            notification_controll.ShowMissing(free.Select(stage => StageName(stage.Index)));
+            notification_controll.ShowMissing(free.Select(stage => Joins.Say("stage_number", stage.Index + 1)));
             return;
         }
 

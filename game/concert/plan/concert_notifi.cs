@@ -18,6 +18,7 @@ public class concert_notifi : Component
 
     Node content_texxt,
         btn_exit,
+        change_plan,
         manager;
 
     /// <summary>The one that asks the fans, and the one that begins the sale.</summary>
@@ -31,6 +32,7 @@ public class concert_notifi : Component
     {
         Panels.Enter(Node, exit);
         Wardrobe.DressManager(manager);
+        change_plan.Active = !Tutorial_controll.Runs;
         lang_();
     }
 
@@ -38,10 +40,19 @@ public class concert_notifi : Component
     {
         var crowd = Crowd.Of(Concert.Singers);
         var seats = StoredConcert.Seats;
-        var warning = Crowd.IsGoodHouse(crowd, seats)
-            ? Texts.Get("concert.price_stands")
-            : string.Format(Texts.Get("concert.too_large"), ConcertWords.Count(crowd), ConcertWords.Count(seats));
-        content_texxt.Spell(Texts.Get(AllSetRow), $"{Texts.Get("concert.ask_price")}\n{warning}");
+        var warning =
+            IsLoss(Math.Min(crowd, seats)) ? "concert.a_loss"
+            : Crowd.IsGoodHouse(crowd, seats) ? "concert.price_stands"
+            : "concert.too_large";
+        var words = string.Format(Texts.Get(warning), ConcertWords.Count(crowd), ConcertWords.Count(seats));
+        content_texxt.Spell(Texts.Get(AllSetRow), $"{Texts.Get("concert.ask_price")}\n{words}");
+    }
+
+    /// <summary>So many tickets don't pay the rent and the idols.</summary>
+    static bool IsLoss(long spectators)
+    {
+        var tickets = spectators * StoredConcert.TicketPrice;
+        return new Settlement(tickets, Goods: 0, StoredConcert.Budget, Split.Current, HasBoost: false).Profit < 0;
     }
 
     /// <summary>Once the fans have been asked, there is no way back.</summary>
@@ -52,6 +63,7 @@ public class concert_notifi : Component
         btn_go[0].Active = false;
         btn_go[1].Active = true;
         btn_exit.Active = false;
+        change_plan.Active = false;
         Panels.Enter(Node, back: null, name: "cannotgoback");
     }
 

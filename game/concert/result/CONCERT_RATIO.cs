@@ -7,7 +7,8 @@ public partial class CONCERT_RATIO : Component
     const string DroppedRow = "863";
     const string PassionRow = "138";
     const string FansLeftRow = "860";
-    const string FansRow = "131";
+    const string FanRow = "131";
+    const string FansRow = "1633";
 
     Node Content,
         LeaderTalk,
@@ -42,7 +43,7 @@ public partial class CONCERT_RATIO : Component
     public void SetData()
     {
         var split = Split.Current;
-        Content.Text = Report(split, GroupName);
+        Content.Spell(Report(split, GroupName, FanRow), Report(split, GroupName, FansRow));
 
         var line = Dice.Int(0, 2);
         if (split.FirstRow > 0)
@@ -53,7 +54,7 @@ public partial class CONCERT_RATIO : Component
         leader.Person.Face = MoodOf(split);
     }
 
-    static string Report(Split split, string group)
+    static string Report(Split split, string group, string fansRow)
     {
         var passion = Texts.Get(PassionRow);
         if (split.Passion > 0)
@@ -63,7 +64,7 @@ public partial class CONCERT_RATIO : Component
         if (split.Ratio != Split.Greediest)
             return dropped;
 
-        return $"{dropped}\n{group}{Texts.Get(FansLeftRow)}\n{Texts.Get(FansRow)} -50%";
+        return $"{dropped}\n{group}{Texts.Get(FansLeftRow)}\n{Texts.Get(fansRow)} -50%";
     }
 
     static string MoodOf(Split split) =>

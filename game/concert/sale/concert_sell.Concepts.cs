@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The two style concepts that the fans wish for tonight, and the line that blinks with them.</summary>
-public partial class concert_sell : ISpeaks
+public partial class concert_sell : ISpeaks, IShowsOutfits
 {
     const float BlinkSeconds = .5f;
 
@@ -14,6 +14,7 @@ public partial class concert_sell : ISpeaks
     /// <summary>The second one shows the same in another colour: half a second is too short to read more.</summary>
     Node concept_text,
         concept_text_2,
+        wish_brings,
         concert_go_text;
     Node[] arrow = [];
 
@@ -36,17 +37,38 @@ public partial class concert_sell : ISpeaks
         concept_text.Text = $"{Texts.Get(MainConceptRow)} {main_string}\n{Texts.Get(SubConceptRow)} {sub_string}";
         concept_text_2.Spell(Texts.Get(OnSaleRow), inFull: concept_text.Text);
         concert_go_text.Spell($"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}", Texts.Get("concert.go_now"));
+        ShowWhatItBrings();
     }
 
-    /// <summary>Takes one of those that are left, keeps what the singers have of it, and gives its word.</summary>
+    void ShowWhatItBrings() =>
+        wish_brings.Text = "+" + ConcertWords.People(concert_controll.ShowTicks * concert_controll.WishedStyle);
+
+    /// <summary>There is time to dress as the fans wish.</summary>
+    public void OutfitsChanged()
+    {
+        foreach (var concept in Stat.Concepts)
+        {
+            if (Album.NameOf(concept) == main_string || Album.NameOf(concept) == sub_string)
+                Count(concept);
+        }
+
+        ShowWhatItBrings();
+    }
+
+    /// <summary>Takes one of those that are left, and gives its word.</summary>
     static string DrawConcept(List<Stat> left)
     {
         var concept = left[Dice.Int(0, left.Count)];
         left.Remove(concept);
+        Count(concept);
+        return Album.NameOf(concept);
+    }
 
+    /// <summary>Keeps what the singers have of it.</summary>
+    static void Count(Stat concept)
+    {
         var total = Stored.Total(Concert.Singers.Select(singer => singer[concept]), int.MaxValue);
         StoredConcert.SetTotal(concept, (int)Math.Max(int.MinValue, total));
-        return Album.NameOf(concept);
     }
 
     // ---------------------------------------------------------------- blinking

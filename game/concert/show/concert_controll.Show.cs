@@ -65,8 +65,11 @@ public partial class concert_controll
         concert_exp = 0;
         concert_love_gem = 0;
         test_tatal_rank = Concert.spec;
-        concept_int_fan = Average(concert_sell.main_string) + Average(concert_sell.sub_string) / 2;
+        concept_int_fan = WishedStyle;
     }
+
+    /// <summary>What the singers have of the two concepts that the fans wish for; so many more come with every tick.</summary>
+    public static long WishedStyle => Average(concert_sell.main_string) + Average(concert_sell.sub_string) / 2;
 
     static long Average(string concept) => member_N == 0 ? 0 : concert_sell.Total(concept) / member_N;
 

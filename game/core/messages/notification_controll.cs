@@ -30,7 +30,7 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
-    /// <summary>A covered message looks so often whether it is seen again.</summary>
+    /// <summary>A message that stays on looks so often whether it still has to.</summary>
     const float GlanceSeconds = .2f;
 
     /// <summary>What the next box says below its message.</summary>
@@ -107,6 +107,8 @@ public partial class notification_controll : Component, ISpeaks
     {
         if (Told.WaitsToBeRead && IsCovered)
             After(GlanceSeconds, WaitToBeSeen);
+        else if (!IsCovered && Touch.IsPointedAt(IsLevelUp ? lv_up : main_panel))
+            After(GlanceSeconds, LeaveOnceRead);
         else
             LeaveUntapped();
     }
@@ -218,7 +220,7 @@ public partial class notification_controll : Component, ISpeaks
         var outcome = s_albumOutcomes.GetValueOrDefault(Producing_controll.pro_buff, s_usualAlbumOutcome);
         outcome.Sound();
         if (outcome == s_usualAlbumOutcome)
-            Words.Spell(Texts.Get(outcome.Row), Texts.Get("album.is_out")); // its reviews were read before
+            Words.Spell(Texts.Get(outcome.Row), Texts.Get("album.for_fans")); // its reviews were read before
         else
             Words.Row = outcome.Row;
         if (outcome.HasConfetti)

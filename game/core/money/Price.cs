@@ -58,7 +58,8 @@ public sealed record Price(Currency Currency, long Amount, int LoveGems = 0)
             _ => Named(amount, EmeraldsRow),
         };
 
-    static string Named(long amount, string row) => $"{amount:n0} {Texts.Get(row).ToLowerInvariant()}";
+    static string Named(long amount, string row) =>
+        $"{amount:n0} {Joins.ForNumber(amount, Texts.Get(row).ToLowerInvariant())}";
 
     /// <summary>Tells what is missing.</summary>
     public void TellShort(string parent = "Main_panel") => notification_controll.Show(Shortage, Missing, parent);

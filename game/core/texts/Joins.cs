@@ -80,17 +80,31 @@ public static partial class Joins
     }
 
     /// <summary>A number with its unit, which is a row of the texts: "1,250 votes", but "1 vote".</summary>
-    public static string Count(long number, int unit)
-    {
-        var word = text_controll.data[unit];
-        if (number == 1 && Language.Current == Language.English)
-            word = EnglishSingular(word);
+    public static string Count(long number, int unit) =>
+        Tidy($"{number:n0}{ForNumber(number, text_controll.data[unit])}");
 
-        return Tidy($"{number:n0}{word}");
+    /// <summary>The plural as it is, or made the singular for a 1.</summary>
+    public static string ForNumber(long number, string plural)
+    {
+        if (number != 1)
+            return plural;
+        if (Language.Current == Language.English)
+            return EnglishSingular(plural);
+
+        return Language.Current == Language.Portuguese || Language.Current == Language.Spanish
+            ? RomanceSingular(plural)
+            : plural;
     }
 
     static string EnglishSingular(string plural) =>
         plural.EndsWith("ies") ? plural[..^"ies".Length] + "y" : plural.TrimEnd('s');
+
+    static string RomanceSingular(string plural) =>
+        plural.Trim() is "vezes" or "veces" ? " vez" : EndOfFirstPlural().Replace(plural, "");
+
+    /// <summary>"gemas de amor" loses the s of its first word.</summary>
+    [GeneratedRegex(@"(?<=^ ?\w+)s\b")]
+    private static partial Regex EndOfFirstPlural();
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));

@@ -66,11 +66,17 @@ public sealed partial class Wardrobe
 
     static bool IsOnBody(string part) => part.StartsWith("trim/") || part.StartsWith("sc/");
 
-    /// <summary>Hair is described by its shape, its colour and any accessories.</summary>
+    /// <summary>
+    /// Hair is described by its shape, its colour and any accessories. Whatever is in it matches the clothes, unless
+    /// the shape brings colours: "f-side@cute-sky".
+    /// </summary>
     Look WithHair(Look look, string id)
     {
         var words = Description(id);
-        var accessories = words.Skip(2).Select(accessory => "extra/" + accessory);
+        var colours = words[0].IndexOf('@') is >= 0 and var at ? words[0][at..] : "";
+        var accessories = words
+            .Skip(2)
+            .Select(accessory => "extra/" + accessory + (accessory.Contains('@') ? "" : colours));
 
         look = look with
         {

@@ -109,7 +109,11 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        Write(Content, isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
+        var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
+        Write(Content, text, seen: _story.ReadsAlike ? _story.Text : text);
+        if (_story.InFull != null)
+            Content.Spell(Content.Text, _story.InFull(Idol));
+
         if (_story.Says != null)
             Say(_story.Says);
 
@@ -118,11 +122,11 @@ public partial class Event : Component
     }
 
     /// <summary>The eye sees the album's title in quotes.</summary>
-    void Write(Node label, string pattern)
+    void Write(Node label, string pattern, string? seen = null)
     {
         var album = Album.ReleasedTitle;
         var quoted = string.Format(Texts.Get("core.quoted"), album);
-        label.Spell(Words(pattern, album), Words(Joins.InFull(pattern), quoted));
+        label.Spell(Words(pattern, album), Words(Joins.InFull(seen ?? pattern), quoted));
     }
 
     string Words(string pattern, string album) =>

@@ -64,11 +64,19 @@ public class MakeGroup : Component
         }
 
         ShowChoice(button);
-        LineUp.Show(Faces, candidates);
+        LineUp.Show(Faces, [.. Alternating(candidates)]);
 
         // The tap has taken the keyboard from the name, which comes next.
         GroupName_t.Get<Entry>()?.Focus();
     }
+
+    /// <summary>Boys and girls in turn, so that a mixed group looks like one.</summary>
+    static IEnumerable<Character> Alternating(IEnumerable<Character> people) =>
+        people
+            .GroupBy(person => person.Sex)
+            .SelectMany(ofOneSex => ofOneSex.Index())
+            .OrderBy(person => person.Index)
+            .Select(person => person.Item);
 
     void ShowChoice(Node? chosen)
     {

@@ -138,7 +138,7 @@ public partial class schedule_controll : Component, ISpeaks
         var booked = Week.All.Where(week => !week.IsFree).ToList();
         var appearances = booked.Sum(week => week.IsSolo ? 1 : NumofIdols);
         costs_t.Active = booked.Count > 0;
-        costs_t.Text = "-" + Money_controll.PriceText(sche_result_controll.CostOf(appearances));
+        costs_t.Text = "-" + JobCard.Money(sche_result_controll.CostOf(appearances));
     }
 
     /// <summary>A full month wants to begin; one that the group's cards cannot fill needs the other page.</summary>

@@ -41,6 +41,21 @@ public partial class sche_notifi_controll
             exitBtn();
     }
 
+    /// <summary>A tap on the cat itself. It never has enough.</summary>
+    public void PetCat()
+    {
+        if (GotoLiving.gift_int == (int)Matter.Cat)
+        {
+            Go_To_living();
+            return;
+        }
+
+        audio_controll.cat();
+        ThrowHearts();
+    }
+
+    void ThrowHearts() => Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
+
     /// <summary>The fan cam for the bird's box has been watched. The box comes even if the bird has flown off.</summary>
     public void AdsResult_7()
     {
@@ -102,6 +117,6 @@ public partial class sche_notifi_controll
         Scene.Find("GotoLiving(Clone)")?.Remove();
 
         ShowAffection("schedule.cat_purrs");
-        Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
+        ThrowHearts();
     }
 }

@@ -12,8 +12,8 @@ public partial class FancyShop
     /// <summary>The first draw of a game is a lucky one: COOL stage costumes, cut from one cloth.</summary>
     static readonly Dictionary<string, int[]> s_firstLooks = new()
     {
-        ["m"] = [1138, 1140, 1142],
-        ["f"] = [1143, 1145, 1147],
+        ["m"] = [1138, 1140, 1141],
+        ["f"] = [1143, 1145, 1146],
     };
 
     /// <summary>So many basic looks are there for each sex.</summary>

@@ -6,7 +6,7 @@ namespace Lumora;
 public sealed record BoostPack(string Name, int FromLevel, params Boost[] Boosts)
 {
     public static readonly BoostPack Auto = new("buff_auto", FromLevel: 6, Boost.Auto);
-    public static readonly BoostPack Speed = new("buff_speed", FromLevel: 3, Boost.Speed);
+    public static readonly BoostPack Speed = new("buff_speed", FromLevel: 2, Boost.Speed);
     public static readonly BoostPack Exp = new("buff_exp", FromLevel: 30, Boost.Exp);
     public static readonly BoostPack Profit = new("buff_profit", FromLevel: 8, Boost.Profit);
     public static readonly BoostPack NoBanner = new("buff_ad", FromLevel: 0, Boost.NoBanner);
@@ -37,7 +37,8 @@ public sealed record BoostPack(string Name, int FromLevel, params Boost[] Boosts
     public static bool HasNew =>
         All.Any(pack => pack is { FromLevel: > 0, IsLeft: true } && Storefront.Now.MayTake(pack.Name));
 
-    public bool IsOwned => Boosts.All(boost => boost.IsOwned);
+    /// <summary>Also when the player has given up a part of it.</summary>
+    public bool IsOwned => Storefront.IsTaken(Name) || Boosts.All(boost => boost.IsOwned);
 
     /// <summary>Nobody gets a pack of which a part is there already.</summary>
     public bool IsLeft => !Boosts.Any(boost => boost.IsOwned) && !Storefront.IsTaken(Name);

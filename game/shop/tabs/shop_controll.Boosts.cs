@@ -8,6 +8,8 @@ public partial class shop_controll
     /// <summary>Its button in the window that asks for gems.</summary>
     const int BodyguardSlot = 5;
 
+    const int TipsButton = 5;
+
     static readonly Price s_bodyguardPrice = new(Currency.Gems, BodyguardGems);
 
     /// <summary>The bodyguard's, and then those of the single packs.</summary>
@@ -29,6 +31,7 @@ public partial class shop_controll
         foreach (var (button, pack) in buttons.Zip(BoostPack.All))
             Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, Storefront.ThanksRow);
 
+        ShowTipsSwitch();
         ShowStarterPacks();
     }
 
@@ -38,6 +41,14 @@ public partial class shop_controll
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
             Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, Storefront.ThanksRow);
+    }
+
+    /// <summary>Whoever has hidden the line of tips can have it back: the manager's advice stands there too.</summary>
+    void ShowTipsSwitch()
+    {
+        var button = buff_btn[TipsButton];
+        button.CanTap = true;
+        button.Spell(button.Text, Texts.Get(Boost.NoBanner.IsOwned ? "shop.show_tips" : "shop.hide_tips"));
     }
 
     // ---------------------------------------------------------------- what they do
@@ -78,8 +89,20 @@ public partial class shop_controll
 
     public void btn_buff_AD()
     {
-        if (Take(BoostPack.NoBanner))
+        if (Boost.NoBanner.IsOwned)
+            BringTipsBack();
+        else if (Take(BoostPack.NoBanner))
             RemoveBanner();
+    }
+
+    void BringTipsBack()
+    {
+        audio_controll.btn_1();
+        Storefront.Now.GaveBack(BoostPack.NoBanner.Name);
+        Boost.NoBanner.Revoke();
+        PlugIn_controller._PlugIn_controller?.RequestBanner();
+        canvas_controll.canvas_Controll_?.ScreenSetting();
+        buff_shop_controll();
     }
 
     public void btn_buff_3pac()

@@ -40,7 +40,8 @@ public partial class RandomShop : Component, IHasWeather
 
     /// <summary>The greeting, and the offers.</summary>
     Node[] RandomShop_obj = [];
-    Node Hair_parent;
+    Node Hair_parent,
+        Talk_2_t;
 
     /// <summary>1 while there are new special things in the wardrobe.</summary>
     public static int S_InvenNotice
@@ -68,6 +69,9 @@ public partial class RandomShop : Component, IHasWeather
         audio_controll.btn_1();
         RandomShop_obj[0].Active = false;
         RandomShop_obj[1].Active = true;
+        if (!Sangin_Item_Box.IsAnyInReach)
+            Talk_2_t.Spell(Talk_2_t.Text, Texts.Get("shop.only_looking"));
+
         SetHairItems();
     }
 

@@ -8,7 +8,6 @@ public partial class Writer_Noti : Component
 
     const string Pictures = "Character/Manager/";
     const int GreetingsAgain = 3;
-    const float SecondsBetweenLooks = .3f;
 
     static readonly Writer[] s_survivalWriters =
     [
@@ -42,21 +41,26 @@ public partial class Writer_Noti : Component
         return invited;
     }
 
-    /// <summary>After the first time only those are called who have the apples to come.</summary>
+    /// <summary>
+    /// After the first time only those are called who have the apples to come. By the next frame it can be seen what
+    /// else the month has brought.
+    /// </summary>
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;
         if (!programme.KnowsWriter || programme.IsAffordable)
-            ComeAfterNotice();
+            Scene.After(0, () => QuietMoment.Await(() => Come(programme)));
     }
 
-    /// <summary>A new level is read in peace.</summary>
-    static void ComeAfterNotice()
+    /// <summary>Who has gone to the survival show meanwhile needs no invitation.</summary>
+    static void Come(Programme programme)
     {
-        if (Scene.Find("NOTIFICATION(Clone)") == null)
-            Main_controll.Open("Prefab/Writer_Noti", "Money_panel");
-        else
-            Scene.After(SecondsBetweenLooks, ComeAfterNotice);
+        if (Season.Month > Season.OpeningMonth)
+            return;
+
+        Program_N = programme.Number;
+        Event_controller.HoldForPanel();
+        Main_controll.Open("Prefab/Writer_Noti", "Money_panel");
     }
 
     protected override void FirstFrame()
