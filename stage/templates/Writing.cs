@@ -34,6 +34,7 @@ sealed partial record Writing(FaceOrder Faces)
                 ("BONUS +", "BÔNUS +"),
                 ("Faltam 1 ", "Falta 1 "),
                 ("Show na Brasil", "Show no Brasil"),
+                ("na Shuttersnack", "no Shuttersnack"),
                 ("Dança Show", "Show de Dança"),
                 ("Vocal Show", "Show Vocal"),
                 ("Hip-hop Show", "Show de Hip-hop"),
@@ -163,9 +164,15 @@ sealed partial record Writing(FaceOrder Faces)
 
         if (OpensSentences)
             text = Opened(text);
+        if (text.Contains(".."))
+            text = TwoStops().Replace(text, "...");
 
         return SpeakersColon().Replace(text, Colon);
     }
+
+    /// <summary>A pause in a sentence, but not one that grows while the player waits.</summary>
+    [GeneratedRegex(@"(?<!\.)\.\.(?= ?\w)")]
+    private static partial Regex TwoStops();
 
     string WithStyle(string text, string style, string name) =>
         text.Replace("Team " + style, string.Format(Team, name)).Replace(style, name);
