@@ -109,8 +109,7 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
-        Write(Content, text, seen: _story.ReadsAlike ? _story.Text : text);
+        Write(Content, isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
         if (_story.InFull != null)
             Content.Spell(Content.Text, _story.InFull(Idol));
 
@@ -122,11 +121,11 @@ public partial class Event : Component
     }
 
     /// <summary>The eye sees the album's title in quotes.</summary>
-    void Write(Node label, string pattern, string? seen = null)
+    void Write(Node label, string pattern)
     {
         var album = Album.ReleasedTitle;
         var quoted = string.Format(Texts.Get("core.quoted"), album);
-        label.Spell(Words(pattern, album), Words(Joins.InFull(seen ?? pattern), quoted));
+        label.Spell(Words(pattern, album), Words(Joins.InFull(pattern), quoted));
     }
 
     string Words(string pattern, string album) =>
