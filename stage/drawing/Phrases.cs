@@ -11,9 +11,15 @@ static class Phrases
     const string SureParticles = "のをはに";
     const string Particles = "のをはにがもとへでやよねか";
 
+    /// <summary>What stands in quotes and is no longer than this is a name.</summary>
+    const int LongestName = 12;
+
     /// <summary>Whether a phrase ends before this letter.</summary>
     public static bool EndsBefore(string line, int next)
     {
+        if (IsInName(line, next))
+            return false;
+
         if (line[next] == '…')
             return IsTrailingOff(line, next);
 
@@ -27,6 +33,13 @@ static class Phrases
         return IsHiragana(line[next])
             ? next > 1 && (EndsWithParticle(line, next) || (IsHonorific(line, next) && IsHiragana(last)))
             : Closers.Contains(last) || (IsHiragana(last) && !IsHonorific(line, next - 1));
+    }
+
+    static bool IsInName(string line, int next)
+    {
+        var start = line.LastIndexOf('「', next - 1);
+        var end = start < 0 ? -1 : line.IndexOf('」', start);
+        return end >= next && end - start - 1 <= LongestName;
     }
 
     /// <summary>Three dots behind a sentence belong to the next one.</summary>

@@ -165,7 +165,7 @@ sealed partial record Writing(FaceOrder Faces)
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
         if (WideMarks)
-            text = BlanksAtWideMarks().Replace(text, "");
+            text = BlanksAtWideMarks().Replace(CommasOfLists().Replace(text, "、"), "");
 
         if (OpensSentences)
             text = Opened(text);
@@ -206,8 +206,12 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex(@"(?<=^|\n|(?:[!?]|(?<!\.)\.) )(?! )(?:[^.!?¡¿\n]|\.(?! )|(?<=\.)\.)*[\w”»)](?<marks>[!?]+)")]
     private static partial Regex UnopenedSentence();
 
-    [GeneratedRegex("(?<=[、。，！？：…）」》]) +| +(?=[、。，！？：…）」》])")]
+    [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
     private static partial Regex BlanksAtWideMarks();
+
+    /// <summary>Between names that are not in Latin letters.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
+    private static partial Regex CommasOfLists();
 
     [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();
