@@ -17,6 +17,7 @@ public partial class PlugIn_controller : Component, ISpeaks
     public static PlugIn_controller? _PlugIn_controller;
 
     Advice? _advice;
+    readonly HashSet<Advice> _told = [];
     int _tip = Dice.Loose.Next(Tip.All.Count);
     int _secondsLeft;
     Node? tip_text;
@@ -65,6 +66,7 @@ public partial class PlugIn_controller : Component, ISpeaks
         ShowSpeaker();
         if (_advice != null)
         {
+            _told.Add(_advice);
             tip_text?.Text = _advice.Say()!;
             return;
         }
@@ -81,10 +83,14 @@ public partial class PlugIn_controller : Component, ISpeaks
         manager?.Person.Who = "manager/" + manage_controll.manager_N;
     }
 
+    /// <summary>News goes first; then it is everybody's turn again.</summary>
     Advice? NextAdvice()
     {
         var now = Advice.All.Where(advice => advice.Say() != null).Take(MostAtOnce).ToList();
-        return now.ElementAtOrDefault(now.IndexOf(_advice!) + 1) ?? now.FirstOrDefault();
+        _told.IntersectWith(now);
+        return now.Find(advice => !_told.Contains(advice))
+            ?? now.ElementAtOrDefault(now.IndexOf(_advice!) + 1)
+            ?? now.FirstOrDefault();
     }
 
     /// <summary>The guide ends by showing this line, and whoever tries it at once has understood.</summary>

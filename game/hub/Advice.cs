@@ -30,10 +30,18 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
+        new(
+            "doors",
+            () => When(album_sell_controll.CanOpenDoors),
+            _ => Scene.Get<album_sell_controll>()?.album_sell_go()
+        ),
         new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
-        new("hall", HallToFill, hub => hub.concert_open()),
+        new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
+        new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
+        new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
+        new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
@@ -138,25 +146,34 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    /// <summary>The largest open hall that the group would fill.</summary>
-    static Venue? BestHall
+    static IEnumerable<Venue> OpenHalls =>
+        Venue.Halls.Take(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
+
+    /// <summary>The one that pays best for the current group; null when all of them would cost money.</summary>
+    static Venue? BestOf(IEnumerable<Venue> halls)
     {
-        get
-        {
-            var crowd = Crowd.AtLeast(Group.Current.Members);
-            var open = Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy);
-            return Venue.Halls.Take(open).LastOrDefault(hall => Crowd.IsGoodHouse(crowd, hall.Seats));
-        }
+        var singers = Group.Current.Members;
+        return halls
+            .Select(hall => (Hall: hall, Profit: Crowd.ProfitIn(hall, singers)))
+            .Where(choice => choice.Profit > 0)
+            .OrderByDescending(choice => choice.Profit)
+            .FirstOrDefault()
+            .Hall;
     }
 
-    static string[]? HallToFill() =>
-        IsGroupRested && BestHall is { } hall && hall.Rent <= Money_controll.living && Main_controll.MayHoldConcert
-            ? [hall.Title]
-            : null;
+    /// <param name="isFull">Whether the group fills it, or it pays best all the same.</param>
+    static string[]? HallFor(bool isFull)
+    {
+        if (!IsGroupRested || !Main_controll.MayHoldConcert)
+            return null;
+
+        var hall = BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living));
+        return hall != null && Crowd.AtLeast(Group.Current.Members) >= hall.Seats == isFull ? [hall.Title] : null;
+    }
 
     static string[]? HallInReach()
     {
-        if (BestHall is not { } hall)
+        if (BestOf(OpenHalls) is not { } hall)
             return null;
 
         var missing = hall.Rent - Money_controll.living;
@@ -192,6 +209,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
+    /// <summary>The planner goes by the average fans, which somebody less known would lower.</summary>
     static string[]? FreePlace()
     {
         if (Agency.IsBusy(sale: true))
@@ -201,18 +219,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         if (group.MemberCount >= group.MemberLimit)
             return null;
 
-        var willing = Roster.Trainees.FirstOrDefault(trainee =>
-            MakeGroup.Takes(group.Gender, trainee) && KeepsItsJobs(group, trainee)
-        );
-        return willing != null ? [willing.RealName, group.Name] : null;
+        var star = Roster
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .MaxBy(trainee => trainee.RoundedFans);
+        return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }
-
-    /// <summary>The planner goes by the average fans, which somebody unknown would lower.</summary>
-    static bool KeepsItsJobs(Group group, Character newcomer)
-    {
-        var average = Stored.Sum(group.TotalFans, newcomer.RoundedFans) / (group.MemberCount + 1);
-        return OpenPlaces(average) >= OpenPlaces(group.AverageFans);
-    }
-
-    static int OpenPlaces(long averageFans) => CardPlace.GroupPage.Count(place => place.OpensAt <= averageFans);
 }

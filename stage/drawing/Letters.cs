@@ -173,7 +173,7 @@ public static class Letters
     {
         var list = new List<string>();
         var start = 0;
-        const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%";
+        const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
         for (var i = 1; i < line.Length; i++)
         {
             char a = line[i - 1],
@@ -181,7 +181,7 @@ public static class Letters
             var wide =
                 (Wide(a) || Wide(b))
                 && !never.Contains(b)
-                && a is not ('「' or '『' or '（')
+                && a is not ('「' or '『' or '（' or '\u00A0')
                 && !char.IsDigit(a)
                 && !char.IsLowSurrogate(b);
             if (phrases)

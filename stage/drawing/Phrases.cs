@@ -11,9 +11,15 @@ static class Phrases
     const string SureParticles = "のをはに";
     const string Particles = "のをはにがもとへでやよねか";
 
+    /// <summary>What stands in quotes and is no longer than this is a name.</summary>
+    const int LongestName = 12;
+
     /// <summary>Whether a phrase ends before this letter.</summary>
     public static bool EndsBefore(string line, int next)
     {
+        if (IsInName(line, next))
+            return false;
+
         if (line[next] == '…')
             return IsTrailingOff(line, next);
 
@@ -25,8 +31,15 @@ static class Phrases
             return true;
 
         return IsHiragana(line[next])
-            ? next > 1 && EndsWithParticle(line, next)
+            ? next > 1 && (EndsWithParticle(line, next) || (IsHonorific(line, next) && IsHiragana(last)))
             : Closers.Contains(last) || (IsHiragana(last) && !IsHonorific(line, next - 1));
+    }
+
+    static bool IsInName(string line, int next)
+    {
+        var start = line.LastIndexOf('「', next - 1);
+        var end = start < 0 ? -1 : line.IndexOf('」', start);
+        return end >= next && end - start - 1 <= LongestName;
     }
 
     /// <summary>Three dots behind a sentence belong to the next one.</summary>
@@ -36,8 +49,12 @@ static class Phrases
     static bool EndsWithParticle(string line, int next) =>
         IsNoun(line[next - 2]) && SureParticles.Contains(line[next - 1]) && !Particles.Contains(line[next]);
 
-    /// <summary>"お昼" is one word.</summary>
-    static bool IsHonorific(string line, int at) => line[at] is 'お' or 'ご' && (at == 0 || !IsHiragana(line[at - 1]));
+    /// <summary>"お昼" is one word, also in "今日もお昼".</summary>
+    static bool IsHonorific(string line, int at) =>
+        line[at] is 'お' or 'ご'
+        && at + 1 < line.Length
+        && IsNoun(line[at + 1])
+        && (at == 0 || !IsHiragana(line[at - 1]) || Particles.Contains(line[at - 1]));
 
     static bool IsHiragana(char letter) => letter is >= '\u3040' and < '\u30A0';
 

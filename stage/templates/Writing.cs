@@ -23,7 +23,13 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Latin) // English
         {
-            Phrases = [("SEASON ", "Season "), ("s's ", "s' "), ("Look at here!", "Look over here!")],
+            Phrases =
+            [
+                ("SEASON ", "Season "),
+                ("s's ", "s' "),
+                ("Look at here!", "Look over here!"),
+                ("No trainee is free ", "No trainee can join "),
+            ],
         },
         new(FaceOrder.Han) // Portuguese
         {
@@ -32,8 +38,13 @@ sealed partial record Writing(FaceOrder Faces)
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "Olha pra cá!"),
                 ("BONUS +", "BÔNUS +"),
+                ("Lv.MAX", "Nv. máx."),
+                ("LV.", "Nv."),
+                ("Lv.", "Nv."),
+                ("HP MAX", "HP máx."),
                 ("Faltam 1 ", "Falta 1 "),
                 ("Show na Brasil", "Show no Brasil"),
+                ("na Shuttersnack", "no Shuttersnack"),
                 ("Dança Show", "Show de Dança"),
                 ("Vocal Show", "Show Vocal"),
                 ("Hip-hop Show", "Show de Hip-hop"),
@@ -41,42 +52,40 @@ sealed partial record Writing(FaceOrder Faces)
                 ("Jogos Show", "Show de Jogos"),
             ],
             Styles = ["Estilo", "Fofura", "Beleza", "Charme"],
-            Team = "Time {0}",
         },
         new(FaceOrder.Han) // Japanese
         {
             LowStops = true,
+            WideMarks = true,
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
-            Team = "チーム{0}",
         },
         new(FaceOrder.Han) // simplified Chinese
         {
             LowStops = true,
+            WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！")],
             Styles = ["酷", "可爱", "漂亮", "性感"],
-            Team = "{0}队",
         },
         new(FaceOrder.Han) // traditional Chinese
         {
+            WideMarks = true,
             Colon = "：",
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
-            Team = "{0}隊",
         },
         new(FaceOrder.Thai) // Thai
         {
             Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!")],
             Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
-            Team = "ทีม {0}",
         },
         new(FaceOrder.Han) // Spanish
         {
@@ -87,6 +96,10 @@ sealed partial record Writing(FaceOrder Faces)
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "¡Miren aquí!"),
                 ("BONUS +", "BONO +"),
+                ("Lv.MAX", "Nv. máx."),
+                ("LV.", "Nv."),
+                ("Lv.", "Nv."),
+                ("HP MAX", "HP máx."),
                 ("Faltan 1 ", "Falta 1 "),
                 ("Baile Show", "Show de baile"),
                 ("Canto Show", "Show de canto"),
@@ -95,7 +108,6 @@ sealed partial record Writing(FaceOrder Faces)
                 ("Juegos Show", "Show de juegos"),
             ],
             Styles = ["Estilo", "Ternura", "Belleza", "Encanto"],
-            Team = "Equipo {0}",
         },
     ];
 
@@ -106,6 +118,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// left.
     /// </summary>
     public bool LowStops { get; init; }
+
+    /// <summary>Stops and commas are as wide as a letter, and no blank stands beside them.</summary>
+    public bool WideMarks { get; init; }
 
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
@@ -125,9 +140,6 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>How these are called in this language, in their order; none where they stay.</summary>
     public string[] Styles { get; init; } = [];
 
-    /// <summary>A team that is called after a style.</summary>
-    public string Team { get; init; } = "Team {0}";
-
     /// <summary>A cry or a question has a mark before it, too: "¡Nova! ¿Otra vez?"</summary>
     public bool OpensSentences { get; init; }
 
@@ -145,22 +157,27 @@ sealed partial record Writing(FaceOrder Faces)
         foreach (var (joined, written) in Phrases)
             text = text.Replace(joined, written);
         foreach (var (style, name) in s_styles.Zip(Styles))
-            text = text == style ? name : WithStyle(text, style.ToUpperInvariant(), name.ToUpperInvariant());
+            text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (CountsByMillions)
             text = InMillions(text);
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
+        if (WideMarks)
+            text = BlanksAtWideMarks().Replace(CommasOfLists().Replace(text, "、"), "");
 
         if (OpensSentences)
             text = Opened(text);
+        if (text.Contains(".."))
+            text = TwoStops().Replace(text, "...");
 
         return SpeakersColon().Replace(text, Colon);
     }
 
-    string WithStyle(string text, string style, string name) =>
-        text.Replace("Team " + style, string.Format(Team, name)).Replace(style, name);
+    /// <summary>A pause in a sentence, but not one that grows while the player waits.</summary>
+    [GeneratedRegex(@"(?<!\.)\.\.(?= ?\w)")]
+    private static partial Regex TwoStops();
 
     /// <summary>The colon behind a speaker's name, not one in a list of signs.</summary>
     [GeneratedRegex("(?<!=) : ")]
@@ -188,6 +205,13 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>From its first letter to the marks at its end. Three stops end no sentence.</summary>
     [GeneratedRegex(@"(?<=^|\n|(?:[!?]|(?<!\.)\.) )(?! )(?:[^.!?¡¿\n]|\.(?! )|(?<=\.)\.)*[\w”»)](?<marks>[!?]+)")]
     private static partial Regex UnopenedSentence();
+
+    [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
+    private static partial Regex BlanksAtWideMarks();
+
+    /// <summary>Between names that are not in Latin letters.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
+    private static partial Regex CommasOfLists();
 
     [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();

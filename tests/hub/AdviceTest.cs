@@ -3,6 +3,9 @@ namespace Lumora.Tests;
 /// <summary>The line at the top of the main screen.</summary>
 public class AdviceTest : HubTest
 {
+    /// <summary>So many seconds pass at most until the same advice comes again.</summary>
+    const int LongestRound = 160;
+
     readonly Play _play;
 
     public AdviceTest()
@@ -10,7 +13,7 @@ public class AdviceTest : HubTest
         _play = Play.Start();
         Store.Set("CompanyName", "Luna");
         _play.Enter().Wait(1);
-        Money_controll.living = 100_000;
+        Money_controll.living = 300_000;
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
     }
@@ -35,6 +38,15 @@ public class AdviceTest : HubTest
             ("tired", () => new Character(31).HP = 0, () => new Character(31).HP = 100),
             ("album_ready", () => Album.State = AlbumState.Ready, () => Album.State = AlbumState.OnSale),
             ("bill", () => AlbumSale.Phase = SalePhase.Over, () => AlbumSale.Phase = SalePhase.Selling),
+            (
+                "number_one",
+                () =>
+                {
+                    AlbumSale.Phase = SalePhase.Selling;
+                    AlbumSale.SetRank(album_sell_controll.Week, 1);
+                },
+                () => AlbumSale.SetRank(album_sell_controll.Week, 2)
+            ),
             ("new_job", () => new Character(20).Fans = 60_000, () => Group.First[GroupKeys.ShownAverageFans] = "30000"),
             ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
@@ -71,6 +83,7 @@ public class AdviceTest : HubTest
         Album.State = AlbumState.None;
         (Group.First.Gender, Group.First.MemberLimit) = (MakeGroup.Mixed, Group.FirstLimit);
         Roster.Add(new(40));
+        new Character(40).Fans = 1_000_000;
         (string Row, Action Hindrance)[] hindrances =
         [
             ("home_soon", () => new Character(31).HP = 10), // rest comes first
@@ -87,8 +100,29 @@ public class AdviceTest : HubTest
         }
     }
 
+    /// <summary>From nothing, over a hall that is filled, to one that earns more though it is not.</summary>
+    [Theory]
+    [InlineData(300, null, null)]
+    [InlineData(15_000, "Tiny Theater", null)]
+    [InlineData(25_000, null, "Campus Hall")]
+    [InlineData(40_000, "Campus Hall", null)]
+    public void The_hall_that_pays_best_is_named_and_only_a_full_one_is_called_so(
+        long fans,
+        string? full,
+        string? other
+    )
+    {
+        concert_result_cont.all_sell_check = 3;
+        Money_controll.living = 200_000_000;
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP, member.Fans) = (100, 100, fans);
+
+        Assert.Equal((full != null, other != null), (Says("hall") != null, Says("hall_pays") != null));
+        Assert.Contains(full ?? other ?? "", Says("hall") ?? Says("hall_pays") ?? "");
+    }
+
     [Fact]
-    public void Nobody_is_proposed_who_would_cost_the_group_its_jobs()
+    public void Nobody_is_proposed_who_would_set_the_group_back()
     {
         Store.Set("NumofTrainees", 1);
         Store.Set("Trainee_Numbers_0", "7");
@@ -97,10 +131,10 @@ public class AdviceTest : HubTest
         foreach (var member in Group.First.Members)
             member.Fans = 31_000;
 
-        new Character(7).Fans = 500;
+        new Character(7).Fans = 30_000;
         Assert.Null(Says("free_place"));
 
-        new Character(7).Fans = 30_000;
+        new Character(7).Fans = 31_000;
         Assert.NotNull(Says("free_place"));
     }
 
@@ -108,10 +142,10 @@ public class AdviceTest : HubTest
     public void The_line_leads_there_and_changes_as_soon_as_it_has_been_followed()
     {
         new Character(31).HP = 0;
-        _play.Wait(60);
-        while (Line != Says("tired"))
+        for (var second = 0; second < LongestRound && Line != Says("tired"); second++)
             _play.Wait(1);
 
+        Assert.Equal(Says("tired"), Line);
         _play.Tap("banner");
         Assert.True(setIdolsinOffice.OnView!.FigureOf(new(31))!.Arrow.Active);
 
@@ -119,6 +153,18 @@ public class AdviceTest : HubTest
         _play.Wait(1.1f);
         Assert.DoesNotContain(new Character(31).Name, Line);
         NoErrors();
+    }
+
+    [Fact]
+    public void News_goes_before_what_was_said_already()
+    {
+        foreach (var member in Group.First.Members)
+            (member.HP, member.MaxHP) = (100, 100);
+
+        _play.Wait(200);
+        Album.State = AlbumState.Ready;
+        _play.Wait(41);
+        Assert.Equal(Says("album_ready"), Line);
     }
 
     [Fact]

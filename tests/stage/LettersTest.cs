@@ -59,7 +59,7 @@ public class LettersTest : GameTest
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
     [InlineData(2, "COOL", "COOL")]
     [InlineData(2, "No / = : or ,", "No / = : or ,")]
-    [InlineData(3, "Team CUTE Votos", "Time FOFURA Votos")]
+    [InlineData(2, "Nova.. is that you.. or..", "Nova... is that you... or..")]
     [InlineData(8, "MC : Nova!! ¡Felicidades!!", "MC: ¡¡Nova!! ¡Felicidades!!")]
     [InlineData(8, "Nova?! Voy. 10.º! Ada!", "¡¿Nova?! Voy. ¡10.º! Ada!")]
     [InlineData(8, "Ada : ¿Y todo para... esto? Mikan... ya!", "Ada: ¿Y todo para... esto? ¡Mikan... ya!")]
@@ -68,6 +68,8 @@ public class LettersTest : GameTest
     [InlineData(8, "Pretty", "Belleza")]
     [InlineData(8, "Pretty Sparks", "Pretty Sparks")] // somebody's name
     [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
+    [InlineData(4, "はい！ 山田 花子です。 よろしく", "はい！山田 花子です。よろしく")]
+    [InlineData(4, "なずな, エコー！", "なずな、エコー！")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
     [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
     public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)
@@ -97,8 +99,11 @@ public class LettersTest : GameTest
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
     [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]
     [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！お昼が|早まるぞ！")]
+    [InlineData(4, "今日もお疲れさまでした！", 460, "今日も|お疲れさまでした！")]
+    [InlineData(4, "夜の「いないいないボイス」です。", 700, "夜の|「いないいないボイス」です。")]
     [InlineData(4, "持ってきて！…うそです。", 400, "持ってきて！|…うそです。")]
     [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]
+    [InlineData(6, "作曲\u00A0+212 · 作詞\u00A0+186", 400, "作曲\u00A0+212 ·|作詞\u00A0+186")]
     [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says
     public void Lines_break_where_the_language_does(int language, string text, float room, string lines)

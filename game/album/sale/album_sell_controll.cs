@@ -24,6 +24,15 @@ public partial class album_sell_controll : Component
     /// <summary>Fans can order the album, and it is not sold yet.</summary>
     public static bool TakesPreOrders => AlbumSale.Phase == SalePhase.PreOrder && test_time > 0;
 
+    /// <summary>All orders are in, and the sale waits for the player.</summary>
+    public static bool CanOpenDoors =>
+        Album.State == AlbumState.OnSale
+        && AlbumSale.Phase == SalePhase.PreOrder
+        && Scene.Get<album_sell_controll>() is { btn_sale_GO.Active: true };
+
+    /// <summary>In this week.</summary>
+    public static bool IsNumberOne => AlbumSale.Phase == SalePhase.Selling && AlbumSale.Rank(Week) == 1;
+
     /// <summary>The week of the sale, from 0.</summary>
     public static int Week => Math.Clamp((SaleTicks - test_time_2) / WeekTicks, 0, AlbumSale.Weeks - 1);
 

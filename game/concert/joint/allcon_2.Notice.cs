@@ -219,9 +219,10 @@ public partial class allcon_2
         concpet_stage[stage_step - 1] = concep_allcon;
 
         var words = text_controll.data[ConceptRow];
-        manager_content_text.Text = NamesFirst
+        var text = NamesFirst
             ? Joins.Tidy($"{words} {concep_allcon}{text_controll.data[ConceptEndRow]}")
             : $"{concep_allcon} {words}";
+        manager_content_text.Spell(text, Joins.Say("stage_concept", concep_allcon));
     }
 
     void OfferStart()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Lumora;
 
@@ -29,7 +30,7 @@ public class allcon_talkbox_totalcont : Component
 }
 
 /// <summary>One line of the joint concert's chat, by a fan or by an idol on the stage.</summary>
-public class allcon_talkbox : Component
+public partial class allcon_talkbox : Component
 {
     const float Seconds = 10;
     const int GroupGreetingRow = 2358;
@@ -197,5 +198,11 @@ public class allcon_talkbox : Component
         return idol;
     }
 
-    void Say(string speaker, string line) => talk_text.Text = $"{speaker} : {line}";
+    void Say(string speaker, string line) =>
+        talk_text.Spell($"{speaker} : {line}", $"{speaker} : {SongTitle().Replace(line, Quoted)}");
+
+    static string Quoted(Match song) => string.Format(Texts.Get("core.quoted"), song.Groups["title"].Value);
+
+    [GeneratedRegex("<(?<title>.+)>")]
+    private static partial Regex SongTitle();
 }

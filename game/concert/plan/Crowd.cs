@@ -25,5 +25,13 @@ static class Crowd
         return fans / Concert.FansPerSpectator + (long)(concert_controll.ShowTicks * WishedConcepts * style);
     }
 
+    /// <summary>What the agency keeps for sure at the usual price, when it shares with the singers.</summary>
+    public static long ProfitIn(Venue hall, IReadOnlyList<Character> singers)
+    {
+        const int Sharers = 2;
+        var price = UsualPrice.For(Stored.Total(singers.Select(singer => singer.RoundedFans))) ?? 0;
+        return Math.Min(AtLeast(singers), hall.Seats) * price / Sharers - hall.Rent;
+    }
+
     public static bool IsGoodHouse(long crowd, long seats) => crowd >= seats * GoodHouse;
 }

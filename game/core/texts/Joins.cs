@@ -23,6 +23,9 @@ public static partial class Joins
     [GeneratedRegex(@"\[(?<row>\d+)\]|\{(?<value>\d)\}")]
     private static partial Regex Piece();
 
+    [GeneratedRegex(@"(?<=[\]}]) (?=[\[{])")]
+    private static partial Regex BlankBetweenPieces();
+
     [GeneratedRegex(@" {2,}")]
     private static partial Regex Blanks();
 
@@ -34,6 +37,10 @@ public static partial class Joins
     /// <summary>The same for a pattern that all languages share, with its blanks as they are.</summary>
     public static string Fill(string pattern, params object[] values) =>
         Piece().Replace(pattern, piece => ValueOf(piece, values));
+
+    /// <summary>A pattern that all languages share, without the blanks that this one does not write.</summary>
+    public static string InFull(string pattern) =>
+        Language.Current.WritesBlanks ? pattern : BlankBetweenPieces().Replace(pattern, "");
 
     static string ValueOf(Match piece, object[] values)
     {
@@ -89,6 +96,10 @@ public static partial class Joins
             : plural;
     }
 
+    /// <summary>How often a song was played, as the eye reads it: only where ten thousands count does a word follow.</summary>
+    public static string Plays(long number) =>
+        Language.Current.CountsByTenThousands ? Count(number, TimesRow) : $"{number:n0}";
+
     static string EnglishSingular(string plural) =>
         plural.EndsWith("ies") ? plural[..^"ies".Length] + "y" : plural.TrimEnd('s');
 
@@ -105,6 +116,10 @@ public static partial class Joins
     /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
     public static string Month(int year, int month) =>
         new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
+
+    /// <summary>"Nova, Luna": people in a row.</summary>
+    public static string Names(IEnumerable<Character> people) =>
+        string.Join(Language.Current.WritesBlanks ? ", " : "、", people.Select(who => who.Name));
 
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;

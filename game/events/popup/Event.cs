@@ -109,8 +109,10 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
-        Content.Spell(Words(text), Words(_story.ReadsAlike ? _story.Text : text));
+        Write(Content, isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
+        if (_story.InFull != null)
+            Content.Spell(Content.Text, _story.InFull(Idol));
+
         if (_story.Says != null)
             Say(_story.Says);
 
@@ -118,13 +120,21 @@ public partial class Event : Component
         ShowPrice(_story.Price);
     }
 
-    string Words(string pattern) =>
+    /// <summary>The eye sees the album's title in quotes.</summary>
+    void Write(Node label, string pattern)
+    {
+        var album = Album.ReleasedTitle;
+        var quoted = string.Format(Texts.Get("core.quoted"), album);
+        label.Spell(Words(pattern, album), Words(Joins.InFull(pattern), quoted));
+    }
+
+    string Words(string pattern, string album) =>
         Joins.Fill(
             pattern,
             Idol.Name,
             Group.Current.Name,
             Group.Current.FanClub is "" ? Texts.Get("events.the_fans") : Group.Current.FanClub,
-            Album.ReleasedTitle,
+            album,
             _network,
             Stories.Twins[0].Name,
             Stories.Twins[1].Name
@@ -140,7 +150,7 @@ public partial class Event : Component
         };
         foreach (var label in labels)
         {
-            label.Text = Words(line.Words);
+            Write(label, line.Words);
             label.Parent!.Active = true;
         }
     }

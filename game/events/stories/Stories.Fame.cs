@@ -50,7 +50,6 @@ public static partial class Stories
             Mastery(67, Studio.Dance, DanceRow, joy: 1020, new(In(Place.DanceRoom), Mood.Dancing)) with
             {
                 Portuguese = $"[1033] {IdolName} [1034]\n100k[{DanceRow}]!!",
-                ReadsAlike = true,
             },
             Mastery(68, Studio.Vocal, VocalRow, joy: 1021, AtMicrophone),
             Mastery(69, Studio.Variety, VarietyRow, joy: 1022, WithHammer(Place.TalkShow)),
@@ -175,6 +174,8 @@ public static partial class Stories
             Topic = Topic.Birthday,
         };
 
+    static string Points(AbilityMark mark) => $"{(int)mark * 10_000:n0}";
+
     static Story Mastery(int number, Studio room, int subject, int joy, Setting setting) =>
         Progress(number, room, subject, joy, setting, AbilityMark.Million, drops: "100k") with
         {
@@ -192,6 +193,8 @@ public static partial class Stories
     ) =>
         new(number, Figure, $"{IdolName}[1032] [{subject}][1033]\n{drops}[1034]!!")
         {
+            InFull = idol =>
+                string.Format(Texts.Get("events.passed_mark"), idol.Name, Texts.Get($"{subject}"), Points(mark)),
             Says = Idol(joy),
             Setting = setting with
             {

@@ -122,7 +122,7 @@ public partial class Trainee_select
     {
         const int NamesThatFit = 3;
 
-        var names = string.Join(", ", Selected_Number.Take(NamesThatFit).Select(idol => idol.Name));
+        var names = Joins.Names(Selected_Number.Take(NamesThatFit));
         var others = Selected_Number.Count > NamesThatFit ? $" +{Selected_Number.Count - NamesThatFit}" : "";
         Toast.Say(string.Format(Texts.Get("people.welcome"), names + others, Group.Current.Name));
         Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");

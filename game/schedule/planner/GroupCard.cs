@@ -1,11 +1,12 @@
 namespace Lumora;
 
-/// <summary>A job for the whole group. It brings the agency experience.</summary>
+/// <summary>A job for the whole group. It brings the agency experience, and fans, which are worth more than its pay.</summary>
 public abstract class GroupCard(Job job) : JobCard(job)
 {
     const int GroupCardsStep = 61;
 
-    Node exp_text;
+    Node exp_text,
+        fans_text;
 
     public int EXP_lv => Job.Level;
 
@@ -13,6 +14,7 @@ public abstract class GroupCard(Job job) : JobCard(job)
     {
         base.FirstFrame();
         exp_text.Text = $"+{EXP_lv + 1}";
+        fans_text.Text = $"~{Following.Now?.WeekFans.Average ?? 0:n0}";
     }
 
     protected override void Book(Week week)

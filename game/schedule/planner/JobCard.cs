@@ -6,12 +6,16 @@ namespace Lumora;
 [OwnDraws]
 public abstract class JobCard(Job job) : Component
 {
+    const string GetRow = "120";
+    const string IncomeRow = "336";
+
     /// <summary>Where the guide points after the first of a page's two cards.</summary>
     protected static readonly Vector2 SecondCardPlace = new(676, -326);
 
     public readonly Job Job = job;
 
     Node title_text,
+        get_text,
         profit_text,
         picture,
         btn,
@@ -37,6 +41,7 @@ public abstract class JobCard(Job job) : Component
         if (Job.Pay == 0)
             RollPay();
 
+        get_text.Spell(Texts.Get(GetRow), Texts.Get(IncomeRow));
         profit_text.Text = Money(Job.Pay);
         title_text.Text = Job.Name;
         picture.Sprite = Job.PictureSprite;

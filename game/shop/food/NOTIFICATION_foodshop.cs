@@ -40,7 +40,7 @@ public class NOTIFICATION_foodshop : Component
         Instant();
         var isLess = shop_controll.Served == Food.Youth;
         var change = isLess ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
-        var names = string.Join(", ", FoodShop_controll.Eaters.Select(who => who.Name));
+        var names = Joins.Names(FoodShop_controll.Eaters);
         Info_t.Spell(
             $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}",
             $"{names}\n{Type} {(isLess ? '-' : '+')}{PlusPoint}"

@@ -12,9 +12,12 @@ public partial class Kmask_satge
     Node reward_window,
         reward,
         collected_t,
+        revealed_t,
         crown_window;
 
-    Node[] crowned = [];
+    /// <summary>Who was behind the masks, and who has won the crown.</summary>
+    Node[] revealed = [],
+        crowned = [];
 
     int Emeralds => Math.Min(MostEmeralds, LeastEmeralds + _notes / NotesForAnEmerald);
 
@@ -31,6 +34,8 @@ public partial class Kmask_satge
         reward.Text = $"+{Emeralds}";
         collected_t.Text = $"{_notes}";
         reward_window.Active = true;
+        LineUp.Show(revealed, [.. Idols]);
+        revealed_t.Text = string.Join(" · ", Idols.Select(idol => idol.Name));
         Panels.Enter(reward_window, btn_get);
     }
 

@@ -44,7 +44,8 @@ public partial class broadcasting
 
         var age = $"{Company.Year}{Rows[YearsRow]} {Company.Month}{Rows[MonthsRow]}";
         var now = Joins.Tidy($"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )").Replace(' ', UnbreakableBlank);
-        var inFull = Joins.Say("company_date", date_controll.InFull($"{Company.Month}", $"{Company.Year}"));
+        var date = date_controll.InFull($"{Company.Month}", $"{Company.Year}").ToLowerInvariant();
+        var inFull = Joins.Say("company_date", date);
         foreach (var rules in new[] { inner_con_0, inner_con_1 })
             rules.Spell(SurvivalRules(now), WithDots(SurvivalRules("\n" + inFull)));
 

@@ -36,6 +36,25 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
         new(15, Row: 662, new(599, Count: 3)),
     ];
 
+    static int s_askedLast;
+
+    /// <summary>One of these, but never the same twice in a row.</summary>
+    public static int Draw(IReadOnlyList<int> questions)
+    {
+        var drawn = questions.PickOne();
+        if (drawn == None)
+            return None;
+
+        if (drawn == s_askedLast)
+            drawn = questions
+                .SkipWhile(question => question != drawn)
+                .Concat(questions)
+                .First(other => other != drawn && other != None);
+
+        s_askedLast = drawn;
+        return drawn;
+    }
+
     public static Question? Of(int number) => Array.Find(s_all, question => question.Number == number);
 
     public string DrawAnswer(string colleague)

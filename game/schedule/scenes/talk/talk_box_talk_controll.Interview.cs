@@ -49,9 +49,9 @@ public partial class talk_box_talk_controll
 
     internal void ListenersAsk() => Ask("DJ_3", Texts.Get("scenes.dj"), DrawListenersQuestion());
 
-    internal void HostAsks() => Ask(s_studioHosts.PickOne()!, Host, Question.OnTelevision.PickOne());
+    internal void HostAsks() => Ask(s_studioHosts.PickOne()!, Host, Question.Draw(Question.OnTelevision));
 
-    internal void OutdoorHostAsks() => Ask(s_outdoorHosts.PickOne()!, Host, Question.OnTelevision.PickOne());
+    internal void OutdoorHostAsks() => Ask(s_outdoorHosts.PickOne()!, Host, Question.Draw(Question.OnTelevision));
 
     internal void FanAsks()
     {
@@ -60,7 +60,7 @@ public partial class talk_box_talk_controll
         Ask(FanLook.For(gender).Head, Row(FanName), question);
     }
 
-    int DrawListenersQuestion() => (NumofIdols == 1 ? Question.ForOne : Question.ForSeveral).PickOne();
+    int DrawListenersQuestion() => Question.Draw(NumofIdols == 1 ? Question.ForOne : Question.ForSeveral);
 
     void DrawMemberGender()
     {

@@ -49,7 +49,11 @@ public class pdu_stage : Episode
     {
         audio_controll.title_sound();
         bonus_point_text.Text = $"{Season.Points:n0}";
-        Bonus_info_t.Text = $"{text_controll.data[CenterRow]}BONUS +{CenterBonus:n0}";
+        var bonus = $"{CenterBonus:n0}";
+        Bonus_info_t.Spell(
+            $"{text_controll.data[CenterRow]}BONUS +{bonus}",
+            string.Format(Texts.Get("battles.center_bonus"), bonus)
+        );
 
         SetPduRankOrder();
         After(ExitSeconds, panel_on);

@@ -170,10 +170,13 @@ public abstract partial class BattleStage
 
     protected void WriteScore(string words)
     {
-        limit_time.Text = words;
+        limit_time.Spell(words, InFull(words));
         if (words.Contains('='))
             audio_controll.coin();
     }
+
+    /// <summary>The score line as the eye reads it.</summary>
+    protected virtual string InFull(string score) => score;
 
     protected void ShowTotal(int team, long total)
     {

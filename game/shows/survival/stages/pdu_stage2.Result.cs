@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Lumora;
 
 /// <summary>The four scores, the winner, and the points that everybody takes to the ranking.</summary>
@@ -46,6 +48,12 @@ public partial class pdu_stage2
             Do(() => ShowTotal(team, TotalOf(team)), team == Teams.Last() ? PieceSeconds : TotalSeconds),
         ];
     }
+
+    protected override string InFull(string score) =>
+        TeamName().Replace(score, team => string.Format(Texts.Get("battles.team"), team.Groups[1].Value));
+
+    [GeneratedRegex(@"^Team (\w+)")]
+    private static partial Regex TeamName();
 
     protected override void CloseScores() => talk_73();
 
