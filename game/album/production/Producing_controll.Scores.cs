@@ -39,7 +39,7 @@ public partial class Producing_controll
 
     long Now_Budget;
 
-    /// <summary>It holds for the whole plan, also after its mark has gone.</summary>
+    /// <summary>It holds for the whole plan.</summary>
     bool _hasDiscount;
 
     public bool SaleBudget_b

@@ -53,7 +53,7 @@ public partial class Producing_controll
         audio_controll.pdu_song();
         abilty_sco_Controll();
         DashEmptyGrades();
-        SaleBudget_b = false;
+        SaleBudget_b = _hasDiscount;
         Start2();
     }
 
