@@ -46,6 +46,28 @@ public class ConcertTest : GameTest
         Assert.True(Money_controll.living > money, $"hall {hall}: {Money_controll.living - money:n0}");
     }
 
+    [Fact]
+    public void Who_dresses_as_the_fans_wish_during_the_sale_draws_more_of_them()
+    {
+        Enter();
+        Plan();
+        Do(Use("00-sale"));
+        var before = concert_controll.WishedStyle;
+        var wished = Stat.Concepts.Single(concept => Album.NameOf(concept) == concert_sell.main_string);
+        var dress = Catalogue.Clo.Items.First(item => item.Gender == "f" && item[wished] > 9);
+        ItemGrant.Give(Catalogue.Clo, dress.Number, "f");
+
+        Do("call Main_controll.open_inventory");
+        var wardrobe = Scene.Get<Inventory>()!;
+        wardrobe.CloBtn();
+        wardrobe.OpenPicker(dress);
+        foreach (var card in wardrobe.InvenIdols)
+            card.TryOn();
+
+        wardrobe.OKBtn();
+        Assert.True(concert_controll.WishedStyle > before);
+    }
+
     [Theory]
     [InlineData(0, false, -100)]
     [InlineData(0, true, -130)]
