@@ -163,7 +163,7 @@ public class AdviceTest : HubTest
 
         _play.Wait(200);
         Album.State = AlbumState.Ready;
-        _play.Wait(41);
+        _play.Wait(6);
         Assert.Equal(Says("album_ready"), Line);
     }
 

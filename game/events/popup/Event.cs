@@ -66,6 +66,8 @@ public partial class Event : Component
 
     public Character Idol { get; } = new(EventIdol_Number);
 
+    string TitleInFull => _layout == StoryLayout.News ? "events.breaking_news" : "events.backstage";
+
     Node Content => _layout == StoryLayout.Everybody ? Content_t_3 : Content_t;
 
     protected override void FirstFrame()
@@ -75,6 +77,7 @@ public partial class Event : Component
         Panels.Enter(Node, back: null, holds: true);
 
         event_text.Row = TitleRow;
+        event_text.Spell(event_text.Text, Texts.Get(TitleInFull));
         foreach (var (row, buttons) in Btn_obj.Index())
             buttons.Active = row == _answers;
 
