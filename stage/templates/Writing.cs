@@ -37,7 +37,7 @@ sealed partial record Writing(FaceOrder Faces)
             [
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "Olha pra cá!"),
-                ("BONUS +", "BÔNUS +"),
+                ("Lv.MAX", "Nv. máx."),
                 ("LV.", "Nv."),
                 ("Lv.", "Nv."),
                 ("HP MAX", "HP máx."),
@@ -94,7 +94,7 @@ sealed partial record Writing(FaceOrder Faces)
             [
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "¡Miren aquí!"),
-                ("BONUS +", "BONO +"),
+                ("Lv.MAX", "Nv. máx."),
                 ("LV.", "Nv."),
                 ("Lv.", "Nv."),
                 ("HP MAX", "HP máx."),

@@ -6,7 +6,7 @@ namespace Lumora;
 /// </summary>
 public partial class album_sell_controll : Component
 {
-    const int WeekTicks = 150;
+    public const int WeekTicks = 150;
     public const int SaleTicks = AlbumSale.Weeks * WeekTicks;
 
     const float SlowTick = 1;

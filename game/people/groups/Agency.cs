@@ -29,6 +29,7 @@ public static class Agency
             [
                 InWords("busy_selling", album_sell_controll.SecondsLeft),
             ],
+            AlbumState.Ready or AlbumState.OnSale => [Texts.Get("album.busy_first")],
             _ => [],
         };
 
