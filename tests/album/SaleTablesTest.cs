@@ -49,6 +49,14 @@ public class SaleTablesTest : GameTest
         Assert.Equal((best, worst), (places.Min(), places.Max()));
     }
 
+    /// <summary>The manager asks for a new album as soon as there is money for them.</summary>
+    [Fact]
+    public void Even_the_worst_album_pays_its_beginners()
+    {
+        var cost = Craft.All.Count * StaffFee.Teachers[0].Cost;
+        Assert.True(AlbumForecast.Bill(0, album_sell_controll.FactorOf(0), cost).Profit > 0);
+    }
+
     /// <summary>Whoever plans an album goes by it, so a whole sale must come near.</summary>
     [Theory]
     [InlineData(3_000, 0f, false)]
