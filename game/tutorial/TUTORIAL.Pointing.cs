@@ -8,6 +8,9 @@ public partial class TUTORIAL
     /// <summary>How fast the light and the guide close in on their places, in shares of the way a second.</summary>
     const float Pace = 12;
 
+    /// <summary>An idol on the main screen.</summary>
+    const string Somebody = nameof(Me_Idol_controll.Me_button);
+
     /// <summary>What takes taps and is higher than this is a page or a card, not a button.</summary>
     const float HighestButton = 450;
 
@@ -56,7 +59,7 @@ public partial class TUTORIAL
     public Node? Meant => _step.WaitsForNext && !IsInterrupted ? Next_btn : _meant;
 
     /// <summary>Somebody who walks about is to be tapped.</summary>
-    public bool WantsSomebody => _meant?.Name == nameof(Me_Idol_controll.Me_button);
+    public bool WantsSomebody => _meant?.Name == Somebody;
 
     /// <summary>The place that stays bright, in units of the canvas; empty without one.</summary>
     public Rect Light { get; private set; }
@@ -373,7 +376,7 @@ public partial class TUTORIAL
     }
 
     /// <summary>Whom the step is about is still at a lesson, and cannot be tapped before it is over.</summary>
-    bool WaitsForSomebody => _topPanel == null && _step.Suits != null && _meant == null;
+    bool WaitsForSomebody => _topPanel == null && _meant == null && _step.Taps == Somebody;
 
     /// <summary>The guide is the manager, who cannot stand in two places.</summary>
     bool DialogShowsManager => Window && _topPanel!.Family().Any(IsManager);

@@ -59,10 +59,11 @@ public class SaleTablesTest : GameTest
 
     /// <summary>Whoever plans an album goes by it, so a whole sale must come near.</summary>
     [Theory]
-    [InlineData(3_000, 0f)]
-    [InlineData(12_000, .2f)]
-    [InlineData(90_000, .5f)]
-    public void The_forecast_is_about_what_a_sale_brings(long score, float outcome)
+    [InlineData(3_000, 0f, false)]
+    [InlineData(12_000, .2f, false)]
+    [InlineData(90_000, .5f, false)]
+    [InlineData(12_000, .2f, true)] // the boost halves the time, not the income
+    public void The_forecast_is_about_what_a_sale_brings(long score, float outcome, bool isHurriedOnTheWay)
     {
         Assert.Empty(
             Play.Follow(
@@ -70,7 +71,9 @@ public class SaleTablesTest : GameTest
             )
         );
         (AlbumSale.JournalScore, Album.FitBonus) = (score, outcome);
-        Assert.Empty(Play.Follow("start\nenter\nawait btn_sale_GO\ncall album_sell_controll.album_sell_go\nwait 605"));
+        Assert.Empty(Play.Follow("start\nenter\nawait btn_sale_GO\ncall album_sell_controll.album_sell_go"));
+        shop_controll.BUFF_SPEED = isHurriedOnTheWay ? 1 : 0;
+        Wait(605);
         Assert.Equal(SalePhase.Over, AlbumSale.Phase);
 
         var forecast = AlbumForecast.Bill(score, album_sell_controll.FactorOf(outcome), cost: 0).Profit;

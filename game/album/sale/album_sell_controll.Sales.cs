@@ -51,10 +51,10 @@ public partial class album_sell_controll
     public long T_total_profit;
 
     /// <summary>
-    /// Buyers come as fast as in the tutorial. With its end that is over, or no later album would ever sell as well as the
-    /// first one.
+    /// Buyers keep the pace of the sale's clock, whatever speeds it up on the way: in half the time as many must come.
+    /// They are fast in the tutorial, but with its end that is over, or no later album would ever sell as well.
     /// </summary>
-    bool _hurries;
+    float _buyerSeconds;
 
     /// <summary>Off its rest place while the street can be seen.</summary>
     Node sell_people_ing;
@@ -136,19 +136,18 @@ public partial class album_sell_controll
         && BuyerChance.GainsByWatching(AlbumSale.JournalScore)
         && Scene.Get<album_sell_controll>() is { IsStreetSeen: false };
 
+    static float BuyerSeconds => Tutorial_controll.Runs ? GuidedBuyerSeconds : Tick;
+
     void LetBuyersCome()
     {
-        _hurries = Tutorial_controll.Runs;
-        if (_hurries)
-            Every(GuidedBuyerSeconds, fan_spwan_upstair, first: SlowTick);
-        else
-            Every(HasSpeedBuff ? FastTick : SlowTick, fan_spwan_upstair);
+        _buyerSeconds = BuyerSeconds;
+        Every(_buyerSeconds, fan_spwan_upstair, first: Tutorial_controll.Runs ? SlowTick : _buyerSeconds);
     }
 
     /// <summary>Somebody may come: on foot while the street is seen, otherwise straight to the till.</summary>
     public void fan_spwan_upstair()
     {
-        if (_hurries && !Tutorial_controll.Runs)
+        if (_buyerSeconds != BuyerSeconds)
         {
             Cancel(fan_spwan_upstair);
             LetBuyersCome();

@@ -58,7 +58,11 @@ public partial class concert_sell : Component
     protected override void Hidden() => CancelAll();
 
     /// <summary>From here on the show's panel holds the events back.</summary>
-    protected override void Removed() => Event_controller.NoEventFalse();
+    protected override void Removed()
+    {
+        Event_controller.NoEventFalse();
+        Scene.Find("concertbtnbtn")?.Refused = null;
+    }
 
     static void CountFans()
     {
@@ -76,6 +80,7 @@ public partial class concert_sell : Component
             return;
 
         Main_controll.SetButton(button, false);
+        button.Refused = btn_2;
         managerObj.World = button.World + s_managerAboveButton;
         Scene.Find("concert_img")?.Active = !managerObj.Active;
     }

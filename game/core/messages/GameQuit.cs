@@ -62,6 +62,9 @@ public class GameQuit : Component
 
     void SetIdolImg(Character idol)
     {
+        // The face and what is special; the pictures of hair and clothes follow.
+        Wardrobe.Dress(Friend, idol);
+
         var hair = idol.Worn(Catalogue.Hair);
         var hairPicture =
             hair.Picture == idol.BaseHair

@@ -103,12 +103,20 @@ public partial class sche_result_controll : Component
         DrawGifts();
 
         AddUp();
+        ForgetBoasting();
         ShowMoney();
         ShowFans();
         ShowExperience();
         iron_result();
         ShowWeeks();
         ShowGroup();
+    }
+
+    /// <summary>Nobody tells a friend of a month whose shows have cost more than they brought.</summary>
+    void ForgetBoasting()
+    {
+        if (realreal_profit < 0 && Week.FirstFree == null)
+            Review.HasCause = false;
     }
 
     public void iron_result()
