@@ -115,6 +115,13 @@ public partial class PlugIn_controller : Component, ISpeaks
             return;
         }
 
+        // Whoever taps on an idol's bubble cannot mean what it hides, but sees it then.
+        if (Talkbox_controll.Bubble.IsHeard)
+        {
+            Talkbox_controll.Bubble.FallSilent();
+            return;
+        }
+
         if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
             _advice.Follow(hub);
     }

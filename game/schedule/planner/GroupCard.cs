@@ -10,6 +10,8 @@ public abstract class GroupCard(Job job) : JobCard(job)
 
     public int EXP_lv => Job.Level;
 
+    protected override int Performers => Group.Current.MemberCount;
+
     protected override void FirstFrame()
     {
         base.FirstFrame();

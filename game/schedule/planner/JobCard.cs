@@ -9,6 +9,9 @@ public abstract class JobCard(Job job) : Component
     const string GetRow = "120";
     const string IncomeRow = "336";
 
+    /// <summary>Costs are told from this part of the pay on: a quarter.</summary>
+    const int ShareWorthAWord = 4;
+
     /// <summary>Where the guide points after the first of a page's two cards.</summary>
     protected static readonly Vector2 SecondCardPlace = new(676, -326);
 
@@ -17,6 +20,7 @@ public abstract class JobCard(Job job) : Component
     Node title_text,
         get_text,
         profit_text,
+        cost_text,
         picture,
         btn,
         encore,
@@ -43,8 +47,20 @@ public abstract class JobCard(Job job) : Component
 
         get_text.Spell(Texts.Get(GetRow), Texts.Get(IncomeRow));
         profit_text.Text = Money(Job.Pay);
+        ShowCost();
         title_text.Text = Job.Name;
         picture.Sprite = Job.PictureSprite;
+    }
+
+    /// <summary>How many go on stage, each of whom costs the agency something.</summary>
+    protected abstract int Performers { get; }
+
+    /// <summary>Where it takes a good part of the pay, or more than that, it is told.</summary>
+    void ShowCost()
+    {
+        var cost = Performers * (Following.Now?.MemberCost ?? 0);
+        cost_text.Active = cost * ShareWorthAWord > Job.Pay;
+        cost_text.Text = $"-{cost:n0}";
     }
 
     /// <summary>When all weeks are free again, so is the card.</summary>
