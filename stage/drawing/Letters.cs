@@ -166,16 +166,19 @@ public static class Letters
     // ---------------------------------------------------------------- lines
 
     /// <summary>
-    /// Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; Japanese, if there is room, only
-    /// where a phrase ends.
+    /// Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; if there is room, not in a name
+    /// in quotes, and in Japanese only where a phrase ends.
     /// </summary>
-    static List<string> Pieces(string line, bool phrases)
+    static List<string> Pieces(string line, bool whole)
     {
         var list = new List<string>();
         var start = 0;
         const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
         for (var i = 1; i < line.Length; i++)
         {
+            if (whole && Phrases.IsInName(line, i))
+                continue;
+
             char a = line[i - 1],
                 b = line[i]; // a number keeps its unit
             var wide =
@@ -184,9 +187,10 @@ public static class Letters
                 && a is not ('「' or '『' or '（' or '\u00A0')
                 && !char.IsDigit(a)
                 && !char.IsLowSurrogate(b);
-            if (phrases)
+            if (whole && Writing.Current.KeepsPhrases)
                 wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') || wide)
+            var isThaiUnit = a == ' ' && i > 1 && char.IsDigit(line[i - 2]) && b is >= '\u0E00' and < '\u0E80';
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || wide)
             {
                 list.Add(line[start..i]);
                 start = i;
@@ -200,13 +204,26 @@ public static class Letters
     /// <summary>
     /// The pieces of every paragraph with their widths at the size of 100, with and without the blank at their end.
     /// </summary>
-    static List<List<(string Text, float Width, float Bare)>> Measured(string text, bool phrases) =>
+    static List<List<(string Text, float Width, float Bare)>> Measured(string text, bool whole) =>
         [
             .. text.Split('\n')
                 .Select(p =>
-                    Pieces(p, phrases).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList()
+                    Pieces(p, whole).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList()
                 ),
         ];
+
+    /// <summary>The same paragraph in longer pieces: where there are no blanks, lines had better end at a pause.</summary>
+    static List<(string Text, float Width, float Bare)> AtPauses(List<(string Text, float Width, float Bare)> pieces)
+    {
+        var list = new List<(string Text, float Width, float Bare)>();
+        foreach (var piece in pieces)
+            if (list is [.., var last] && !Phrases.IsPauseAfter(last.Text))
+                list[^1] = (last.Text + piece.Text, last.Width + piece.Width, last.Width + piece.Bare);
+            else
+                list.Add(piece);
+
+        return list;
+    }
 
     static (int Count, float Width) Break(
         List<List<(string Text, float Width, float Bare)>> text,
@@ -324,8 +341,8 @@ public static class Letters
             line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size;
         var least = fit ? Least(size) : size;
-        var pieces = Measured(text, Writing.Current.KeepsPhrases);
-        if (Writing.Current.KeepsPhrases && pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room)))
+        var pieces = Measured(text, true);
+        if (pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room)))
             pieces = Measured(text, false);
         int count;
         float wide;
@@ -365,8 +382,14 @@ public static class Letters
             List<List<(string, float, float)>> one = [paragraph];
             var use = room / scale;
             var (rows, widest) = Break(one, use);
-            if (rows > 1) // lines of about the same length
+            if (rows > 1)
             {
+                List<List<(string, float, float)>> pauses = [AtPauses(paragraph)];
+                var (pausedRows, pausedWidest) = Break(pauses, use);
+                if (pausedRows == rows && pausedWidest <= use)
+                    (one, widest) = (pauses, pausedWidest);
+
+                // Lines of about the same length.
                 float low = widest * .5f,
                     top = widest + .5f;
                 for (var i = 0; i < 7; i++)

@@ -3,9 +3,9 @@ namespace Lumora.Stage;
 /// <summary>Where a Japanese line may end without tearing a word: there are no blanks to go by.</summary>
 static class Phrases
 {
-    const string Pauses = "、。，．！？…!?";
+    const string Pauses = "、。，．！？：；…!?";
     const string EndsOfSentences = "。！？!?";
-    const string Closers = "」』）・.,) ";
+    const string Closers = "」』）.,) ";
 
     /// <summary>Behind a noun these end a phrase; other particles may belong to a verb.</summary>
     const string SureParticles = "のをはに";
@@ -17,9 +17,6 @@ static class Phrases
     /// <summary>Whether a phrase ends before this letter.</summary>
     public static bool EndsBefore(string line, int next)
     {
-        if (IsInName(line, next))
-            return false;
-
         if (line[next] == '…')
             return IsTrailingOff(line, next);
 
@@ -35,10 +32,15 @@ static class Phrases
             : Closers.Contains(last) || (IsHiragana(last) && !IsHonorific(line, next - 1));
     }
 
-    static bool IsInName(string line, int next)
+    /// <summary>Whether who reads this aloud takes a breath behind it.</summary>
+    public static bool IsPauseAfter(string piece) =>
+        piece.TrimEnd('\u200B') is [.., var last] && (last == ' ' || Pauses.Contains(last));
+
+    /// <summary>Whether this letter and the one before stand in the same short quotes: "「Dream 2」".</summary>
+    public static bool IsInName(string line, int next)
     {
-        var start = line.LastIndexOf('「', next - 1);
-        var end = start < 0 ? -1 : line.IndexOf('」', start);
+        var start = line.LastIndexOfAny(['「', '《'], next - 1);
+        var end = start < 0 ? -1 : line.IndexOfAny(['」', '》'], start);
         return end >= next && end - start - 1 <= LongestName;
     }
 

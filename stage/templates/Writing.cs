@@ -83,7 +83,7 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Thai) // Thai
         {
-            Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!")],
+            Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!"), (" ๆ", "ๆ")],
             Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
         },
         new(FaceOrder.Han) // Spanish
@@ -162,15 +162,20 @@ sealed partial record Writing(FaceOrder Faces)
             text = InMillions(text);
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
-        if (WideMarks)
-            text = BlanksAtWideMarks().Replace(CommasOfLists().Replace(text, "、"), "");
-
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
             text = TwoStops().Replace(text, "...");
 
-        return SpeakersColon().Replace(text, Colon);
+        text = SpeakersColon().Replace(text, Colon);
+        return WideMarks ? WithWideMarks(text) : text;
+    }
+
+    static string WithWideMarks(string text)
+    {
+        text = CommasOfLists().Replace(text, "、");
+        text = NarrowMarks().Replace(text, mark => mark.Value == "!" ? "！" : "？");
+        return BlanksAtWideMarks().Replace(text, "");
     }
 
     /// <summary>A pause in a sentence, but not one that grows while the player waits.</summary>
@@ -206,6 +211,10 @@ sealed partial record Writing(FaceOrder Faces)
 
     [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
     private static partial Regex BlanksAtWideMarks();
+
+    /// <summary>What the game itself puts behind a name that is not in Latin letters.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF」』）》！？][!?]*)[!?]")]
+    private static partial Regex NarrowMarks();
 
     /// <summary>Between names that are not in Latin letters.</summary>
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]

@@ -109,6 +109,25 @@ public class CalendarTest : HubTest
         Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
     }
 
+    /// <summary>Nobody is invited in vain: the first visit is free, and later ones are offered to who can come.</summary>
+    [Fact]
+    public void A_writer_who_calls_for_the_first_time_brings_the_missing_apples()
+    {
+        Enter();
+        Material.Apples.Add(10 - Material.Apples.Stock);
+        Writer_Noti.Announce(Programme.Masked);
+        Wait(5);
+        Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
+        Assert.Equal(Programme.Masked.Price, Material.Apples.Stock);
+
+        Panels.Top!.Back!();
+        Material.Apples.Add(-1);
+        Writer_Noti.Announce(Programme.Masked);
+        Wait(5);
+        Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
+        Assert.Equal(Programme.Masked.Price - 1, Material.Apples.Stock);
+    }
+
     [Fact]
     public void The_contract_ends_after_five_years_and_asks_once()
     {

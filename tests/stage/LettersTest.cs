@@ -70,7 +70,9 @@ public class LettersTest : GameTest
     [InlineData(4, "ファン : 3億2萬円", "ファン：3億2万円")]
     [InlineData(4, "はい！ 山田 花子です。 よろしく", "はい！山田 花子です。よろしく")]
     [InlineData(4, "なずな, エコー！", "なずな、エコー！")]
+    [InlineData(4, "司会 : 「ムーン」は21位! ケルト!!", "司会：「ムーン」は21位！ケルト！！")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
+    [InlineData(7, "แฟน ๆ มาแล้ว", "แฟนๆ มาแล้ว")]
     [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
     public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)
     {
@@ -98,13 +100,16 @@ public class LettersTest : GameTest
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
     [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]
-    [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！お昼が|早まるぞ！")]
+    [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！|お昼が早まるぞ！")]
     [InlineData(4, "今日もお疲れさまでした！", 460, "今日も|お疲れさまでした！")]
     [InlineData(4, "夜の「いないいないボイス」です。", 700, "夜の|「いないいないボイス」です。")]
     [InlineData(4, "持ってきて！…うそです。", 400, "持ってきて！|…うそです。")]
+    [InlineData(6, "新專輯的名字是《Dream 2》嗎", 500, "新專輯的名字是|《Dream 2》嗎")]
     [InlineData(5, "现在开始出售演唱会门票。", 400, "现在开始出售|演唱会门票。")]
+    [InlineData(6, "都準備好了！我去問問粉絲覺得怎麼樣。", 700, "都準備好了！|我去問問粉絲覺得怎麼樣。")]
     [InlineData(6, "作曲\u00A0+212 · 作詞\u00A0+186", 400, "作曲\u00A0+212 ·|作詞\u00A0+186")]
     [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
+    [InlineData(7, "เด็กฝึก 35 คน\u200Bจะ\u200Bได้\u200Bไป\u200Bต่อ", 300, "เด็กฝึก 35 คน|จะได้ไปต่อ")]
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says
     public void Lines_break_where_the_language_does(int language, string text, float room, string lines)
     {

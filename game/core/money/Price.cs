@@ -61,6 +61,9 @@ public sealed record Price(Currency Currency, long Amount, int LoveGems = 0)
     static string Named(long amount, string row) =>
         $"{amount:n0} {Joins.ForNumber(amount, Texts.Get(row).ToLowerInvariant())}";
 
+    /// <summary>A button that asks for more than the player has is grey; a tap still tells what is missing.</summary>
+    public void ShowOn(Node button) => button.Sprite = IsAffordable ? "ui/btn_mint" : "ui/btn_grey";
+
     /// <summary>Tells what is missing.</summary>
     public void TellShort(string parent = "Main_panel") => notification_controll.Show(Shortage, Missing, parent);
 

@@ -67,9 +67,8 @@ public partial class Sangin_Item_Box : Component
 
     void MarkIfTooDear()
     {
-        var isAffordable = new Price(Currency, Gem_Cost).IsAffordable;
         foreach (var button in BtnImg)
-            button.Sprite = isAffordable ? "ui/btn_mint" : "ui/btn_grey";
+            new Price(Currency, Gem_Cost).ShowOn(button);
     }
 
     Currency Currency => PinkGem ? Currency.LoveGems : Currency.Gems;

@@ -26,6 +26,9 @@ public partial class Writer_Noti : Component
     /// <summary>The number of the programme that the next invitation is for.</summary>
     public static int Program_N;
 
+    /// <summary>This writer has never called before, and brings the apples that the agency has not.</summary>
+    static bool s_treats;
+
     Node MainText,
         Head,
         Clo,
@@ -42,7 +45,7 @@ public partial class Writer_Noti : Component
     }
 
     /// <summary>
-    /// After the first time only those are called who have the apples to come. By the next frame it can be seen what
+    /// The first visit is a treat. After it only those are called who have the apples to come. By the next frame it can be seen what
     /// else the month has brought.
     /// </summary>
     public static void Announce(Programme programme)
@@ -59,6 +62,7 @@ public partial class Writer_Noti : Component
             return;
 
         Program_N = programme.Number;
+        s_treats = !programme.KnowsWriter;
         Event_controller.HoldForPanel();
         Main_controll.Open("Prefab/Writer_Noti", "Money_panel");
     }
@@ -88,7 +92,16 @@ public partial class Writer_Noti : Component
         var greeting = text_controll.data[writer.GreetingRow];
         var invitation = text_controll.data[writer.InvitationRow];
         if (!programme.IsAffordable)
-            invitation = string.Format(Texts.Get("show.bring_apples"), programme.Price);
+        {
+            invitation = string.Format(
+                Texts.Get(s_treats ? "show.apples_on_us" : "show.bring_apples"),
+                programme.Price
+            );
+            if (s_treats)
+                CITY_controll.Give(Material.Apples, programme.Price - Material.Apples.Stock);
+
+            s_treats = false;
+        }
 
         var seen = programme.KnowsWriter
             ? Texts.Get($"show.{programme.WriterKey.ToLowerInvariant()}_again_{Company.Month % GreetingsAgain}")

@@ -72,7 +72,8 @@ public class Pdu_OrderChart : Episode
     {
         audio_controll.title_sound();
         SurviveInt = Season.Survivors(Month);
-        Title_t.Text = $"{text_controll.data[RankingRow]} (1~ {Joins.Place(SurviveInt)})";
+        var ranking = text_controll.data[RankingRow];
+        Title_t.Spell($"{ranking} (1~ {Joins.Place(SurviveInt)})", $"{ranking} (1–{SurviveInt})");
 
         Colour(ChartLook.OfSeason);
         Lay(s_layouts[Month]);

@@ -1,0 +1,48 @@
+namespace Lumora;
+
+/// <summary>What the plan is likely to earn, below its cost.</summary>
+public partial class Producing_controll
+{
+    Node risk_t;
+
+    /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
+    void ShowForecast()
+    {
+        if (Tutorial_controll.Runs || step_int == IdeaStep)
+        {
+            risk_t.Row = "album.limit";
+            risk_t.TextColour = null;
+            return;
+        }
+
+        var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
+        var profit = AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total).Profit;
+        var words = Texts.Get(profit < 0 ? "album.likely_loss" : "album.likely_profit");
+        risk_t.Text = string.Format(words, Money_controll.PriceText(Roughly(Math.Abs(profit))));
+        risk_t.TextColour = Styles.Colour(profit < 0 ? "bad" : "good");
+    }
+
+    /// <summary>Whether a gamble is won shows only when the album is out.</summary>
+    static float LikelyFit => pro_buff == TopicFit.Hit ? TopicFit.Flop : pro_buff;
+
+    /// <summary>Two digits are all that one can say beforehand.</summary>
+    static long Roughly(long amount)
+    {
+        var step = 1L;
+        while (amount / step >= 100)
+            step *= 10;
+
+        return amount / step * step;
+    }
+
+    /// <summary>The main concept and half of the second, which is drawn only before the last step.</summary>
+    static long StyleOfAlbum
+    {
+        get
+        {
+            var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
+            var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
+            return scores[Album.Concept].Sum() + (long)second.DefaultIfEmpty().Average() / 2;
+        }
+    }
+}
