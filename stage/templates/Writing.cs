@@ -85,7 +85,6 @@ sealed partial record Writing(FaceOrder Faces)
         {
             Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!"), (" ๆ", "ๆ")],
             Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
-            Team = "ทีม{0}",
         },
         new(FaceOrder.Han) // Spanish
         {
