@@ -11,6 +11,9 @@ public partial class PlugIn_controller : Component, ISpeaks
     /// <summary>It can be thought over, and followed.</summary>
     const int SecondsForAdvice = 40;
 
+    /// <summary>So often it looks whether something more urgent has come up.</summary>
+    const int SecondsBetweenNews = 5;
+
     /// <summary>What is less urgent waits until some of it has been done.</summary>
     const int MostAtOnce = 4;
 
@@ -46,7 +49,7 @@ public partial class PlugIn_controller : Component, ISpeaks
     void Look()
     {
         _secondsLeft--;
-        var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null;
+        var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null || HasUrgentNews;
         if (_secondsLeft < 0 || isOutdated)
             Next();
         else
@@ -66,6 +69,10 @@ public partial class PlugIn_controller : Component, ISpeaks
         ShowSpeaker();
         if (_advice != null)
         {
+            // Whoever taps in this moment still means what was there.
+            if (Panels.Top == null)
+                Touch.GoesUntapped(Node);
+
             _told.Add(_advice);
             tip_text?.Text = _advice.Say()!;
             return;
@@ -82,6 +89,12 @@ public partial class PlugIn_controller : Component, ISpeaks
         leads?.Active = _advice != null;
         manager?.Person.Who = "manager/" + manage_controll.manager_N;
     }
+
+    bool HasUrgentNews =>
+        _secondsLeft % SecondsBetweenNews == 0
+        && Advice
+            .All.TakeWhile(advice => advice != _advice)
+            .Any(advice => !_told.Contains(advice) && advice.Say() != null);
 
     /// <summary>News goes first; then it is everybody's turn again.</summary>
     Advice? NextAdvice()

@@ -43,7 +43,7 @@ public static class Storefront
         else if (isLeft)
             button.Row = ClosedRow;
         else
-            button.Spell(Texts.Get(ClosedRow), Texts.Get("shop.partly_yours"));
+            button.Spell(Texts.Get(ClosedRow), Texts.Get("shop.the_rest_below"));
     }
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;

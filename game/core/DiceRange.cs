@@ -7,7 +7,7 @@ namespace Lumora;
 public readonly record struct DiceRange(int From, int Until, int Unit = 1)
 {
     /// <summary>What it rolls in the long run.</summary>
-    public int Average => (From + Until) / 2 * Unit;
+    public double Average => (From + Until - 1) / 2.0 * Unit;
 
     public int Roll([CallerFilePath] string file = "") => Dice.Int(From, Until, file) * Unit;
 }

@@ -16,6 +16,9 @@ public partial class Main_controll
         InventoryNotice,
         MailNotice;
 
+    /// <summary>The lilac one on the settings, where the news is.</summary>
+    Node? NewsNotice;
+
     /// <summary>The short message and its words.</summary>
     Node? Notice_obj,
         Notice_t;
@@ -62,6 +65,8 @@ public partial class Main_controll
         FancyShop.InvenNotice_f == 1 || FancyShop.InvenNotice_m == 1 || RandomShop.S_InvenNotice == 1;
 
     public void SetInvenNotice() => InventoryNotice?.Active = HasNewClothes;
+
+    public void SetNewsNotice() => NewsNotice?.Active = notice_controll.IsUnread;
 
     public void MailNotice_Controll()
     {

@@ -70,6 +70,7 @@ public partial class Main_controll : Component
         open_Office();
         Season.LoadPoints();
         SetInvenNotice();
+        SetNewsNotice();
 
         concert_respwan();
         ResumeAlbumSale();

@@ -40,12 +40,25 @@ public class notice_controll : Component
         set => Store.Set("mask_i", value ? 1 : 0);
     }
 
-    /// <summary>After the tutorial: not at once, and never over what somebody is doing.</summary>
-    public static void ComeLater() => Scene.After(QuietSeconds, ComeWhenIdle);
+    /// <summary>It has something to tell to a new player, who has not seen it yet.</summary>
+    public static bool IsUnread { get; private set; }
+
+    /// <summary>After the tutorial: not at once, and never over what somebody is doing. A mark tells where it is.</summary>
+    public static void ComeLater()
+    {
+        SetUnread(true);
+        Scene.After(QuietSeconds, ComeWhenIdle);
+    }
+
+    static void SetUnread(bool isUnread)
+    {
+        IsUnread = isUnread;
+        Main_controll._Main_controll2?.SetNewsNotice();
+    }
 
     static void ComeWhenIdle()
     {
-        if (StaysClosed)
+        if (StaysClosed || !IsUnread)
             return;
 
         if (QuietMoment.IsNow && Touch.IdleSeconds >= IdleSeconds && !Event_controller.NowEvent)
@@ -58,6 +71,7 @@ public class notice_controll : Component
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, holds: true);
+        SetUnread(false);
         Greet();
 
         by_itself.On = StaysClosed;

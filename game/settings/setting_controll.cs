@@ -35,6 +35,7 @@ public partial class setting_controll : Component, ISpeaks
         weather,
         talk,
         talk_text,
+        fresh_news,
         question;
     Node[] language = [];
 
@@ -56,6 +57,8 @@ public partial class setting_controll : Component, ISpeaks
 
         talk.On = !IdolsAreSilent;
         talk_text.Row = IdolsAreSilent ? SilentRow : TalkingRow;
+
+        fresh_news.Active = notice_controll.IsUnread;
 
         foreach (var choice in language)
             choice.On = choice.Name == "language_" + lang_int;
@@ -100,7 +103,11 @@ public partial class setting_controll : Component, ISpeaks
         Main_controll.Attendance_open();
     }
 
-    public void btn_notice() => Open("Prefab/NOTICE");
+    public void btn_notice()
+    {
+        fresh_news.Active = false;
+        Open("Prefab/NOTICE");
+    }
 
     public void btn_coupon() => Open("Prefab/COUPON");
 

@@ -23,7 +23,13 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Latin) // English
         {
-            Phrases = [("SEASON ", "Season "), ("s's ", "s' "), ("Look at here!", "Look over here!")],
+            Phrases =
+            [
+                ("SEASON ", "Season "),
+                ("s's ", "s' "),
+                ("Look at here!", "Look over here!"),
+                ("No trainee is free ", "No trainee can join "),
+            ],
         },
         new(FaceOrder.Han) // Portuguese
         {
@@ -31,7 +37,10 @@ sealed partial record Writing(FaceOrder Faces)
             [
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "Olha pra cá!"),
-                ("BONUS +", "BÔNUS +"),
+                ("Lv.MAX", "Nv. máx."),
+                ("LV.", "Nv."),
+                ("Lv.", "Nv."),
+                ("HP MAX", "HP máx."),
                 ("Faltam 1 ", "Falta 1 "),
                 ("Show na Brasil", "Show no Brasil"),
                 ("na Shuttersnack", "no Shuttersnack"),
@@ -42,7 +51,6 @@ sealed partial record Writing(FaceOrder Faces)
                 ("Jogos Show", "Show de Jogos"),
             ],
             Styles = ["Estilo", "Fofura", "Beleza", "Charme"],
-            Team = "Time {0}",
         },
         new(FaceOrder.Han) // Japanese
         {
@@ -54,7 +62,6 @@ sealed partial record Writing(FaceOrder Faces)
             JoinsUnits = true,
             Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
-            Team = "チーム{0}",
         },
         new(FaceOrder.Han) // simplified Chinese
         {
@@ -65,7 +72,6 @@ sealed partial record Writing(FaceOrder Faces)
             JoinsUnits = true,
             Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！")],
             Styles = ["酷", "可爱", "漂亮", "性感"],
-            Team = "{0}队",
         },
         new(FaceOrder.Han) // traditional Chinese
         {
@@ -74,13 +80,11 @@ sealed partial record Writing(FaceOrder Faces)
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
-            Team = "{0}隊",
         },
         new(FaceOrder.Thai) // Thai
         {
             Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!"), (" ๆ", "ๆ")],
             Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
-            Team = "ทีม{0}",
         },
         new(FaceOrder.Han) // Spanish
         {
@@ -90,7 +94,10 @@ sealed partial record Writing(FaceOrder Faces)
             [
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "¡Miren aquí!"),
-                ("BONUS +", "BONO +"),
+                ("Lv.MAX", "Nv. máx."),
+                ("LV.", "Nv."),
+                ("Lv.", "Nv."),
+                ("HP MAX", "HP máx."),
                 ("Faltan 1 ", "Falta 1 "),
                 ("Baile Show", "Show de baile"),
                 ("Canto Show", "Show de canto"),
@@ -99,7 +106,6 @@ sealed partial record Writing(FaceOrder Faces)
                 ("Juegos Show", "Show de juegos"),
             ],
             Styles = ["Estilo", "Ternura", "Belleza", "Encanto"],
-            Team = "Equipo {0}",
         },
     ];
 
@@ -132,9 +138,6 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>How these are called in this language, in their order; none where they stay.</summary>
     public string[] Styles { get; init; } = [];
 
-    /// <summary>A team that is called after a style.</summary>
-    public string Team { get; init; } = "Team {0}";
-
     /// <summary>A cry or a question has a mark before it, too: "¡Nova! ¿Otra vez?"</summary>
     public bool OpensSentences { get; init; }
 
@@ -152,7 +155,7 @@ sealed partial record Writing(FaceOrder Faces)
         foreach (var (joined, written) in Phrases)
             text = text.Replace(joined, written);
         foreach (var (style, name) in s_styles.Zip(Styles))
-            text = text == style ? name : WithStyle(text, style.ToUpperInvariant(), name.ToUpperInvariant());
+            text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (CountsByMillions)
@@ -178,9 +181,6 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>A pause in a sentence, but not one that grows while the player waits.</summary>
     [GeneratedRegex(@"(?<!\.)\.\.(?= ?\w)")]
     private static partial Regex TwoStops();
-
-    string WithStyle(string text, string style, string name) =>
-        text.Replace("Team " + style, string.Format(Team, name)).Replace(style, name);
 
     /// <summary>The colon behind a speaker's name, not one in a list of signs.</summary>
     [GeneratedRegex("(?<!=) : ")]

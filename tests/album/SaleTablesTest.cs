@@ -49,6 +49,26 @@ public class SaleTablesTest : GameTest
         Assert.Equal((best, worst), (places.Min(), places.Max()));
     }
 
+    /// <summary>Whoever plans an album goes by it, so a whole sale must come near.</summary>
+    [Theory]
+    [InlineData(3_000, 0f)]
+    [InlineData(12_000, .2f)]
+    [InlineData(90_000, .5f)]
+    public void The_forecast_is_about_what_a_sale_brings(long score, float outcome)
+    {
+        Assert.Empty(
+            Play.Follow(
+                $"use {Plays.File("00-ready.play")}\nuse {Plays.File("album/00-sold.play")}\nset album_set 1\nset album_set_1_check 0"
+            )
+        );
+        (AlbumSale.JournalScore, Album.FitBonus) = (score, outcome);
+        Assert.Empty(Play.Follow("start\nenter\nawait btn_sale_GO\ncall album_sell_controll.album_sell_go\nwait 605"));
+        Assert.Equal(SalePhase.Over, AlbumSale.Phase);
+
+        var forecast = AlbumForecast.Bill(score, album_sell_controll.FactorOf(outcome), cost: 0).Profit;
+        Assert.InRange(AlbumBill.Now.Income / (double)forecast * .6, .8, 1.25);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(.2f, 499)]

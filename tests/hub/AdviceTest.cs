@@ -3,6 +3,9 @@ namespace Lumora.Tests;
 /// <summary>The line at the top of the main screen.</summary>
 public class AdviceTest : HubTest
 {
+    /// <summary>So many seconds pass at most until the same advice comes again.</summary>
+    const int LongestRound = 160;
+
     readonly Play _play;
 
     public AdviceTest()
@@ -139,10 +142,10 @@ public class AdviceTest : HubTest
     public void The_line_leads_there_and_changes_as_soon_as_it_has_been_followed()
     {
         new Character(31).HP = 0;
-        _play.Wait(60);
-        while (Line != Says("tired"))
+        for (var second = 0; second < LongestRound && Line != Says("tired"); second++)
             _play.Wait(1);
 
+        Assert.Equal(Says("tired"), Line);
         _play.Tap("banner");
         Assert.True(setIdolsinOffice.OnView!.FigureOf(new(31))!.Arrow.Active);
 
@@ -160,7 +163,7 @@ public class AdviceTest : HubTest
 
         _play.Wait(200);
         Album.State = AlbumState.Ready;
-        _play.Wait(41);
+        _play.Wait(6);
         Assert.Equal(Says("album_ready"), Line);
     }
 

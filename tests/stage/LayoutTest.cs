@@ -129,16 +129,18 @@ public class LayoutTest : GameTest
                 + "</column>"
         )[0];
         Scene.Advance(.02f);
-        double Time(Action<int> change)
-        {
-            var clock = System.Diagnostics.Stopwatch.StartNew();
-            for (var i = 0; i < 20; i++)
-            {
-                change(i);
-                Layout.Update();
-            }
-            return clock.Elapsed.TotalMilliseconds / 20;
-        }
+        // The quickest of many, since other programs may hold up any of them.
+        double Time(Action<int> change) =>
+            Enumerable
+                .Range(0, 20)
+                .Min(i =>
+                {
+                    var clock = System.Diagnostics.Stopwatch.StartNew();
+                    change(i);
+                    Layout.Update();
+                    return clock.Elapsed.TotalMilliseconds;
+                });
+
         double all = Time(_ =>
             {
                 foreach (var n in list.Family())

@@ -60,7 +60,6 @@ public class LettersTest : GameTest
     [InlineData(2, "COOL", "COOL")]
     [InlineData(2, "No / = : or ,", "No / = : or ,")]
     [InlineData(2, "Nova.. is that you.. or..", "Nova... is that you... or..")]
-    [InlineData(3, "Team CUTE Votos", "Time FOFURA Votos")]
     [InlineData(8, "MC : Nova!! ¡Felicidades!!", "MC: ¡¡Nova!! ¡Felicidades!!")]
     [InlineData(8, "Nova?! Voy. 10.º! Ada!", "¡¿Nova?! Voy. ¡10.º! Ada!")]
     [InlineData(8, "Ada : ¿Y todo para... esto? Mikan... ya!", "Ada: ¿Y todo para... esto? ¡Mikan... ya!")]

@@ -39,7 +39,7 @@ public partial class Producing_controll
 
     long Now_Budget;
 
-    /// <summary>It holds for the whole plan, also after its mark has gone.</summary>
+    /// <summary>It holds for the whole plan.</summary>
     bool _hasDiscount;
 
     public bool SaleBudget_b
@@ -135,6 +135,7 @@ public partial class Producing_controll
         Now_cute = CUTE_Sco;
         Now_pretty = PRETTY_Sco;
         Now_sexy = SEXY_Sco;
+        ShowForecast();
     }
 
     /// <summary>Members have come or gone: an arrow beside each concept that they bring something to.</summary>
@@ -172,11 +173,45 @@ public partial class Producing_controll
             Money_controll.money_text(_hasDiscount ? WithoutRemainder(price) : price, BudgetUnits)
         );
         budget_text.TextColour = Styles.Colour(IsTooDear ? "bad" : "ink");
+        ShowForecast();
+    }
 
-        // A flop of that size could not be made good by months of shows.
-        var isRisky = !Tutorial_controll.Runs && budget_total > Money_controll.living / 2;
-        risk_t.Row = isRisky ? "album.risky" : "album.limit";
-        risk_t.TextColour = isRisky ? Styles.Colour("bad") : null;
+    /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
+    void ShowForecast()
+    {
+        if (Tutorial_controll.Runs || step_int == IdeaStep)
+        {
+            risk_t.Row = "album.limit";
+            risk_t.TextColour = null;
+            return;
+        }
+
+        var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
+        var profit = AlbumForecast.Bill(score, album_sell_controll.FactorOf(pro_buff), budget_total).Profit;
+        var words = Texts.Get(profit < 0 ? "album.likely_loss" : "album.likely_profit");
+        risk_t.Text = string.Format(words, Money_controll.PriceText(Roughly(Math.Abs(profit))));
+        risk_t.TextColour = Styles.Colour(profit < 0 ? "bad" : "good");
+    }
+
+    /// <summary>Two digits are all that one can say beforehand.</summary>
+    static long Roughly(long amount)
+    {
+        var step = 1L;
+        while (amount / step >= 100)
+            step *= 10;
+
+        return amount / step * step;
+    }
+
+    /// <summary>The main concept and half of the second, which is drawn only before the last step.</summary>
+    static long StyleOfAlbum
+    {
+        get
+        {
+            var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
+            var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
+            return scores[Album.Concept].Sum() + (long)second.DefaultIfEmpty().Average() / 2;
+        }
     }
 
     /// <summary>What the discount leaves, without what its float is off by: a price tag has an even sum.</summary>

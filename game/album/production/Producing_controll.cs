@@ -53,7 +53,7 @@ public partial class Producing_controll
         audio_controll.pdu_song();
         abilty_sco_Controll();
         DashEmptyGrades();
-        SaleBudget_b = false;
+        SaleBudget_b = _hasDiscount;
         Start2();
     }
 
@@ -104,6 +104,7 @@ public partial class Producing_controll
         foreach (var mark in concept_check)
             mark.Active = false;
 
+        ShowForecast();
         LayHeadAndFoot(inWardrobe: step == DressingStep);
         var isFirst = step == IdeaStep;
         btn_undo.Active = !isFirst;

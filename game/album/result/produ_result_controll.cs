@@ -75,8 +75,8 @@ public partial class produ_result_controll : Component
     void ShowBill()
     {
         total_RS_text.Text = Total(_bill.Records, Joins.CopiesRow);
-        total_MS_text.Text = Total(_bill.Streams, Joins.TimesRow);
-        total_YV_text.Text = Total(_bill.Views, Joins.TimesRow);
+        WritePlays(total_MS_text, _bill.Streams);
+        WritePlays(total_YV_text, _bill.Views);
         total_RS_long_text.Count(0, _bill.FromRecords, Amount);
         total_MS_long_text.Count(0, _bill.FromStreams, Amount);
         total_YV_long_text.Count(0, _bill.FromViews, Amount);
@@ -84,6 +84,9 @@ public partial class produ_result_controll : Component
         prodution_cost_long_text.Text = "-" + Amount(_bill.Cost);
         settlement_cost_long_text.Text = $"-{_bill.Share:n0}{text_controll.G_text}";
     }
+
+    static void WritePlays(Node label, float count) =>
+        label.Spell(Total(count, Joins.TimesRow), $"{text_controll.data[TotalRow]} {Joins.Plays((long)count)}");
 
     static string Total(float count, int unitRow) =>
         $"{text_controll.data[TotalRow]} {count:n0}{text_controll.data[unitRow]}";

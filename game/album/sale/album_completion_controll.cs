@@ -116,7 +116,7 @@ public partial class album_completion_controll : Component
             return;
 
         var level = reviewer.Level(value);
-        words.Spell(reviewer.Review(level), reviewer.Reword(level, Album.Number));
+        words.Spell(reviewer.Review(level), reviewer.Reword(level, (int)Quest.Albums.Progress));
         stars.Sprite = level == 0 ? "icon_131" : "icon_131_" + level;
     }
 

@@ -126,10 +126,13 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowTotals()
     {
         record_sales_text_T.Text = Joins.Count((long)all_RS, Joins.CopiesRow);
-        Music_sales_text_T.Text = Joins.Count((long)all_MS, Joins.TimesRow);
-        yotube_view_text_T.Text = Joins.Count((long)all_YV, Joins.TimesRow);
+        WritePlays(Music_sales_text_T, (long)all_MS);
+        WritePlays(yotube_view_text_T, (long)all_YV);
         money_text();
     }
+
+    static void WritePlays(Node label, long number) =>
+        label.Spell(Joins.Count(number, Joins.TimesRow), Joins.Plays(number));
 
     /// <summary>The eye reads the income that will stand on the bill.</summary>
     public void money_text() =>

@@ -11,7 +11,7 @@ public partial class album_sell_controll
     const float ProfitOfView = 5;
 
     /// <summary>The sales factor of an album that turned out as usual.</summary>
-    const int NoBonus = 1;
+    public const int NoBonus = 1;
 
     const float GuidedBuyerSeconds = .3f;
 
@@ -50,6 +50,12 @@ public partial class album_sell_controll
 
     public long T_total_profit;
 
+    /// <summary>
+    /// Buyers come as fast as in the tutorial. With its end that is over, or no later album would ever sell as well as the
+    /// first one.
+    /// </summary>
+    bool _hurries;
+
     /// <summary>Off its rest place while the street can be seen.</summary>
     Node sell_people_ing;
     Node Down_fan_f;
@@ -61,6 +67,8 @@ public partial class album_sell_controll
     static SalesGrade Selling => SalesGrade.Of(album_completion_controll.journal_long);
 
     /// <summary>What the outcome of the production adds to a draw, or takes away.</summary>
+    public static int FactorOf(float fitBonus) => s_factors.GetValueOrDefault(fitBonus, NoBonus);
+
     public static long Bonus(long drawn) => pro_buff_int is 0 or NoBonus ? 0 : drawn / pro_buff_int;
 
     public static void AddRecords(long sold) => Records[Week] += sold;
@@ -130,7 +138,8 @@ public partial class album_sell_controll
 
     void LetBuyersCome()
     {
-        if (Tutorial_controll.Runs)
+        _hurries = Tutorial_controll.Runs;
+        if (_hurries)
             Every(GuidedBuyerSeconds, fan_spwan_upstair, first: SlowTick);
         else
             Every(HasSpeedBuff ? FastTick : SlowTick, fan_spwan_upstair);
@@ -139,6 +148,12 @@ public partial class album_sell_controll
     /// <summary>Somebody may come: on foot while the street is seen, otherwise straight to the till.</summary>
     public void fan_spwan_upstair()
     {
+        if (_hurries && !Tutorial_controll.Runs)
+        {
+            Cancel(fan_spwan_upstair);
+            LetBuyersCome();
+        }
+
         var isPreOrder = AlbumSale.Phase == SalePhase.PreOrder;
         var ticksLeft = isPreOrder ? test_time : test_time_2;
         if (ticksLeft == 0)

@@ -6,7 +6,7 @@ namespace Lumora;
 /// </summary>
 public partial class album_sell_controll : Component
 {
-    const int WeekTicks = 150;
+    public const int WeekTicks = 150;
     public const int SaleTicks = AlbumSale.Weeks * WeekTicks;
 
     const float SlowTick = 1;
@@ -36,7 +36,9 @@ public partial class album_sell_controll : Component
     /// <summary>The week of the sale, from 0.</summary>
     public static int Week => Math.Clamp((SaleTicks - test_time_2) / WeekTicks, 0, AlbumSale.Weeks - 1);
 
-    public static int SecondsLeft => (int)(test_time_2 * Tick);
+    /// <summary>Until the album is sold, with the pre-orders that may go before.</summary>
+    public static int SecondsLeft =>
+        (int)((AlbumSale.Phase == SalePhase.PreOrder ? test_time + SaleTicks : test_time_2) * Tick);
 
     static bool HasSpeedBuff => shop_controll.BUFF_SPEED == 1;
     static float Tick => HasSpeedBuff || ads_speed == 1 ? FastTick : SlowTick;

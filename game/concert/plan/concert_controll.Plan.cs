@@ -27,6 +27,7 @@ public partial class concert_controll
     const int LuckySteps = 4;
 
     Node real_ticket_price_text,
+        usual_price_text,
         good_icon,
         ratio_text,
         ratio_text_2;
@@ -68,6 +69,7 @@ public partial class concert_controll
         }
 
         SetPrice(ticket_price_int);
+        usual_price_text.Text = string.Format(Texts.Get("concert.usual_price"), ConcertWords.InFull(average_price));
     }
 
     public void btn_plus()

@@ -152,6 +152,9 @@ public partial class notification_controll : Component, ISpeaks
             Words.Row = row;
         else if (JoinedWords() is { } words)
             Words.Text = words;
+
+        if (_notice == Notice.Report)
+            Words.Spell(Words.Text, Texts.Get("core.report"));
     }
 
     /// <summary>A long path may break into lines behind each folder.</summary>

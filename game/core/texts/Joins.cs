@@ -96,6 +96,10 @@ public static partial class Joins
             : plural;
     }
 
+    /// <summary>How often a song was played, as the eye reads it: only where ten thousands count does a word follow.</summary>
+    public static string Plays(long number) =>
+        Language.Current.CountsByTenThousands ? Count(number, TimesRow) : $"{number:n0}";
+
     static string EnglishSingular(string plural) =>
         plural.EndsWith("ies") ? plural[..^"ies".Length] + "y" : plural.TrimEnd('s');
 

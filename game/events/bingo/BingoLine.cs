@@ -10,7 +10,7 @@ sealed record BingoLine(string Key, int Goal, int NameRow, string Sentence, Acti
         "album",
         10,
         NameRow: 507,
-        Sentence: "TQ_3_Album",
+        Sentence: "sold_albums",
         from => Money_controll.GiveEmeralds(30, from)
     );
     public static readonly BingoLine Concerts = new(

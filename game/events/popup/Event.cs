@@ -66,6 +66,8 @@ public partial class Event : Component
 
     public Character Idol { get; } = new(EventIdol_Number);
 
+    string TitleInFull => _layout == StoryLayout.News ? "events.breaking_news" : "events.backstage";
+
     Node Content => _layout == StoryLayout.Everybody ? Content_t_3 : Content_t;
 
     protected override void FirstFrame()
@@ -75,6 +77,7 @@ public partial class Event : Component
         Panels.Enter(Node, back: null, holds: true);
 
         event_text.Row = TitleRow;
+        event_text.Spell(event_text.Text, Texts.Get(TitleInFull));
         foreach (var (row, buttons) in Btn_obj.Index())
             buttons.Active = row == _answers;
 
@@ -109,8 +112,7 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        var text = isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text;
-        Write(Content, text, seen: _story.ReadsAlike ? _story.Text : text);
+        Write(Content, isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
         if (_story.InFull != null)
             Content.Spell(Content.Text, _story.InFull(Idol));
 
@@ -122,11 +124,11 @@ public partial class Event : Component
     }
 
     /// <summary>The eye sees the album's title in quotes.</summary>
-    void Write(Node label, string pattern, string? seen = null)
+    void Write(Node label, string pattern)
     {
         var album = Album.ReleasedTitle;
         var quoted = string.Format(Texts.Get("core.quoted"), album);
-        label.Spell(Words(pattern, album), Words(Joins.InFull(seen ?? pattern), quoted));
+        label.Spell(Words(pattern, album), Words(Joins.InFull(pattern), quoted));
     }
 
     string Words(string pattern, string album) =>

@@ -50,7 +50,6 @@ public static partial class Stories
             Mastery(67, Studio.Dance, DanceRow, joy: 1020, new(In(Place.DanceRoom), Mood.Dancing)) with
             {
                 Portuguese = $"[1033] {IdolName} [1034]\n100k[{DanceRow}]!!",
-                ReadsAlike = true,
             },
             Mastery(68, Studio.Vocal, VocalRow, joy: 1021, AtMicrophone),
             Mastery(69, Studio.Variety, VarietyRow, joy: 1022, WithHammer(Place.TalkShow)),

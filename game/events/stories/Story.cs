@@ -40,9 +40,6 @@ public sealed record Story(int Number, StoryLayout Layout, string Text)
     /// <summary>Where Portuguese needs another order.</summary>
     public string? Portuguese { get; init; }
 
-    /// <summary>That order is only the text of the label: for the eye it is the same as in other languages.</summary>
-    public bool ReadsAlike { get; init; }
-
     /// <summary>What the eye reads, where the text takes a riddle to say it.</summary>
     public Func<Character, string>? InFull { get; init; }
 

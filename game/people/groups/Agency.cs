@@ -25,10 +25,11 @@ public static class Agency
         Album.State switch
         {
             AlbumState.InProduction => [AlbumTimeLeft],
-            AlbumState.OnSale when AlbumSale.Phase == SalePhase.Selling =>
+            AlbumState.OnSale when AlbumSale.Phase is SalePhase.PreOrder or SalePhase.Selling =>
             [
                 InWords("busy_selling", album_sell_controll.SecondsLeft),
             ],
+            AlbumState.Ready or AlbumState.OnSale => [Texts.Get("album.busy_first")],
             _ => [],
         };
 

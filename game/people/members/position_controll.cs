@@ -32,7 +32,7 @@ public class position_controll : Component
         foreach (var (choice, tick) in CheckImg.Index())
             tick.Parent!.On = choice == CenterChoice ? isCenter : choice == Selected.Position;
 
-        Now_t.Text = Roles.PositionsOf(Selected);
+        Roles.Write(Now_t, Roles.PositionsOf(Selected));
     }
 
     public void Center_btn()

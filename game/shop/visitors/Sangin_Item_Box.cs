@@ -61,7 +61,18 @@ public partial class Sangin_Item_Box : Component
     {
         foreach (var price in Btn_t)
             price.Text = $"{Gem_Cost:n0}";
+
+        MarkIfTooDear();
     }
+
+    void MarkIfTooDear()
+    {
+        var isAffordable = new Price(Currency, Gem_Cost).IsAffordable;
+        foreach (var button in BtnImg)
+            button.Sprite = isAffordable ? "ui/btn_mint" : "ui/btn_grey";
+    }
+
+    Currency Currency => PinkGem ? Currency.LoveGems : Currency.Gems;
 
     public void Btn_buy()
     {
@@ -70,8 +81,7 @@ public partial class Sangin_Item_Box : Component
         InstantBuyOrNot();
     }
 
-    void InstantBuyOrNot() =>
-        BuyOrNot_controll.Ask(Purchase.MerchantItem, PinkGem ? Currency.LoveGems : Currency.Gems, Gem_Cost);
+    void InstantBuyOrNot() => BuyOrNot_controll.Ask(Purchase.MerchantItem, Currency, Gem_Cost);
 
     /// <summary>It has been paid for. It stays on show, but is not sold twice.</summary>
     public void RealyBuyBtn()
@@ -84,6 +94,9 @@ public partial class Sangin_Item_Box : Component
         sold.Active = true;
         foreach (var button in BtnImg)
             button.CanTap = false;
+
+        foreach (var box in Node.Parent!.Below<Sangin_Item_Box>())
+            box.MarkIfTooDear();
     }
 
     static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard");

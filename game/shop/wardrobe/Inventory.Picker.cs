@@ -120,7 +120,10 @@ public partial class Inventory
     }
 
     public void SetResetBtnText() =>
-        ResetBtnT.Spell(s_kind.Word + text_controll.data[ResetRow], Joins.Say("reset", s_kind.Word));
+        ResetBtnT.Spell(
+            s_kind.Word + text_controll.data[ResetRow],
+            Joins.Say(s_kind.IsSpecial ? "take_off" : "reset", s_kind.Word)
+        );
 
     /// <summary>What was only tried on is forgotten.</summary>
     public void SelectIdolPanelFalse()

@@ -562,7 +562,7 @@ def _wide(ch):
 
 
 def word(d, text, x, y, h, colour=WHITE, glow=None, bold=0.19, centre=True):
-    """Capital letters drawn as round lines: the few signs that every language shares (LIVE, ON AIR)."""
+    """Capital letters drawn as round lines, for a sign that every language shares."""
     k = h / 10
     gap = 3.6
     total = sum(_wide(c) + gap for c in text) - gap

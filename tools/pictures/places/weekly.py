@@ -32,7 +32,6 @@ def _(d):
     d.rect(196, 262, 148, 56, '#FFFFFF@.75', 28)
     d.rect(196, 262, 148, 56, 'none', 28, '#FF8DBB', 4)
     d.dot(220, 290, 7, '#FF5C8A')
-    word(d, 'LIVE', 286, 277, 26, '#FF6FA6', '#FFB3D2')
     for x, y, s, c in ((150, 392, 26, '#FFB3D2'), (392, 386, 30, '#D8C2FB'), (172, 340, 16, '#D8C2FB'), (372, 336, 16, '#FFB3D2')):
         d.path(heart(x, y, s), c)
     # shelves left and right
@@ -485,7 +484,6 @@ def booth(d, glass):
         wall(d, 510, 'v #CDBCF3 #DCCEF8', 'foam', 1, '#A993E4', x, 72, 68)
     d.rect(170, 406, 200, 62, vert('#FF7DA6'), 18, line('#FF7DA6'), 2.5)
     d.rect(177, 413, 186, 48, '#FFF3F7', 13)
-    word(d, 'ON AIR', 270, 425, 24, '#FF5C8A', '#FFB0C8')
     d.dot(270, 437, 120, 'r #FFB0C8@.35 #FFB0C8@0')
 
 
@@ -583,7 +581,6 @@ def _(d):
     d.rect(16, 576, 508, 7, '#F3D5E2', 3)
     d.rect(150, 232, 240, 66, vert('#8B8CF0'), 20, line('#8B8CF0'), 2.5)
     d.rect(157, 239, 226, 52, '#F4F3FF', 15)
-    word(d, 'ON AIR', 270, 252, 26, '#6E6BE8', '#C3C2FF')
 
 
 @place(S + 'filmed_radio/table', 'curved table with microphones and little cameras', box=(20, 604, 500, 220), floor='between the two rows of figures')

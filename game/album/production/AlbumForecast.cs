@@ -1,0 +1,31 @@
+namespace Lumora;
+
+/// <summary>What an album is likely to leave the agency, when nobody watches its street.</summary>
+public static class AlbumForecast
+{
+    /// <param name="journalScore">What the reviews come to; see <see cref="AlbumSale.JournalScore"/>.</param>
+    /// <param name="factor">The sales factor of how topic and concept fit.</param>
+    public static AlbumBill Bill(long journalScore, int factor, long cost)
+    {
+        var grade = SalesGrade.Of(journalScore);
+        var bonus = factor == album_sell_controll.NoBonus ? 1 : 1 + 1.0 / factor;
+        var buyers = BuyerChance.Unseen.Share(factor) * bonus;
+        var copies =
+            AlbumSale.PreOrderTicks * grade.PreOrders.Average
+            + album_sell_controll.WeekTicks * grade.Records.Sum(week => week.Average);
+        return new(
+            Records: (float)(buyers * copies),
+            Streams: (float)(bonus * album_sell_controll.WeekTicks * grade.Streams.Sum(week => week.Average)),
+            Views: (float)(bonus * album_sell_controll.WeekTicks * grade.Views.Sum(week => week.Average)),
+            cost
+        );
+    }
+
+    /// <summary>The journal score of a plan: all grades together, times the style that the album is about.</summary>
+    public static long JournalScore(IEnumerable<long> averages, IReadOnlyList<int> scores, long style)
+    {
+        var crafts = averages.Sum(average => Math.Max(0, Grade.Step(average)));
+        var concepts = scores.Sum(score => Math.Max(0, AlbumGrades.ConceptStep(score)));
+        return (crafts + concepts) * style;
+    }
+}
