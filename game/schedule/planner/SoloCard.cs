@@ -15,6 +15,7 @@ public abstract class SoloCard(Job job) : JobCard(job)
     public int ScheMade;
 
     Node Idol_Head,
+        Idol_Hat,
         idol_name,
         fan_promise,
         fan_T_text;
@@ -73,7 +74,7 @@ public abstract class SoloCard(Job job) : JobCard(job)
     public void SetIdolHead()
     {
         var performer = new Character(SoloIdol_N);
-        Idol_Head.Sprite = Wardrobe.HeadPicture(performer);
+        Wardrobe.DressHead(Idol_Head, Idol_Hat, performer);
         idol_name.Text = performer.Name;
     }
 

@@ -8,7 +8,8 @@ public partial class schedule_controll
     const float BuffedDrain = .14f;
 
     Node[] Idol_Thumnail = [];
-    Node[] Idol_Thumnail_img = [];
+    Node[] Idol_Thumnail_img = [],
+        Idol_Thumnail_hat = [];
     Node[] Idol_Thumnail_bar = [];
 
     public void GetHPFirst()
@@ -35,7 +36,8 @@ public partial class schedule_controll
         foreach (var (seat, place) in week.Performers.Index())
         {
             Idol_Thumnail[seat].Active = true;
-            Idol_Thumnail_img[seat].Sprite = Wardrobe.HeadPicture(week.IsSolo ? week.Soloist : Ranking[place]);
+            var performer = week.IsSolo ? week.Soloist : Ranking[place];
+            Wardrobe.DressHead(Idol_Thumnail_img[seat], Idol_Thumnail_hat[seat], performer);
             Idol_Thumnail_img[seat].Tint = Styles.Colour("white");
             ShowStrength(seat, place);
         }

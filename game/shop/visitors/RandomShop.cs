@@ -8,6 +8,7 @@ public partial class RandomShop : Component, IHasWeather
     const int FewestOffers = 4;
     const int MostOffers = 8;
     const int BoxesInARow = 4;
+    const int GemsRow = 542;
 
     /// <summary>Prizes of events, or the golden bird's alone.</summary>
     static readonly Numbers[] s_clothesNotSold = [new(11, 26)];
@@ -41,6 +42,7 @@ public partial class RandomShop : Component, IHasWeather
     /// <summary>The greeting, and the offers.</summary>
     Node[] RandomShop_obj = [];
     Node Hair_parent,
+        Talk_1_t,
         Talk_2_t;
 
     /// <summary>1 while there are new special things in the wardrobe.</summary>
@@ -62,6 +64,16 @@ public partial class RandomShop : Component, IHasWeather
         text_controll.CustomProcess_2();
         date_controll.ShowWeatherIn(Node);
         Panels.Enter(Node, Btn_exit, holds: true);
+        if (!Sangin_Item_Box.IsAnyInReach)
+            PromiseNothing();
+    }
+
+    /// <summary>Who has too few gems hears it before the wares are seen.</summary>
+    void PromiseNothing()
+    {
+        var price = Joins.Count(Sangin_Item_Box.LowestPrice, GemsRow);
+        Talk_1_t.Spell(Talk_1_t.Text, string.Format(Texts.Get("shop.rare_looks"), price));
+        Talk_2_t.Spell(Talk_2_t.Text, Texts.Get("shop.only_looking"));
     }
 
     public void Btn_OK()
@@ -69,9 +81,6 @@ public partial class RandomShop : Component, IHasWeather
         audio_controll.btn_1();
         RandomShop_obj[0].Active = false;
         RandomShop_obj[1].Active = true;
-        if (!Sangin_Item_Box.IsAnyInReach)
-            Talk_2_t.Spell(Talk_2_t.Text, Texts.Get("shop.only_looking"));
-
         SetHairItems();
     }
 
