@@ -17,6 +17,13 @@ public partial class QUEST
     /// <summary>Seconds until the next day's quests.</summary>
     public static int DQ_LimitTime_Sec;
 
+    /// <summary>Not everybody knows where these are found.</summary>
+    static readonly Dictionary<Quest, string> s_hints = new()
+    {
+        [Quest.DailyBoxes] = "quests.where_boxes",
+        [Quest.DailyAds] = "quests.where_fan_cams",
+    };
+
     QuestRow DailyMainRow;
     QuestRow[] DailyRows;
     Node Dq_Notice;
@@ -48,6 +55,7 @@ public partial class QUEST
         var words = Task(quest, isTime ? target : Times(quest));
         row.Show(words, InFull(quest, target), $"{progress}/{target}", quest.Progress / quest.Target);
         row.ShowReward(gems, quest.IsClaimed);
+        row.Hint = quest.IsClaimed ? null : s_hints.GetValueOrDefault(quest);
     }
 
     static string Minutes(float seconds) => (int)seconds / ClockText.Minute + text_controll.data[MinutesRow];

@@ -23,6 +23,12 @@ public class QuestRow : Component
         }
     }
 
+    /// <summary>The row of the texts that a tap says while there is nothing to claim: where one finds what is asked for.</summary>
+    public string? Hint
+    {
+        set => claim.Refused = value == null ? null : () => Toast.Show(value);
+    }
+
     /// <summary>A task that is only done or not.</summary>
     public void Show(string words) => Show(words, words, progress: "", share: 0);
 

@@ -16,6 +16,9 @@ public class ShopRow : Component
 
         /// <summary>The next level waits for a larger building.</summary>
         public bool IsFull { get; init; }
+
+        /// <summary>The strength that it takes from an idol each time; 0: none.</summary>
+        public float Strain { get; init; }
     }
 
     Node Part(string name) => Node.Find(name)!;
@@ -26,6 +29,8 @@ public class ShopRow : Component
         Part("now").Text = offer.Effect;
         Part("next").Text = offer.NextEffect;
         Part("next").Active = !offer.IsAtTop && !offer.IsFull && offer.NextEffect != "";
+        Part("strain").Active = offer.Strain > 0;
+        Part("strain")[1].Text = $"-{offer.Strain:0.#}";
         Part("news")[0].Active = offer.BringsNewLook && !offer.IsAtTop;
 
         ShowPrice(Part("price"), offer.Price);

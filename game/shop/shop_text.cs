@@ -35,6 +35,12 @@ public partial class shop_text : Component, ISpeaks
     Node? hair_gatcha_text;
     Node? clo_gatcha_text;
 
+    /// <summary>Who shows what the draws may bring, on the left and on the right, as women and as men.</summary>
+    Node[] models_w,
+        models_m,
+        partners_w,
+        partners_m;
+
     /// <summary>Over each locked studio: a heading, and what opens it.</summary>
     Node comlv_1,
         comlv_2,
@@ -61,8 +67,25 @@ public partial class shop_text : Component, ISpeaks
         };
         NameDraw(hair_gatcha_text, HairDrawRow);
         NameDraw(clo_gatcha_text, ClothesDrawRow);
+        ShowModels();
         beverage_text.Text = $"{Texts.Get(BeforeDrinkHPRow)}{Drink.HP}{Texts.Get(AfterDrinkHPRow)}";
         RealProperty_Up_Btn();
+    }
+
+    /// <summary>A mixed group sees one of each.</summary>
+    void ShowModels()
+    {
+        ShowOneOf(models_w, models_m, isMale: GenderT == "M");
+        ShowOneOf(partners_w, partners_m, isMale: GenderT.EndsWith('M'));
+    }
+
+    static void ShowOneOf(Node[] women, Node[] men, bool isMale)
+    {
+        foreach (var model in women)
+            model.Active = !isMale;
+
+        foreach (var model in men)
+            model.Active = isMale;
     }
 
     void NameDraw(Node? label, string row)

@@ -44,7 +44,7 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
     /// <summary>Where the button that ends the tutorial may stand, the best place first: in a corner, or lower.</summary>
     static readonly Rect[] s_skipPlaces =
     [
-        .. from top in new[] { -1572f, -1320, -1170, -1020, -870, -720 }
+        .. from top in new[] { -1572f, -1320, -1170, -1020, -870, -720, -570, -420 }
         from left in new[] { 431f, -821 }
         select Rect.OfSize(left, top, SkipWidth, SkipHeight),
     ];

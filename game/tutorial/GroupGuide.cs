@@ -18,6 +18,15 @@ static class GroupGuide
         return card == rest.MaxBy(other => other.Trainee.Fans);
     }
 
+    /// <summary>Of the month's offers on the same page that are still free, the one that pays best.</summary>
+    public static bool PaysBest(Node button)
+    {
+        var offer = button.Above<JobCard>();
+        var page = offer?.Node.Parent?.Parent;
+        var free = page?.Below<JobCard>().Where(other => !other.IsBooked);
+        return offer != null && offer == free?.MaxBy(other => other.Job.Pay);
+    }
+
     /// <summary>Nobody is sent for a drink who needs none.</summary>
     public static bool IsThirsty(Node figure) => figure.Above<Select_IdolInOffice>()?.Who is { MissingHP: > 0 };
 }

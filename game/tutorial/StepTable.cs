@@ -74,9 +74,9 @@ static class StepTable
     static Step[] FirstMonthSteps() =>
         [
             new(58, "open_schedule2"),
-            new(61, "btn_choice btn_choice"),
+            new(61, "btn_choice btn_choice", Suits: GroupGuide.PaysBest),
             new(62, "btn_solo_controll"),
-            new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null),
+            new(63, "btn_choice btn_choice", Passes: () => Week.FirstFree == null, Suits: GroupGuide.PaysBest),
             new(64, "btn_go"),
             new(Step.FirstShow, Bright: true, Slim: true, Height: GuideHeight.Bottom, WordsFor: HandsFullSeconds),
             new(66, Bright: true),

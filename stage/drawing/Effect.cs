@@ -78,7 +78,9 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
 
     /// <summary>Begins anew after a while.</summary>
     public bool Loops { get; init; }
-    public float Lasts => _how.Lasts;
+
+    /// <summary>Seconds from its beginning to its end; 0 without one.</summary>
+    public float Lasts { get; init; } = how.Lasts;
 
     /// <summary>Boxes on the canvas in which no grain is seen.</summary>
     internal Rect[] Spared = [];
@@ -87,9 +89,11 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     const float SparedRim = 24;
     const float SparedFade = 45;
 
+    const float EndingSeconds = .5f;
+
     public void Restart() => Began = Scene.Time;
 
-    public override bool Moves => Loops || _how.Lasts <= 0 || Scene.Time - Began < _how.Lasts;
+    public override bool Moves => Loops || Lasts <= 0 || Scene.Time - Began < Lasts;
     public bool Inside => _how.Inside;
     public override float Reach => _how.Round >= 0 ? 0 : 1500;
     public override bool Tints => true;
@@ -105,9 +109,9 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     public override void Draw(SKCanvas c, Node node)
     {
         var t = (float)(Scene.Time - Began);
-        if (Loops && _how.Lasts > 0)
-            t %= _how.Lasts;
-        if (t < 0 || _how.Lasts > 0 && t >= _how.Lasts)
+        if (Loops && Lasts > 0)
+            t %= Lasts;
+        if (t < 0 || Lasts > 0 && t >= Lasts)
             return;
         var size = node.Size == default ? new(Scene.Width, Scene.Height) : node.Size;
         var f = new EffectKind.Field(size.X, size.Y, _cells.Length, _seed);
@@ -120,7 +124,7 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
         if (_atlas is not { } atlas)
             return;
         var tint = node.Hue;
-        var strength = Painter.Strength;
+        var strength = Painter.Strength * Ending(t);
         var middle = Spared.Length > 0 ? node.Screen : default;
         for (var i = 0; i < _cells.Length; i++)
         {
@@ -158,6 +162,9 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
             c.DrawAtlas(atlas.Image, _cells, _places, _colours, SKBlendMode.Modulate, Pictures.Smooth, s_paint);
         c.Restore();
     }
+
+    /// <summary>What would go on for ever fades away before it is ended, from 1 to 0.</summary>
+    float Ending(float t) => _how.Lasts > 0 || Lasts <= 0 ? 1 : Math.Clamp((Lasts - t) / EndingSeconds, 0, 1);
 
     /// <summary>0 in a spared box, 1 well away from all of them.</summary>
     float SeenAt(float x, float y)

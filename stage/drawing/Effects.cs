@@ -7,28 +7,37 @@ public static class Effects
 {
     const float Tau = MathF.Tau;
 
+    /// <summary>Hearts and other kinds that would rise for ever.</summary>
+    const float BurstSeconds = 1.8f;
+
     /// <summary>Shows an effect in the middle of an object, above all in it, and takes it away at its end.</summary>
     public static Node Burst(string kind, Node over, params string[] sprites)
     {
         var n = new Node
         {
             Size = System.Numerics.Vector2.Max(over.Size, new(300, 300)),
-            View = Make(kind, sprites.Length > 0 ? sprites : null),
+            View = Make(kind, sprites.Length > 0 ? sprites : null, seconds: BurstSeconds),
         };
         n.Add(new EffectLife { Leaves = true });
         return over.Add(n);
     }
 
     /// <summary>To be set as the view of an object; null when there is no such kind.</summary>
+    /// <param name="seconds">When a kind without an end ends all the same; 0: never.</param>
     public static Effect? Make(
         string kind,
         string[]? sprites = null,
         int count = 0,
         int seed = 0,
-        bool loops = false
+        bool loops = false,
+        float seconds = 0
     ) =>
         Kinds.TryGetValue(kind, out var how)
-            ? new(kind, how, sprites, count, seed == 0 ? Dice.Loose.Next(1, 9999) : seed) { Loops = loops }
+            ? new(kind, how, sprites, count, seed == 0 ? Dice.Loose.Next(1, 9999) : seed)
+            {
+                Loops = loops,
+                Lasts = how.Lasts > 0 ? how.Lasts : seconds,
+            }
             : null;
 
     /// <summary>

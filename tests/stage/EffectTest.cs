@@ -59,9 +59,10 @@ public class EffectTest : GameTest
     public void Bursts_and_flashes_leave_nothing_behind()
     {
         var n = Scene.Root.Add(new Node("gift"));
-        Effects.Burst("stars", n);
-        Assert.Single(n.Children);
-        Wait(1);
+        foreach (var kind in new[] { "stars", "hearts" }) // hearts would rise for ever
+            Effects.Burst(kind, n);
+        Assert.Equal(2, n.Children.Count);
+        Wait(2);
         Assert.Empty(n.Children);
         for (var i = 0; i < 10; i++)
         {

@@ -8,8 +8,9 @@ public class Townsperson : Stroller
 
     const float TalkSeconds = 2.6f;
 
-    /// <summary>A bubble whose middle is further out would be cut off.</summary>
-    const float BubbleReach = 440;
+    /// <summary>From the middle of the street to where a bubble has to end.</summary>
+    const float StreetReach = 830;
+    const float HalfBubble = 390;
 
     Node body,
         figure,
@@ -24,6 +25,9 @@ public class Townsperson : Stroller
     bool _hasTalked;
 
     protected override Node Figure => figure;
+
+    /// <summary>A bubble whose middle is further out would be cut off. Who walks nearer is larger.</summary>
+    float BubbleReach => StreetReach / Node.Parent!.Scale.X - HalfBubble;
 
     Downtown_controll Downtown => Node.Above<Downtown_controll>()!;
 

@@ -74,7 +74,11 @@ public class event_get_gem_3_1 : Component, ISpeaks
     {
         var texts = text_controll.data;
         rare_text1.Text = $"{texts[RareRow]} {texts[SpecialItemsRow]}";
-        soon_end.Spell(soon_end.Text, Texts.Get("events.until_" + YearSeason.Now.Name));
+        var end = YearSeason.LastDay;
+        soon_end.Spell(
+            soon_end.Text,
+            string.Format(Texts.Get("events.until"), Joins.Say("birthday", end.Month, end.Day))
+        );
         sphair_t.Text = Catalogue.SpHair.Word;
         spclo_t.Text = Catalogue.SpClo.Word;
     }

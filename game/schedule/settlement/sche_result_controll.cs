@@ -216,7 +216,7 @@ public partial class sche_result_controll : Component
         spendingT_text.Text = JobCard.Money(spending_long);
         oper_T.Text = "-" + JobCard.Money(operating_long);
         act_T.Text = "-" + JobCard.Money(rank_spending_money * sche_member_N);
-        act_member_T.Text = $"({text_controll.data[MembersRow]}) X{sche_member_N:n0}";
+        act_member_T.Spell($"({text_controll.data[MembersRow]}) X{sche_member_N:n0}", $"×{sche_member_N:n0}");
 
         total_profit_buff.Active = HasProfitBuff && realreal_profit >= 0;
         profit_buff_text.Text = $"+{BuffedTenths}0%";

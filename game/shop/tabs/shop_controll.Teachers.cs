@@ -100,10 +100,10 @@ public partial class shop_controll
         _teacherLocks[slot]?.Active = !studio.IsOpen;
         var (reached, needed) = Ladder.WayTo(studio);
         _teacherWays[slot]?.ShowSoFar(reached, needed);
+        var next = $"+{points + PointsPerTeacherLevel:F2}%";
+        var strain = Lesson.All.First(lesson => lesson.Studio == studio).Cost;
         _teacherRows[slot]
-            .Show(
-                StaffOffer(level, $"+{points:F2}%", $"+{points + PointsPerTeacherLevel:F2}%", PriceOfTeacher(studio))
-            );
+            .Show(StaffOffer(level, $"+{points:F2}%", next, PriceOfTeacher(studio)) with { Strain = strain });
     }
 
     void ShowVan()
