@@ -115,13 +115,7 @@ public partial class PlugIn_controller : Component, ISpeaks
             return;
         }
 
-        // Whoever taps on an idol's bubble cannot mean what it hides, but sees it then.
-        if (Talkbox_controll.Bubble.IsHeard)
-        {
-            Talkbox_controll.Bubble.FallSilent();
-            return;
-        }
-
+        // An idol's bubble may have come over the line that the player has read: the tap still means that.
         if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
             _advice.Follow(hub);
     }

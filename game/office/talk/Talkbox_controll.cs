@@ -12,7 +12,6 @@ public partial class Talkbox_controll : Component
 
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
-    const double NoticedSeconds = .7;
 
     /// <summary>So many lines must lie between two that say the same.</summary>
     const int Remembered = 30;
@@ -25,8 +24,6 @@ public partial class Talkbox_controll : Component
 
     /// <summary>The name of the member who has handed the word to another one.</summary>
     public string MyRealName = "";
-
-    double _began;
 
     Node TalkboxOBJ,
         Name,
@@ -75,7 +72,6 @@ public partial class Talkbox_controll : Component
             return;
         }
 
-        _began = Scene.Time;
         TalkboxOBJ.Active = true;
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
@@ -98,9 +94,6 @@ public partial class Talkbox_controll : Component
     }
 
     string SmallTalk() => Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
-
-    /// <summary>The bubble has been there long enough to be noticed.</summary>
-    public bool IsHeard => TalkboxOBJ.Active && Scene.Time - _began > NoticedSeconds;
 
     /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
     public void FallSilent()
