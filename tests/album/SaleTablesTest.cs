@@ -57,6 +57,18 @@ public class SaleTablesTest : GameTest
         Assert.True(AlbumForecast.Bill(0, album_sell_controll.FactorOf(0), cost).Profit > 0);
     }
 
+    [Theory]
+    [InlineData(0, "F", 0, "D")]
+    [InlineData(1_600, "F", 1, "D")]
+    [InlineData(4_000, "D", .5, "C")]
+    [InlineData(700_000, "P", 1, null)]
+    public void The_way_to_a_better_grade_is_told(long score, string letter, float way, string? next)
+    {
+        var grade = SalesGrade.Of(score);
+        Assert.Equal((letter, next), (grade.Letter, grade.Next?.Letter));
+        Assert.Equal(way, grade.WayToNext(score), .001f);
+    }
+
     /// <summary>Whoever plans an album goes by it, so a whole sale must come near.</summary>
     [Theory]
     [InlineData(3_000, 0f, false)]

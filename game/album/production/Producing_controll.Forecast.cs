@@ -5,10 +5,17 @@ public partial class Producing_controll
 {
     Node risk_t;
 
+    /// <summary>The grade that the reviews are likely to give, and how far it is to the next, which sells far more.</summary>
+    Node reviews,
+        reviews_now,
+        reviews_way,
+        reviews_next;
+
     /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
     void ShowForecast()
     {
-        if (Tutorial_controll.Runs || step_int == IdeaStep)
+        reviews.Active = !Tutorial_controll.Runs && step_int != IdeaStep;
+        if (!reviews.Active)
         {
             risk_t.Row = "album.limit";
             risk_t.TextColour = null;
@@ -16,10 +23,27 @@ public partial class Producing_controll
         }
 
         var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
+        ShowReviews(score);
         var profit = AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total).Profit;
         var words = Texts.Get(profit < 0 ? "album.likely_loss" : "album.likely_profit");
         risk_t.Text = string.Format(words, Money_controll.PriceText(Roughly(Math.Abs(profit))));
         risk_t.TextColour = Styles.Colour(profit < 0 ? "bad" : "good");
+    }
+
+    void ShowReviews(long score)
+    {
+        var grade = SalesGrade.Of(score);
+        Mark(reviews_now, grade);
+        reviews_way.Fill = grade.WayToNext(score);
+        reviews_next.Active = grade.Next != null;
+        if (grade.Next != null)
+            Mark(reviews_next, grade.Next);
+    }
+
+    static void Mark(Node pill, SalesGrade grade)
+    {
+        pill.Text = grade.Letter;
+        pill.Tint = Styles.Colour("grade-" + grade.Letter);
     }
 
     /// <summary>Whether a gamble is won shows only when the album is out.</summary>
@@ -35,14 +59,17 @@ public partial class Producing_controll
         return amount / step * step;
     }
 
-    /// <summary>The main concept and half of the second, which is drawn only before the last step.</summary>
+    /// <summary>
+    /// The main concept and half of the second, which is drawn only before the last step. Until then the weakest counts,
+    /// so that nobody is disappointed.
+    /// </summary>
     static long StyleOfAlbum
     {
         get
         {
             var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
             var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
-            return scores[Album.Concept].Sum() + (long)second.DefaultIfEmpty().Average() / 2;
+            return scores[Album.Concept].Sum() + second.DefaultIfEmpty().Min() / 2;
         }
     }
 }
