@@ -13,6 +13,9 @@ static class AlbumLesson
         if (bill.Profit < 0)
             return "lesson_staff";
 
+        if (Album.FitBonus == 0)
+            return "lesson_match";
+
         if (IsStyleWeakest)
             return "lesson_style";
 

@@ -52,7 +52,6 @@ public partial class album_sell_controll
 
     /// <summary>
     /// Buyers keep the pace of the sale's clock, whatever speeds it up on the way: in half the time as many must come.
-    /// They are fast in the tutorial, but with its end that is over, or no later album would ever sell as well.
     /// </summary>
     float _buyerSeconds;
 
@@ -136,7 +135,9 @@ public partial class album_sell_controll
         && BuyerChance.GainsByWatching(AlbumSale.JournalScore)
         && Scene.Get<album_sell_controll>() is { IsStreetSeen: false };
 
-    static float BuyerSeconds => Tutorial_controll.Runs ? GuidedBuyerSeconds : Tick;
+    /// <summary>Only the tutorial's pre-orders are hurried, or no later album would ever sell as well as the first.</summary>
+    static float BuyerSeconds =>
+        Tutorial_controll.Runs && AlbumSale.Phase == SalePhase.PreOrder ? GuidedBuyerSeconds : Tick;
 
     void LetBuyersCome()
     {
