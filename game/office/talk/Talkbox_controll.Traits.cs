@@ -52,9 +52,11 @@ public partial class Talkbox_controll
 
     int DrawRowByGender(TalkRows ofMen)
     {
-        if (Group.Gender == "m")
+        var sexes = Group.Members.Select(member => member.Sex).Distinct().ToList();
+        var kind = sexes.Count == 1 ? sexes[0] : Group.Gender; // a mixed group may have only men yet
+        if (kind == "m")
             return ofMen.PickOne();
-        if (Group.Gender != "f")
+        if (kind != "f")
             return SpeakerIsMale ? TraitTalk.ManAmongBoth.PickOne() : TraitTalk.WomanAmongBoth;
 
         // Women share all but the men's last two lines, and have one of their own.
