@@ -6,7 +6,7 @@ namespace Lumora;
 public sealed record BoostPack(string Name, int FromLevel, params Boost[] Boosts)
 {
     public static readonly BoostPack Auto = new("buff_auto", FromLevel: 6, Boost.Auto);
-    public static readonly BoostPack Speed = new("buff_speed", FromLevel: 2, Boost.Speed);
+    public static readonly BoostPack Speed = new("buff_speed", FromLevel: 3, Boost.Speed);
     public static readonly BoostPack Exp = new("buff_exp", FromLevel: 30, Boost.Exp);
     public static readonly BoostPack Profit = new("buff_profit", FromLevel: 8, Boost.Profit);
     public static readonly BoostPack NoBanner = new("buff_ad", FromLevel: 0, Boost.NoBanner);
