@@ -75,7 +75,9 @@ public class concert_notifi : Component
         if (verdict == PriceClass.TooDear)
             content_texxt.Spell(
                 Texts.Get(verdict.VerdictRow),
-                FillsAnyway ? Texts.Get("concert.dear_but_full") : string.Format(Texts.Get("concert.too_dear"), Paying)
+                FillsAnyway
+                    ? Texts.Get("concert.dear_but_full")
+                    : string.Format(Texts.Get("concert.too_dear"), ConcertWords.Count((long)PayingAnyway))
             );
         else
             content_texxt.Row = verdict.VerdictRow;
@@ -86,11 +88,11 @@ public class concert_notifi : Component
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
 
-    /// <summary>How many come although it is too dear.</summary>
-    static string Paying => ConcertWords.Count((long)(Crowd.Of(Concert.Singers) * PriceClass.TooDear.Crowd));
+    /// <summary>So many come for sure although it is too dear, whatever else they wish for.</summary>
+    static double PayingAnyway => Crowd.AtLeast(Concert.Singers) * PriceClass.TooDear.Crowd;
 
     /// <summary>So many fans want to come that those who pay too much are enough for the hall.</summary>
-    static bool FillsAnyway => Crowd.Of(Concert.Singers) * PriceClass.TooDear.Crowd >= StoredConcert.Seats;
+    static bool FillsAnyway => PayingAnyway >= StoredConcert.Seats;
 
     /// <summary>Begins the ticket sale.</summary>
     public void go_2()
