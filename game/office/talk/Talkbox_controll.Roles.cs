@@ -17,6 +17,16 @@ public partial class Talkbox_controll
     static string? LeaderName => Leader?.Name;
     static string? CenterName => Center?.Name;
 
+    /// <summary>A mixed group may have only men yet, or only women.</summary>
+    string SexesOfGroup
+    {
+        get
+        {
+            var sexes = Group.Members.Select(member => member.Sex).Distinct().ToList();
+            return sexes.Count == 1 ? sexes[0] : Group.Gender;
+        }
+    }
+
     bool SpeakerIsMale => _speaker.Sex == "m";
 
     int CharacterN0 => _speaker.Trait(0);
@@ -74,7 +84,7 @@ public partial class Talkbox_controll
             return Line(row);
 
         return Line(
-            Group.Gender switch
+            SexesOfGroup switch
             {
                 "m" => row,
                 "f" => row + TalkRows.YoungestOfMen.Count,
@@ -90,7 +100,7 @@ public partial class Talkbox_controll
             return Line(row);
 
         return Line(
-            Group.Gender switch
+            SexesOfGroup switch
             {
                 "m" => row,
                 "f" => TalkRows.OldestOfWomen,

@@ -52,11 +52,10 @@ public partial class Talkbox_controll
 
     int DrawRowByGender(TalkRows ofMen)
     {
-        var sexes = Group.Members.Select(member => member.Sex).Distinct().ToList();
-        var kind = sexes.Count == 1 ? sexes[0] : Group.Gender; // a mixed group may have only men yet
-        if (kind == "m")
+        var sexes = SexesOfGroup;
+        if (sexes == "m")
             return ofMen.PickOne();
-        if (kind != "f")
+        if (sexes != "f")
             return SpeakerIsMale ? TraitTalk.ManAmongBoth.PickOne() : TraitTalk.WomanAmongBoth;
 
         // Women share all but the men's last two lines, and have one of their own.
