@@ -14,6 +14,7 @@ public partial class Kmask_satge : Component
     const float CheerSeconds = 3;
     const float NoteSeconds = .65f;
 
+    const string RiddleRow = "1556";
     const string EncoreRow = "1557";
 
     /// <summary>Each episode has the next two.</summary>
@@ -55,6 +56,7 @@ public partial class Kmask_satge : Component
     {
         audio_controll.SongOf(_concept.Key.ToUpperInvariant());
         singer[0].Sing();
+        line_t.Row = "games.tap_notes";
         Every(NoteSeconds, RaiseNote);
         After(SoloSeconds, SecondSolo);
     }
@@ -79,6 +81,7 @@ public partial class Kmask_satge : Component
         Cancel(RaiseNote);
         audio_controll.award_drum();
         Array.ForEach(singer, one => one.Await());
+        line_t.Row = RiddleRow;
         Movement.Jump(line_t);
         After(DrumSeconds, Unmask);
     }
