@@ -15,6 +15,9 @@ public sealed record TalkRows(int First, int Last)
     /// <summary>The same lines for women follow them.</summary>
     public static readonly TalkRows YoungestOfMen = new(25, 27);
 
+    /// <summary>What the oldest and the youngest of a mixed group say of its men and women.</summary>
+    public static readonly TalkRows AmongBoth = new(490, 497);
+
     /// <summary>About the youngest, and the last one about the oldest.</summary>
     public static readonly TalkRows AboutAges = new(31, 33);
     public static readonly TalkRows AboutYoungest = new(31, 32);

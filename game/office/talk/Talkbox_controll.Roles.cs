@@ -84,7 +84,7 @@ public partial class Talkbox_controll
             return Line(row);
 
         return Line(
-            SexesOfGroup switch
+            Group.Gender switch
             {
                 "m" => row,
                 "f" => row + TalkRows.YoungestOfMen.Count,
@@ -100,7 +100,7 @@ public partial class Talkbox_controll
             return Line(row);
 
         return Line(
-            SexesOfGroup switch
+            Group.Gender switch
             {
                 "m" => row,
                 "f" => TalkRows.OldestOfWomen,

@@ -87,11 +87,16 @@ public partial class Talkbox_controll : Component
     {
         nameS = _speaker.Name;
         var line = ChooseLine();
-        Talk_t.Spell(line, _said.Contains(line) ? SomethingElse() ?? SmallTalk() : line);
+        Talk_t.Spell(line, _said.Contains(line) || NamesNobody(line) ? SomethingElse() ?? SmallTalk() : line);
         _said.Enqueue(line);
         if (_said.Count > Remembered)
             _said.Dequeue();
     }
+
+    /// <summary>A mixed group that has only men yet knows no big sisters.</summary>
+    bool NamesNobody(string line) =>
+        SexesOfGroup != Group.Gender
+        && Enumerable.Range(TalkRows.AmongBoth.First, TalkRows.AmongBoth.Count).Any(row => Line(row) == line);
 
     string SmallTalk() => Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
 
