@@ -37,6 +37,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         ),
         new("better_home", BetterHome, OpenEstate),
         new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
+        new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
         new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
         new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
         new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
@@ -164,7 +165,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <param name="isFull">Whether the group fills it, or it pays best all the same.</param>
     static string[]? HallFor(bool isFull)
     {
-        if (!IsGroupRested || !Main_controll.MayHoldConcert)
+        if (!IsGroupRested || !Main_controll.MayHoldConcert || date_controll.IsMonthOfAwards)
             return null;
 
         var hall = BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living));

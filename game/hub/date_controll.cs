@@ -200,13 +200,14 @@ public class date_controll : Component, ISpeaks
 
     static void ShowDate() => Write(date_text_2);
 
-    /// <summary>December is the month of the awards.</summary>
+    /// <summary>The awards end its schedule; who spends the month on a concert misses them.</summary>
+    public static bool IsMonthOfAwards => month == December;
+
     static void ShowAward()
     {
-        var isNear = month == December;
         var sign = Scene.Root.Find("award_icon");
-        sign?.Alpha = isNear ? 1 : 0;
-        sign?.Tapped = isNear ? Main_controll.tell_of_awards : null;
+        sign?.Alpha = IsMonthOfAwards ? 1 : 0;
+        sign?.Tapped = IsMonthOfAwards ? Main_controll.tell_of_awards : null;
     }
 
     static void OpenWhatIsDue()

@@ -8,7 +8,8 @@ public static class UIManager
     /// <summary>Copies an invitation, ready to be pasted anywhere.</summary>
     public static void Share()
     {
-        var invitation = Joins.Say("invitation", Company.Name, Group.Current.Name);
+        var group = Group.Current;
+        var invitation = Joins.Say("invitation", Company.Name, group.Name, $"{group.TotalFans:n0}");
         Device.Now.CopyText(Addresses.Store == "" ? invitation : $"{invitation} {Addresses.Store}");
         Toast.Show(CopiedRow);
         GetQuest();
