@@ -13,6 +13,9 @@ public partial class talk_box_talk_controll : Component
     const float Life = 4;
     const float ResultLife = 5;
 
+    /// <summary>What stands in the bubble before anybody speaks.</summary>
+    const string NoWords = "...";
+
     /// <summary>How many members the group has.</summary>
     public int NumofIdols;
 
@@ -42,6 +45,8 @@ public partial class talk_box_talk_controll : Component
 
         After(Life, Node.Remove);
         Speak();
+        if (talk_text.Text == NoWords)
+            talk_text.Spell(NoWords, Texts.Get("scenes.speechless"));
     }
 
     void Speak()
