@@ -19,7 +19,12 @@ public partial class PlugIn_controller : Component, ISpeaks
 
     public static PlugIn_controller? _PlugIn_controller;
 
+    /// <summary>Whoever taps so soon after a change still means what was there before.</summary>
+    const float ReactionSeconds = 2;
+
     Advice? _advice;
+    Advice? _before;
+    double _changedAt;
     readonly HashSet<Advice> _told = [];
     int _tip = Dice.Loose.Next(Tip.All.Count);
     int _secondsLeft;
@@ -64,15 +69,12 @@ public partial class PlugIn_controller : Component, ISpeaks
 
     void Next()
     {
+        (_before, _changedAt) = (_advice, Scene.Time);
         _advice = MayAdvise ? NextAdvice() : null;
         _secondsLeft = _advice == null ? SecondsForATip : SecondsForAdvice;
         ShowSpeaker();
         if (_advice != null)
         {
-            // Whoever taps in this moment still means what was there.
-            if (Panels.Top == null)
-                Touch.GoesUntapped(Node);
-
             _told.Add(_advice);
             tip_text?.Text = _advice.Say()!;
             return;
@@ -116,9 +118,11 @@ public partial class PlugIn_controller : Component, ISpeaks
         }
 
         // An idol's bubble may have come over the line that the player has read: the tap still means that.
-        if (!Tutorial_controll.Runs && _advice != null && Main_controll._Main_controll2 is { } hub)
-            _advice.Follow(hub);
+        if (!Tutorial_controll.Runs && Main_controll._Main_controll2 is { } hub)
+            Meant?.Follow(hub);
     }
+
+    Advice? Meant => Scene.Time - _changedAt < ReactionSeconds && _before?.Say() != null ? _before : _advice;
 
     /// <summary>Shows the banner, unless the player wants none.</summary>
     public void RequestBanner() => Node.Active = shop_controll.BUFF_AD == 0;

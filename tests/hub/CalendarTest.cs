@@ -111,17 +111,17 @@ public class CalendarTest : HubTest
 
     /// <summary>Nobody is invited in vain: the first visit is free, and later ones are offered to who can come.</summary>
     [Fact]
-    public void A_writer_who_calls_for_the_first_time_brings_the_missing_apples()
+    public void A_writer_who_calls_for_the_first_time_brings_the_apples()
     {
         Enter();
         Material.Apples.Add(10 - Material.Apples.Stock);
         Writer_Noti.Announce(Programme.Masked);
         Wait(5);
         Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
-        Assert.Equal(Programme.Masked.Price, Material.Apples.Stock);
+        Assert.Equal(10 + Programme.Masked.Price, Material.Apples.Stock);
 
         Panels.Top!.Back!();
-        Material.Apples.Add(-1);
+        Material.Apples.Add(-11);
         Writer_Noti.Announce(Programme.Masked);
         Wait(5);
         Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));

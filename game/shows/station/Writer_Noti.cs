@@ -26,7 +26,7 @@ public partial class Writer_Noti : Component
     /// <summary>The number of the programme that the next invitation is for.</summary>
     public static int Program_N;
 
-    /// <summary>This writer has never called before, and brings the apples that the agency has not.</summary>
+    /// <summary>This writer has never called before, and brings the apples for the visit.</summary>
     static bool s_treats;
 
     Node MainText,
@@ -98,7 +98,7 @@ public partial class Writer_Noti : Component
                 programme.Price
             );
             if (s_treats)
-                CITY_controll.Give(Material.Apples, programme.Price - Material.Apples.Stock);
+                CITY_controll.Give(Material.Apples, programme.Price);
 
             s_treats = false;
         }
