@@ -170,7 +170,7 @@ public partial class CITY_controll : Component
     /// <summary>The cross. Until the idols have a home, only the office is open, and there is nothing to ask.</summary>
     public void btn_leave()
     {
-        if (Move_notifi.HomeIsOpen)
+        if (Company.MayDecorate)
             btn_exit();
         else
             Move_notifi.ReturnToOffice();

@@ -6,7 +6,7 @@ namespace Lumora;
 public partial class Move_notifi : Component
 {
     /// <summary>The company's level from which on the idols have a home.</summary>
-    public const int HomeLevel = 10;
+    public const int HomeLevel = Company.DecoratingLevel;
 
     static readonly Vector2[] s_buttonPlaces = [new(-280, -72), new(253, -72)];
 
@@ -25,9 +25,6 @@ public partial class Move_notifi : Component
         set => Places.Now = (Place)value;
     }
 
-    /// <summary>Whether the idols have a home that one can go to.</summary>
-    public static bool HomeIsOpen => Company.Level >= HomeLevel;
-
     protected override void FirstFrame()
     {
         Panels.Enter(Node, _Exit);
@@ -37,7 +34,7 @@ public partial class Move_notifi : Component
 
     void ShowLocks()
     {
-        pre_1_img.Active = !HomeIsOpen;
+        pre_1_img.Active = !Company.MayDecorate;
         home_way.Active = pre_1_img.Active;
         home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
