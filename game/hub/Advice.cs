@@ -39,7 +39,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             _ => Scene.Get<album_sell_controll>()?.album_sell_go()
         ),
         new("better_home", BetterHome, OpenEstate),
-        new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
+        new("new_job", () => WhenFit(() => When(HasNewJobs)), hub => hub.open_schedule2()),
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
@@ -53,7 +53,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
         new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
-        new("casting", () => When(IsRich(RoundOfCastings)), hub => hub.open_casting()),
+        new("casting", () => When(IsCastingFree), hub => hub.open_casting()),
         new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
@@ -139,16 +139,18 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- what the fans have opened
 
-    /// <summary>The best of what the planner offers for the first time, since the fans were last counted there.</summary>
-    static Job? NewJob
+    /// <summary>
+    /// The planner deals from more jobs than when the fans were last counted there. Nobody knows yet which will come, and
+    /// the cards of a month that has been dealt stay.
+    /// </summary>
+    static bool HasNewJobs
     {
         get
         {
-            var counted = Stored.Parse(Group.Current[GroupKeys.ShownAverageFans]);
-            var now = Group.Current.AverageFans;
-            return CardPlace
-                .GroupPage.LastOrDefault(place => place.OpensAt > counted && place.OpensAt <= now)
-                ?.FirstJobs.First();
+            var group = Group.Current;
+            var counted = Stored.Parse(group[GroupKeys.ShownAverageFans]);
+            return group[GroupKeys.OfferDealt] == 0
+                && CardPlace.GroupPage.Any(place => place.OpensAt > counted && place.OpensAt <= group.AverageFans);
         }
     }
 
@@ -191,9 +193,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>Beside the rent of the next concert.</summary>
     static bool IsRich(long? price) => price <= (Money_controll.living - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
 
-    /// <summary>The cheapest way that can find a star.</summary>
-    static long? RoundOfCastings =>
-        Roster.HasRoomFor(casting_controll.Six) && !casting_controll.Running ? CastingMethod.Street.Price : null;
+    /// <summary>A fan cam finds better trainees than most of the castings that cost money.</summary>
+    static bool IsCastingFree => !Rest.Casting.IsRunning && Roster.HasRoomFor(1);
 
     static void OpenStudios(Main_controll hub)
     {
