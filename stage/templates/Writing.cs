@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora.Stage;
@@ -220,7 +221,7 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
 
-    [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
+    [GeneratedRegex(@"(?<![\d,.])(?<trillions>\d{1,3}([,.]\d{3})*)[,.](?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();
 
     /// <summary>"12,500B" is "12T 500B", as the purse has it, so that a price can be held against it.</summary>
@@ -245,12 +246,17 @@ sealed partial record Writing(FaceOrder Faces)
         return Trillions().Replace(text, "B");
     }
 
-    static string Together(Match amount) => $"{amount.Groups["high"]},{amount.Groups["low"].Value.PadLeft(3, '0')}";
+    /// <summary>With a dot or a comma between them, as the player's computer has it in all other numbers.</summary>
+    static string Together(Match amount)
+    {
+        var separator = CultureInfo.CurrentCulture.NumberFormat.NumberGroupSeparator;
+        return amount.Groups["high"] + separator + amount.Groups["low"].Value.PadLeft(3, '0');
+    }
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Billions();
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Quadrillions();
 
     [GeneratedRegex("(?<=[0-9])T(?=G|[^A-Za-z]|$)")]
