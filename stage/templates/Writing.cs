@@ -20,7 +20,14 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Latin) // Korean, whose letters the first face has too
         {
             Colon = " : ",
-            Phrases = [("SEASON ", "시즌 "), ("Look at here!", "여기 좀 봐요!")],
+            SpacesCounters = true,
+            Phrases =
+            [
+                ("SEASON ", "시즌 "),
+                ("Look at here!", "여기 좀 봐요!"),
+                ("랭크연습생", "랭크 연습생"),
+                ("일 날 태어났다", "일에 태어났다"),
+            ],
         },
         new(FaceOrder.Latin) // English
         {
@@ -145,6 +152,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Between the units of an amount stands no blank: "11万5,000円".</summary>
     public bool JoinsUnits { get; init; }
 
+    /// <summary>A number and what it counts are one word, month and day are two: "707명", "9월 9일".</summary>
+    public bool SpacesCounters { get; init; }
+
     /// <summary>A billion is a million millions, and what other languages call so is a thousand millions.</summary>
     public bool CountsByMillions { get; init; }
 
@@ -163,6 +173,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = InMillions(text);
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
+        if (SpacesCounters)
+            text = MonthBeforeDay().Replace(BlankBeforePeople().Replace(text, ""), " ");
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
@@ -231,6 +243,12 @@ sealed partial record Writing(FaceOrder Faces)
         var trillions = amount.Groups["trillions"].Value + "T";
         return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
+
+    [GeneratedRegex("(?<=[0-9]) (?=명)")]
+    private static partial Regex BlankBeforePeople();
+
+    [GeneratedRegex("(?<=[0-9]월)(?=[0-9]+일)")]
+    private static partial Regex MonthBeforeDay();
 
     [GeneratedRegex("(?<=[万億亿兆京]) (?=[0-9])")]
     private static partial Regex BlanksBetweenUnits();
