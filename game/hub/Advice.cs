@@ -204,7 +204,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
     static string[]? NextLevel() =>
-        Company.Level < KnownLevel ? [$"{MathF.Ceiling(Company.ExpPerLevel - Company.Exp):0}", $"{Company.Level + 1}"] : null;
+        Company.Level < KnownLevel
+            ? [$"{MathF.Ceiling(Company.ExpPerLevel - Company.Exp):0}", $"{Company.Level + 1}"]
+            : null;
 
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome
