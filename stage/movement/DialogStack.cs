@@ -7,7 +7,9 @@ namespace Lumora.Stage;
 /// </summary>
 static class DialogStack
 {
-    const string TitlePicture = "ui/title_pill";
+    /// <summary>What a title stands on.</summary>
+    static readonly HashSet<string?> s_titlePictures = ["ui/title_pill", "ui/ribbon"];
+
     const string Kind = "beneath";
     const float FadeSeconds = .16f;
 
@@ -35,7 +37,9 @@ static class DialogStack
             return;
 
         s_changed = false;
-        var titled = s_shown.Keys.Where(dialog => Trimmings(dialog).Any(part => part.Sprite == TitlePicture)).ToList();
+        var titled = s_shown
+            .Keys.Where(dialog => Trimmings(dialog).Any(part => s_titlePictures.Contains(part.Sprite)))
+            .ToList();
         foreach (var dialog in titled)
             Fade(dialog, Hidden(dialog, titled.FindAll(other => other.IsOver(dialog))));
     }
