@@ -39,7 +39,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             _ => Scene.Get<album_sell_controll>()?.album_sell_go()
         ),
         new("better_home", BetterHome, OpenEstate),
-        new("new_job", () => WhenFit(() => Named(NewJob?.Name)), hub => hub.open_schedule2()),
+        new("new_job", () => WhenFit(() => When(HasNewJobs)), hub => hub.open_schedule2()),
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
@@ -139,16 +139,19 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- what the fans have opened
 
-    /// <summary>The best of what the planner offers for the first time, since the fans were last counted there.</summary>
-    static Job? NewJob
+    /// <summary>
+    /// The planner will deal better jobs than ever, since the fans were last counted there. Which of them, nobody knows
+    /// before.
+    /// </summary>
+    static bool HasNewJobs
     {
         get
         {
-            var counted = Stored.Parse(Group.Current[GroupKeys.ShownAverageFans]);
-            var now = Group.Current.AverageFans;
-            return CardPlace
-                .GroupPage.LastOrDefault(place => place.OpensAt > counted && place.OpensAt <= now)
-                ?.FirstJobs.First();
+            var group = Group.Current;
+            var counted = Stored.Parse(group[GroupKeys.ShownAverageFans]);
+            var now = group.AverageFans;
+            return group[GroupKeys.OfferDealt] == 0
+                && CardPlace.GroupPage.Any(place => place.OpensAt > counted && place.OpensAt <= now);
         }
     }
 
@@ -219,7 +222,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
     static string[]? NextLevel() =>
-        Company.Level < KnownLevel ? [$"{Company.ExpPerLevel - Company.Exp:0}", $"{Company.Level + 1}"] : null;
+        Company.Level < KnownLevel
+            ? [$"{MathF.Ceiling(Company.ExpPerLevel - Company.Exp):0}", $"{Company.Level + 1}"]
+            : null;
 
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora.Stage;
@@ -20,12 +21,26 @@ sealed partial record Writing(FaceOrder Faces)
         {
             Colon = " : ",
             SpacesCounters = true,
+            ChoosesParticles = true,
             Phrases =
             [
                 ("SEASON ", "시즌 "),
                 ("Look at here!", "여기 좀 봐요!"),
                 ("랭크연습생", "랭크 연습생"),
                 ("일 날 태어났다", "일에 태어났다"),
+                ("모든 HP FULL", "모두 HP 채우기"),
+                ("그런게 ", "그런 게 "),
+                ("범 우주적인", "범우주적인"),
+                ("동물세트", "동물 세트"),
+                ("자아이템", "자 아이템"),
+                ("모든 성별이 사용가능합니다.", "누구나 입을 수 있어요."),
+                ("컨텐츠로 에메랄드를 획득 하실 수 있습니다.", "무대에서 에메랄드를 얻을 수 있어요."),
+                (">> W 아이템은 걸그룹, M 아이템은 보이그룹을 선택 했을 때 <<", "♀는 여자, ♂는 남자 아이템이에요."),
+                ("인벤토리에서 확인할 수 있습니다.", "옷장에서 볼 수 있어요."),
+                (
+                    "※마지막 5가지의 헤어,옷은 신규아이템이 아니며, 신규 남돌 코스튬과 세트아이템입니다.",
+                    "※ 마지막 다섯 가지는 신상이 아니라 세트와 새 남자 코스튬이에요."
+                ),
             ],
         },
         new(FaceOrder.Latin) // English
@@ -154,6 +169,11 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>A number and what it counts are one word, month and day are two: "707명", "9월 9일".</summary>
     public bool SpacesCounters { get; init; }
 
+    /// <summary>
+    /// "Nova(이)가" and "달빛(이)가" are "Nova가" and "달빛이": a particle goes by the sound that the name ends in.
+    /// </summary>
+    public bool ChoosesParticles { get; init; }
+
     /// <summary>A billion is a million millions, and what other languages call so is a thousand millions.</summary>
     public bool CountsByMillions { get; init; }
 
@@ -174,6 +194,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
         if (SpacesCounters)
             text = MonthBeforeDay().Replace(BlankBeforePeople().Replace(text, ""), " ");
+        if (ChoosesParticles && text.Contains(')'))
+            text = OpenParticle().Replace(text, Particle);
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
@@ -232,7 +254,7 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
 
-    [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
+    [GeneratedRegex(@"(?<![\d,.])(?<trillions>\d{1,3}([,.]\d{3})*)[,.](?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();
 
     /// <summary>"12,500B" is "12T 500B", as the purse has it, so that a price can be held against it.</summary>
@@ -242,6 +264,29 @@ sealed partial record Writing(FaceOrder Faces)
         var trillions = amount.Groups["trillions"].Value + "T";
         return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
+
+    [GeneratedRegex(@"(?<end>\w)\((?<closed>이|을|은)\)(?<open>가|를|는)")]
+    private static partial Regex OpenParticle();
+
+    static string Particle(Match match)
+    {
+        var end = match.Groups["end"].Value;
+        return end + match.Groups[EndsClosed(end[0]) ? "closed" : "open"].Value;
+    }
+
+    /// <summary>Letters and digits that are read with a consonant at their end.</summary>
+    const string ClosedSigns = "013678bklmnpt";
+
+    const char FirstSyllable = '가';
+    const char LastSyllable = '힣';
+
+    /// <summary>So many syllables begin alike; the first of them ends in its vowel.</summary>
+    const int SyllableEnds = 28;
+
+    static bool EndsClosed(char sign) =>
+        sign is >= FirstSyllable and <= LastSyllable
+            ? (sign - FirstSyllable) % SyllableEnds != 0
+            : ClosedSigns.Contains(char.ToLowerInvariant(sign));
 
     [GeneratedRegex("(?<=[0-9]) (?=명)")]
     private static partial Regex BlankBeforePeople();
@@ -263,12 +308,17 @@ sealed partial record Writing(FaceOrder Faces)
         return Trillions().Replace(text, "B");
     }
 
-    static string Together(Match amount) => $"{amount.Groups["high"]},{amount.Groups["low"].Value.PadLeft(3, '0')}";
+    /// <summary>With a dot or a comma between them, as the player's computer has it in all other numbers.</summary>
+    static string Together(Match amount)
+    {
+        var separator = CultureInfo.CurrentCulture.NumberFormat.NumberGroupSeparator;
+        return amount.Groups["high"] + separator + amount.Groups["low"].Value.PadLeft(3, '0');
+    }
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Billions();
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Quadrillions();
 
     [GeneratedRegex("(?<=[0-9])T(?=G|[^A-Za-z]|$)")]

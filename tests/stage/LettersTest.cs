@@ -55,6 +55,8 @@ public class LettersTest : GameTest
     [InlineData(3, "+1,002,000B", "+1,002T")]
     [InlineData(8, "+1,002,000B", "+1,002B")]
     [InlineData(8, "5BG 1B 30MG 1T 500B 2Q", "5,000MG 1,030MG 1B 500,000M 2,000B")]
+    [InlineData(1, "서울에서 12월9일 날 태어났다. 707 명", "서울에서 12월 9일에 태어났다. 707명")]
+    [InlineData(1, "Nova(이)가 달빛(이)가 Neon(을)를 별2(을)를", "Nova가 달빛이 Neon을 별2를")]
     [InlineData(4, "-11萬 5,000円 1000億円", "-11万5,000円 1,000億円")]
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
     [InlineData(2, "COOL", "COOL")]
