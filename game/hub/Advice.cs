@@ -140,8 +140,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     // ---------------------------------------------------------------- what the fans have opened
 
     /// <summary>
-    /// The planner deals from more jobs than when the fans were last counted there. Nobody knows yet which will come, and
-    /// the cards of a month that has been dealt stay.
+    /// The planner will deal better jobs than ever, since the fans were last counted there. Which of them, nobody knows
+    /// before.
     /// </summary>
     static bool HasNewJobs
     {
@@ -149,8 +149,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         {
             var group = Group.Current;
             var counted = Stored.Parse(group[GroupKeys.ShownAverageFans]);
+            var now = group.AverageFans;
             return group[GroupKeys.OfferDealt] == 0
-                && CardPlace.GroupPage.Any(place => place.OpensAt > counted && place.OpensAt <= group.AverageFans);
+                && CardPlace.GroupPage.Any(place => place.OpensAt > counted && place.OpensAt <= now);
         }
     }
 
@@ -220,7 +221,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     /// <summary>Nobody guesses that shows bring the agency its levels.</summary>
     static string[]? NextLevel() =>
-        Company.Level < KnownLevel ? [$"{Company.ExpPerLevel - Company.Exp:0}", $"{Company.Level + 1}"] : null;
+        Company.Level < KnownLevel
+            ? [$"{MathF.Ceiling(Company.ExpPerLevel - Company.Exp):0}", $"{Company.Level + 1}"]
+            : null;
 
     static string[]? HomeInReach() =>
         !Company.MayDecorate && Company.Level >= Company.DecoratingLevel - LevelsBeforeHome

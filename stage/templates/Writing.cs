@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora.Stage;
@@ -19,13 +20,28 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Latin) // Korean, whose letters the first face has too
         {
             Colon = " : ",
+            TenThousands = ["만 ", "억 ", "조 ", "경 "],
             SpacesCounters = true,
+            ChoosesParticles = true,
             Phrases =
             [
                 ("SEASON ", "시즌 "),
                 ("Look at here!", "여기 좀 봐요!"),
                 ("랭크연습생", "랭크 연습생"),
                 ("일 날 태어났다", "일에 태어났다"),
+                ("모든 HP FULL", "모두 HP 채우기"),
+                ("그런게 ", "그런 게 "),
+                ("범 우주적인", "범우주적인"),
+                ("동물세트", "동물 세트"),
+                ("자아이템", "자 아이템"),
+                ("모든 성별이 사용가능합니다.", "누구나 입을 수 있어요."),
+                ("컨텐츠로 에메랄드를 획득 하실 수 있습니다.", "무대에서 에메랄드를 얻을 수 있어요."),
+                (">> W 아이템은 걸그룹, M 아이템은 보이그룹을 선택 했을 때 <<", "♀는 여자, ♂는 남자 아이템이에요."),
+                ("인벤토리에서 확인할 수 있습니다.", "옷장에서 볼 수 있어요."),
+                (
+                    "※마지막 5가지의 헤어,옷은 신규아이템이 아니며, 신규 남돌 코스튬과 세트아이템입니다.",
+                    "※ 마지막 다섯 가지는 신상이 아니라 세트와 새 남자 코스튬이에요."
+                ),
             ],
         },
         new(FaceOrder.Latin) // English
@@ -66,6 +82,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
+            TenThousands = ["万", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
@@ -76,6 +93,7 @@ sealed partial record Writing(FaceOrder Faces)
             WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
+            TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！")],
             Styles = ["酷", "可爱", "漂亮", "性感"],
@@ -84,6 +102,7 @@ sealed partial record Writing(FaceOrder Faces)
         {
             WideMarks = true,
             Colon = "：",
+            TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
@@ -151,8 +170,19 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Between the units of an amount stands no blank: "11万5,000円".</summary>
     public bool JoinsUnits { get; init; }
 
+    /// <summary>
+    /// The units of sums, each ten thousand of the one before. The purse and the price tags have them, and so has every
+    /// other sum: "134万5,000円", not "1,345,000円".
+    /// </summary>
+    public string[] TenThousands { get; init; } = [];
+
     /// <summary>A number and what it counts are one word, month and day are two: "707명", "9월 9일".</summary>
     public bool SpacesCounters { get; init; }
+
+    /// <summary>
+    /// "Nova(이)가" and "달빛(이)가" are "Nova가" and "달빛이": a particle goes by the sound that the name ends in.
+    /// </summary>
+    public bool ChoosesParticles { get; init; }
 
     /// <summary>A billion is a million millions, and what other languages call so is a thousand millions.</summary>
     public bool CountsByMillions { get; init; }
@@ -170,10 +200,14 @@ sealed partial record Writing(FaceOrder Faces)
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (CountsByMillions)
             text = InMillions(text);
+        if (TenThousands.Length > 0)
+            text = LongSum().Replace(text, sum => InTenThousands(sum.Value));
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
         if (SpacesCounters)
             text = MonthBeforeDay().Replace(BlankBeforePeople().Replace(text, ""), " ");
+        if (ChoosesParticles && text.Contains(')'))
+            text = OpenParticle().Replace(text, Particle);
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
@@ -232,7 +266,7 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
 
-    [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
+    [GeneratedRegex(@"(?<![\d,.])(?<trillions>\d{1,3}([,.]\d{3})*)[,.](?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();
 
     /// <summary>"12,500B" is "12T 500B", as the purse has it, so that a price can be held against it.</summary>
@@ -243,13 +277,57 @@ sealed partial record Writing(FaceOrder Faces)
         return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
 
+    /// <summary>From ten thousand on, with the sign of the currency behind it.</summary>
+    [GeneratedRegex(@"(?<![0-9,.])[0-9]{1,3}(?:,[0-9]{3})+(?=[円원G](?![A-Za-z]))")]
+    private static partial Regex LongSum();
+
+    string InTenThousands(string sum)
+    {
+        const int step = 10_000;
+        var rest = long.Parse(sum, NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+        var words = "";
+        foreach (var unit in (string[])["", .. TenThousands])
+        {
+            if (rest % step > 0)
+                words = (rest % step).ToString("n0", CultureInfo.InvariantCulture) + unit + words;
+
+            rest /= step;
+        }
+
+        return words.TrimEnd();
+    }
+
+    [GeneratedRegex(@"(?<end>\w)\((?<closed>이|을|은)\)(?<open>가|를|는)")]
+    private static partial Regex OpenParticle();
+
+    static string Particle(Match match)
+    {
+        var end = match.Groups["end"].Value;
+        return end + match.Groups[EndsClosed(end[0]) ? "closed" : "open"].Value;
+    }
+
+    /// <summary>Letters and digits that are read with a consonant at their end.</summary>
+    const string ClosedSigns = "013678bklmnpt";
+
+    const char FirstSyllable = '가';
+    const char LastSyllable = '힣';
+
+    /// <summary>So many syllables begin alike; the first of them ends in its vowel.</summary>
+    const int SyllableEnds = 28;
+
+    static bool EndsClosed(char sign) =>
+        sign is >= FirstSyllable and <= LastSyllable
+            ? (sign - FirstSyllable) % SyllableEnds != 0
+            : ClosedSigns.Contains(char.ToLowerInvariant(sign));
+
     [GeneratedRegex("(?<=[0-9]) (?=명)")]
     private static partial Regex BlankBeforePeople();
 
     [GeneratedRegex("(?<=[0-9]월)(?=[0-9]+일)")]
     private static partial Regex MonthBeforeDay();
 
-    [GeneratedRegex("(?<=[万億亿兆京]) (?=[0-9])")]
+    /// <summary>Also before what a number counts: "577人".</summary>
+    [GeneratedRegex(@"(?<=[万億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
     private static partial Regex BlanksBetweenUnits();
 
     [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万億亿兆京])")]
@@ -263,12 +341,17 @@ sealed partial record Writing(FaceOrder Faces)
         return Trillions().Replace(text, "B");
     }
 
-    static string Together(Match amount) => $"{amount.Groups["high"]},{amount.Groups["low"].Value.PadLeft(3, '0')}";
+    /// <summary>With a dot or a comma between them, as the player's computer has it in all other numbers.</summary>
+    static string Together(Match amount)
+    {
+        var separator = CultureInfo.CurrentCulture.NumberFormat.NumberGroupSeparator;
+        return amount.Groups["high"] + separator + amount.Groups["low"].Value.PadLeft(3, '0');
+    }
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Billions();
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Quadrillions();
 
     [GeneratedRegex("(?<=[0-9])T(?=G|[^A-Za-z]|$)")]

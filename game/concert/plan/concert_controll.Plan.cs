@@ -37,6 +37,9 @@ public partial class concert_controll
 
     static int Dearest => DearestTimes * average_price;
 
+    /// <summary>So far above the usual price nobody knows whether the fans put up with it.</summary>
+    public static bool MayBeTooDear => ticket_price_int > average_price + LeastPatience * PatienceStep;
+
     void SetUpPlan()
     {
         audio_controll.pdu_song();

@@ -38,14 +38,27 @@ public class concert_notifi : Component
 
     public void lang_()
     {
-        var crowd = Crowd.Of(Concert.Singers);
-        var seats = StoredConcert.Seats;
-        var warning =
-            IsLoss(Math.Min(crowd, seats)) ? "concert.a_loss"
-            : Crowd.IsGoodHouse(crowd, seats) ? "concert.price_stands"
-            : "concert.too_large";
-        var words = string.Format(Texts.Get(warning), ConcertWords.Count(crowd), ConcertWords.Count(seats));
-        content_texxt.Spell(Texts.Get(AllSetRow), $"{Texts.Get("concert.ask_price")}\n{words}");
+        var askPrice = Texts.Get("concert.ask_price");
+        content_texxt.Spell(Texts.Get(AllSetRow), Doubt is { } doubt ? $"{askPrice}\n{doubt}" : askPrice);
+    }
+
+    /// <summary>What speaks against the plan; null when the house will be good.</summary>
+    static string? Doubt
+    {
+        get
+        {
+            var seats = StoredConcert.Seats;
+            if (concert_controll.MayBeTooDear && !FillsAnyway)
+                return string.Format(Texts.Get("concert.far_above"), ConcertWords.Count((long)PayingAnyway));
+
+            var crowd = Crowd.Of(Concert.Singers);
+            if (IsLoss(Math.Min(crowd, seats)))
+                return string.Format(Texts.Get("concert.a_loss"), ConcertWords.Count(crowd));
+
+            return Crowd.IsGoodHouse(crowd, seats)
+                ? null
+                : string.Format(Texts.Get("concert.too_large"), ConcertWords.Count(crowd), ConcertWords.Count(seats));
+        }
     }
 
     /// <summary>So many tickets don't pay the rent and the idols.</summary>

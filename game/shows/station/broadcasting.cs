@@ -92,9 +92,10 @@ public partial class broadcasting : Component
         produ_s_w_text.Text = produ_s_m_text.Text = $"SEASON {Season.Number}";
 
         var signFollows = Language.Current == Language.Korean || Language.Current == Language.Japanese;
-        mask_s_text.Text = signFollows
-            ? $"{mask_static_int}{text_controll.data[EpisodeSignRow]}"
-            : $"EP.{mask_static_int}";
+        mask_s_text.Spell(
+            signFollows ? $"{mask_static_int}{text_controll.data[EpisodeSignRow]}" : $"EP.{mask_static_int}",
+            Joins.Say("episode", mask_static_int)
+        );
     }
 
     // ---------------------------------------------------------------- the three programmes
