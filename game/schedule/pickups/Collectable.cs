@@ -21,9 +21,6 @@ public abstract class Collectable : Component
     /// <summary>How long it waits for a tap.</summary>
     protected virtual float Seconds => 2;
 
-    /// <summary>Whether a tap does the player good.</summary>
-    protected virtual bool Invites => true;
-
     protected virtual bool CollectsItself => shop_controll.BUFF_AUTO == 1;
 
     /// <summary>The picture of what flies apart when it pops.</summary>
@@ -34,7 +31,7 @@ public abstract class Collectable : Component
 
     protected override void FirstFrame()
     {
-        click_text?.Active = Invites && emotion_int < 1;
+        click_text?.Active = emotion_int < 1;
         After(Seconds, CollectsItself ? btn_love : _destroy);
     }
 

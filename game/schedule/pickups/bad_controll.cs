@@ -11,8 +11,6 @@ public class bad_controll : Collectable
 
     protected override string Shards => "ui/tear";
 
-    protected override bool Invites => false;
-
     protected override bool CollectsItself => false;
 
     /// <summary>New fans for the month.</summary>
