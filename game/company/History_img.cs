@@ -5,8 +5,6 @@ namespace Lumora;
 /// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
 public partial class History_img : Component
 {
-    const int FirstCalendarYear = 1000;
-
     Node Info_t,
         Icon;
 
@@ -31,13 +29,14 @@ public partial class History_img : Component
         Icon.Sprite = IconOf(kind);
     }
 
-    /// <summary>The agency was founded in a year of the calendar, and has counted its own years since.</summary>
+    /// <summary>
+    /// The agency was founded on a day of the player's own calendar. Its history tells of the first month, from which it
+    /// has counted since.
+    /// </summary>
     static string DateInFull(HistoryLine line) =>
-        int.TryParse(line.Year, out var year) && year >= FirstCalendarYear && int.TryParse(line.Month, out var month)
-            ? WithCapital(Joins.Month(year, month))
+        line.Kind == HistoryEvent.AgencyFounded
+            ? date_controll.InFull(month: "1", yearsOver: "0")
             : date_controll.InFull(line.Month, line.Year);
-
-    static string WithCapital(string month) => char.ToUpperInvariant(month[0]) + month[1..];
 
     static string IconOf(HistoryEvent kind) =>
         kind switch

@@ -33,6 +33,7 @@ sealed partial record Writing(FaceOrder Faces)
                 ("그런게 ", "그런 게 "),
                 ("범 우주적인", "범우주적인"),
                 ("동물세트", "동물 세트"),
+                ("자아이템", "자 아이템"),
                 ("모든 성별이 사용가능합니다.", "누구나 입을 수 있어요."),
                 ("컨텐츠로 에메랄드를 획득 하실 수 있습니다.", "무대에서 에메랄드를 얻을 수 있어요."),
                 (">> W 아이템은 걸그룹, M 아이템은 보이그룹을 선택 했을 때 <<", "♀는 여자, ♂는 남자 아이템이에요."),
@@ -265,7 +266,7 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
 
-    [GeneratedRegex(@"(?<![\d,])(?<trillions>\d{1,3}(,\d{3})*),(?<billions>\d{3})B")]
+    [GeneratedRegex(@"(?<![\d,.])(?<trillions>\d{1,3}([,.]\d{3})*)[,.](?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();
 
     /// <summary>"12,500B" is "12T 500B", as the purse has it, so that a price can be held against it.</summary>
@@ -340,12 +341,17 @@ sealed partial record Writing(FaceOrder Faces)
         return Trillions().Replace(text, "B");
     }
 
-    static string Together(Match amount) => $"{amount.Groups["high"]},{amount.Groups["low"].Value.PadLeft(3, '0')}";
+    /// <summary>With a dot or a comma between them, as the player's computer has it in all other numbers.</summary>
+    static string Together(Match amount)
+    {
+        var separator = CultureInfo.CurrentCulture.NumberFormat.NumberGroupSeparator;
+        return amount.Groups["high"] + separator + amount.Groups["low"].Value.PadLeft(3, '0');
+    }
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)B(?: (?<low>[0-9]{1,3})M)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Billions();
 
-    [GeneratedRegex("(?<high>[0-9][0-9,]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
+    [GeneratedRegex("(?<high>[0-9][0-9,.]*)Q(?: (?<low>[0-9]{1,3})T)?(?=G|[^A-Za-z]|$)")]
     private static partial Regex Quadrillions();
 
     [GeneratedRegex("(?<=[0-9])T(?=G|[^A-Za-z]|$)")]

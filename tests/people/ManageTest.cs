@@ -169,8 +169,8 @@ public class ManageTest : HubTest
             Assert.Equal(("Names can't contain / _ = : or ,", ""), (TextOf("notifi_T"), Store.Text(key)));
             Do(App.Back);
         }
-        Name("L{0} na-1.");
-        Assert.Equal("L{0} na-1.", Store.Text(key));
+        Name("L{0} na-1. "); // a blank at the end stays in the store, and out of every sentence
+        Assert.Equal("L{0} na-1. ", Store.Text(key));
         Assert.False(Shown("Manage_Change_N"));
         if (mode == 2)
             Assert.All(

@@ -82,7 +82,7 @@ public partial class produ_result_controll : Component
         total_YV_long_text.Count(0, _bill.FromViews, Amount);
         income_long_text.Count(0, _bill.Income, Amount);
         prodution_cost_long_text.Text = "-" + Amount(_bill.Cost);
-        settlement_cost_long_text.Text = $"-{_bill.Share:n0}{text_controll.G_text}";
+        settlement_cost_long_text.Spell($"-{_bill.Share:n0}{text_controll.G_text}", "-" + Amount((long)_bill.Share));
     }
 
     static void WritePlays(Node label, float count) =>

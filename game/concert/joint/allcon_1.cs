@@ -56,7 +56,7 @@ public class allcon_1 : Component
         fan_motion.Animation = "Animation/fan_1";
 
         if (Group.First.MemberAt(0) is { } idol)
-            idol_head.Sprite = Wardrobe.HeadPicture(idol);
+            Wardrobe.DressHead(idol_head, idol);
     }
 
     void DressPassersBy()

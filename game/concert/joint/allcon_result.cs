@@ -90,7 +90,7 @@ public partial class allcon_result : Component
     {
         act_text[act.Stage].Text = act.Title;
         if (act.Idols is [var first, ..])
-            _head[act.Stage].Sprite = Wardrobe.HeadPicture(first);
+            Wardrobe.DressHead(_head[act.Stage], first);
         if (act.Concept is { } concept)
             _concept_icon[act.Stage].Sprite = $"icon_180_{concept - Stat.Cool}";
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.RegularExpressions;
 
 namespace Lumora;
@@ -50,10 +49,6 @@ public partial class allcon_talkbox : Component
     static readonly Lines s_songlessRows = new(2362, Count: 3);
     static readonly Lines s_stageOverRows = new(2365, Count: 9);
     static readonly Lines s_encoreRows = new(2438, Count: 5);
-
-    /// <summary>The picture of the costume has a body too, which hangs out of the box.</summary>
-    static readonly Vector2 s_costumeAt = new(-698, -69);
-    static readonly Vector2 s_costumeSize = new(240, 330);
 
     /// <summary>The <see cref="ChatPhase"/>.</summary>
     public static float talk_step;
@@ -140,17 +135,8 @@ public partial class allcon_talkbox : Component
             "m" => FanLook.OrCostume("m"),
             _ => null,
         };
-        if (look == FanLook.Costume)
-            ShowCostume();
-        else if (look != null)
-            talk_box_head.Sprite = look.Head;
-    }
-
-    void ShowCostume()
-    {
-        talk_box_head.Sprite = FanLook.Costume.Clothes;
-        talk_box_head.At = s_costumeAt;
-        talk_box_head.Size = s_costumeSize;
+        if (look != null)
+            talk_box_head.Sprite = look.IsCostume ? look.Clothes : look.Head;
     }
 
     // ---------------------------------------------------------------- idols
@@ -162,7 +148,7 @@ public partial class allcon_talkbox : Component
 
         var idol = act.Unit == null ? RandomIdol(act) : unitIdol(act);
         TalkingIdol_Number = idol.ToString();
-        talk_box_head.Sprite = Wardrobe.HeadPicture(idol);
+        Wardrobe.DressHead(talk_box_head, idol);
 
         var greets = talk_step == ChatPhase.Greeting;
         Say(idol.Name, greets ? Greeting(act.Unit) : Announcement(act));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Lumora;
@@ -112,10 +111,6 @@ public static partial class Joins
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));
-
-    /// <summary>A month of the calendar, as in "founded in July 2024".</summary>
-    public static string Month(int year, int month) =>
-        new DateTime(year, month, 1).ToString("Y", CultureInfo.GetCultureInfo(Language.Current.Culture));
 
     /// <summary>"Nova, Luna": people in a row.</summary>
     public static string Names(IEnumerable<Character> people) =>

@@ -27,6 +27,8 @@ public partial class casting_controll : Component, ISpeaks
         Probability_Obj,
         window,
         gem_text,
+        SS_btn,
+        pay_btn,
         BestChances,
         free_btn,
         free_rest;

@@ -17,7 +17,7 @@ public static class Company
 
     public static string Name
     {
-        get => Store.Text("CompanyName");
+        get => Store.Text("CompanyName").Trim();
         set => Store.Set("CompanyName", value);
     }
 

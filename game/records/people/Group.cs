@@ -64,9 +64,10 @@ public sealed record Group(int Slot)
 
     // ---------------------------------------------------------------- who they are
 
+    /// <summary>The store keeps it as it was typed; sentences have it without the blanks at its ends.</summary>
     public string Name
     {
-        get => this[GroupKeys.Name];
+        get => this[GroupKeys.Name].Trim();
         set => this[GroupKeys.Name] = value;
     }
 
@@ -80,7 +81,7 @@ public sealed record Group(int Slot)
     /// <summary>What the fans call themselves, or "".</summary>
     public string FanClub
     {
-        get => this[GroupKeys.FanClub];
+        get => this[GroupKeys.FanClub].Trim();
         set => this[GroupKeys.FanClub] = value;
     }
 

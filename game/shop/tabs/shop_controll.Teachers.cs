@@ -101,9 +101,10 @@ public partial class shop_controll
         var (reached, needed) = Ladder.WayTo(studio);
         _teacherWays[slot]?.ShowSoFar(reached, needed);
         var next = $"+{points + PointsPerTeacherLevel:F2}%";
-        var strain = Lesson.All.First(lesson => lesson.Studio == studio).Cost;
+        var lesson = Lesson.All.First(lesson => lesson.Studio == studio);
+        var offer = StaffOffer(level, $"+{points:F2}%", next, PriceOfTeacher(studio));
         _teacherRows[slot]
-            .Show(StaffOffer(level, $"+{points:F2}%", next, PriceOfTeacher(studio)) with { Strain = strain });
+            .Show(offer with { Strain = lesson.Cost, NextStrain = lesson.CostAt(studio.LessonLevel + 1) });
     }
 
     void ShowVan()
