@@ -29,6 +29,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>The most urgent first.</summary>
     public static readonly IReadOnlyList<Advice> All =
     [
+        new(
+            "called_off",
+            () => When(StoredConcert.WasCalledOff && Main_controll.MayHoldConcert),
+            hub => hub.concert_open()
+        ),
         new("debt", Debt, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),

@@ -189,6 +189,8 @@ public class ConcertTest : GameTest
         NoErrors();
     }
 
+    static Advice CalledOff => Advice.All.Single(advice => advice.Row == "called_off");
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -201,8 +203,11 @@ public class ConcertTest : GameTest
             step();
 
         Do("quit\nstart\nenter\nexpect store living_text \"40000000\"\nexpect store month_0 3");
+        Assert.Equal(steps > 1, CalledOff.Say() != null);
         foreach (var step in way)
             step();
+
+        Assert.Null(CalledOff.Say());
 
         Do("back\nexpect store month_0 4\nexpect store ConcertTimes_0 1\nexpect shown \"concert_img\"");
         NoErrors();

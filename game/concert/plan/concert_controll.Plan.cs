@@ -43,6 +43,7 @@ public partial class concert_controll
     void SetUpPlan()
     {
         audio_controll.pdu_song();
+        StoredConcert.IsBooked = false;
         Panels.Enter(Node, btn_exit, holds: true);
         if (idol_ratio == 0)
             idol_ratio = Split.Even;

@@ -113,6 +113,7 @@ public class concert_notifi : Component
         audio_controll.btn_1();
         StoredConcert.Members = Concert.Singers;
         concert_chcek_int = Selling;
+        StoredConcert.IsBooked = true;
         Main_controll._Main_controll2?.concert_respwan();
         if (Tutorial_controll.Runs)
             Tutorial_controll.PutVeilAway();
