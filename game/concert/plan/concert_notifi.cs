@@ -13,6 +13,8 @@ public class concert_notifi : Component
     /// <summary>How far the concert is. It is not stored: a game that is closed gives the concert up.</summary>
     public static int concert_chcek_int;
 
+    public static bool IsUnderWay => concert_chcek_int != NoConcert;
+
     /// <summary>1 from the end of the show until its result is closed.</summary>
     public static int concert_chcek_int_ending;
 
