@@ -46,7 +46,7 @@ public class concert_notifi : Component
             IsLoss(Math.Min(crowd, seats)) ? "concert.a_loss"
             : Crowd.IsGoodHouse(crowd, seats) ? "concert.price_stands"
             : "concert.too_large";
-        var words = string.Format(Texts.Get(warning), ConcertWords.Count(crowd), ConcertWords.Count(seats));
+        var words = string.Format(Texts.Get(warning), Crowd.InWords(Concert.Singers, seats), ConcertWords.Count(seats));
         content_texxt.Spell(Texts.Get(AllSetRow), $"{Texts.Get("concert.ask_price")}\n{words}");
     }
 
@@ -79,7 +79,10 @@ public class concert_notifi : Component
                 Texts.Get(verdict.VerdictRow),
                 FillsAnyway
                     ? Texts.Get("concert.dear_but_full")
-                    : string.Format(Texts.Get("concert.too_dear"), ConcertWords.Count((long)PayingAnyway))
+                    : string.Format(
+                        Texts.Get("concert.too_dear"),
+                        Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd)
+                    )
             );
         else
             content_texxt.Row = verdict.VerdictRow;
