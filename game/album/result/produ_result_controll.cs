@@ -65,7 +65,7 @@ public partial class produ_result_controll : Component
     {
         album_t.Text = AlbumTitle;
         var makers = Album.Members.Count > 0 ? Album.Members : _group.MembersByFans;
-        LineUp.ShowPortraits(members, makers);
+        LineUp.ShowPortraits(members, LineUp.AroundCenter(makers, middle: 0));
         foreach (var figure in members.Family().Where(node => node.View is Person))
             figure.Animation = _bill.Profit < 0 ? "cry" : "clap";
 
