@@ -58,7 +58,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
         new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
-        new("casting", () => When(IsRich(RoundOfCastings)), hub => hub.open_casting()),
+        new("casting", () => When(IsCastingFree), hub => hub.open_casting()),
         new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
@@ -199,9 +199,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>Beside the rent of the next concert.</summary>
     static bool IsRich(long? price) => price <= (Money_controll.living - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
 
-    /// <summary>The cheapest way that can find a star.</summary>
-    static long? RoundOfCastings =>
-        Roster.HasRoomFor(casting_controll.Six) && !casting_controll.Running ? CastingMethod.Street.Price : null;
+    /// <summary>A fan cam finds better trainees than most of the castings that cost money.</summary>
+    static bool IsCastingFree => !Rest.Casting.IsRunning && Roster.HasRoomFor(1);
 
     static void OpenStudios(Main_controll hub)
     {
