@@ -11,10 +11,16 @@ public partial class Producing_controll
         reviews_way,
         reviews_next;
 
+    /// <summary>It speaks of the forecast, so the tutorial, which has none, goes without.</summary>
+    Node[] hiring_hint = [];
+
     /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
     void ShowForecast()
     {
         reviews.Active = !Tutorial_controll.Runs && step_int != IdeaStep;
+        foreach (var hint in hiring_hint)
+            hint.Active = reviews.Active;
+
         if (!reviews.Active)
         {
             risk_t.Row = "album.limit";

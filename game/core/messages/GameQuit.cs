@@ -32,8 +32,8 @@ public class GameQuit : Component
             WarnOf("tutorial.starts_over");
         else if (Week.Running != null)
             WarnOf("schedule.starts_over");
-        else if (concert_notifi.concert_chcek_int != concert_notifi.NoConcert)
-            WarnOf("concert.is_called_off");
+        else if (concert_notifi.IsUnderWay)
+            WarnOf("concert.called_off");
 
         var idol = DrawIdol();
         Tear.Active = idol != null;
