@@ -16,7 +16,7 @@ public static class ConcertWords
     const int ThreeUnits = 3;
     const int FourUnits = 4;
 
-    const string PeopleRow = "373";
+    public const string PeopleRow = "373";
 
     static bool ByTenThousands => Money_controll.TenThousands;
 

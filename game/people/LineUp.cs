@@ -17,4 +17,15 @@ public static class LineUp
                 Wardrobe.Dress(figure, people[i]);
         }
     }
+
+    /// <summary>The group's center has changed places with whoever would stand in the middle.</summary>
+    public static IReadOnlyList<Character> AroundCenter(IReadOnlyList<Character> people, int middle)
+    {
+        var order = people.ToList();
+        var place = order.FindIndex(one => one == Group.Current.Center);
+        if (place >= 0)
+            (order[place], order[middle]) = (order[middle], order[place]);
+
+        return order;
+    }
 }

@@ -124,8 +124,9 @@ public partial class ProducingIdol_controll : Component
         AllSelectBtn.On = _row.AllPicked;
         nobody_yet.Active = picked.Count == 0;
 
-        var front = picked.Take(in_front.Length).ToList();
-        var back = picked.Skip(in_front.Length).ToList();
+        var order = LineUp.AroundCenter(picked, Math.Min(picked.Count, in_front.Length) / 2);
+        var front = order.Take(in_front.Length).ToList();
+        var back = order.Skip(in_front.Length).ToList();
 
         // Those behind look through the gaps.
         var wouldBeHidden = back.Count > 0 && back.Count % 2 == front.Count % 2;

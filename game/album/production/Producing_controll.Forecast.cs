@@ -11,10 +11,16 @@ public partial class Producing_controll
         reviews_way,
         reviews_next;
 
+    /// <summary>It speaks of the forecast, so the tutorial, which has none, goes without.</summary>
+    Node[] hiring_hint = [];
+
     /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
     void ShowForecast()
     {
         reviews.Active = !Tutorial_controll.Runs && step_int != IdeaStep;
+        foreach (var hint in hiring_hint)
+            hint.Active = reviews.Active;
+
         if (!reviews.Active)
         {
             risk_t.Row = "album.limit";
@@ -24,10 +30,25 @@ public partial class Producing_controll
 
         var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
         ShowReviews(score);
-        var profit = AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total).Profit;
-        var words = Texts.Get(profit < 0 ? "album.likely_loss" : "album.likely_profit");
-        risk_t.Text = string.Format(words, Money_controll.PriceText(Roughly(Math.Abs(profit))));
-        risk_t.TextColour = Styles.Colour(profit < 0 ? "bad" : "good");
+        ShowProfit(AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total));
+    }
+
+    /// <summary>A profit is only promised as far as it will come for sure.</summary>
+    void ShowProfit(AlbumBill likely)
+    {
+        var least = AlbumForecast.WithoutLuck(likely).Profit;
+        if (least > 0)
+            Promise("album.likely_profit", least, "good");
+        else if (likely.Profit < 0)
+            Promise("album.likely_loss", -likely.Profit, "bad");
+        else
+            Promise("album.break_even", amount: 0, colour: "soft");
+    }
+
+    void Promise(string words, long amount, string colour)
+    {
+        risk_t.Text = string.Format(Texts.Get(words), Money_controll.PriceText(Roughly(amount)));
+        risk_t.TextColour = Styles.Colour(colour);
     }
 
     void ShowReviews(long score)

@@ -13,11 +13,14 @@ static class AlbumLesson
         if (bill.Profit < 0)
             return "lesson_staff";
 
-        if (Album.FitBonus == 0)
-            return "lesson_match";
+        if (AlbumSale.IsDebut)
+            return "lesson_debut";
 
         if (IsStyleWeakest)
             return "lesson_style";
+
+        if (Album.FitBonus == 0)
+            return "lesson_match";
 
         return BuyerChance.GainsByWatching(AlbumSale.JournalScore) ? "lesson_street" : "lesson_reviews";
     }

@@ -23,6 +23,7 @@ public partial class produ_result_controll : Component
         income_long_text,
         prodution_cost_long_text,
         settlement_cost_long_text,
+        total_profit_cost,
         total_profit_long_text,
         manager,
         lesson_text;
@@ -64,7 +65,7 @@ public partial class produ_result_controll : Component
     {
         album_t.Text = AlbumTitle;
         var makers = Album.Members.Count > 0 ? Album.Members : _group.MembersByFans;
-        LineUp.ShowPortraits(members, makers);
+        LineUp.ShowPortraits(members, LineUp.AroundCenter(makers, middle: 0));
         foreach (var figure in members.Family().Where(node => node.View is Person))
             figure.Animation = _bill.Profit < 0 ? "cry" : "clap";
 
@@ -99,6 +100,7 @@ public partial class produ_result_controll : Component
         if (_bill.Profit < 0)
         {
             total_profit_long_text.TextColour = Styles.Colour("bad");
+            Money_controll.CallLoss(total_profit_cost);
             audio_controll.fail();
         }
         else if (Language.Current.CountsByTenThousands)

@@ -149,5 +149,6 @@ public class Concert : Component
 
     public void money_text() => Fan_t.Text = ConcertWords.People(Fan_p);
 
-    public void money_text_2() => spec_t.Spell(ConcertWords.People(spec), ConcertWords.People(Crowd.Of(Singers)));
+    public void money_text_2() =>
+        spec_t.Spell(ConcertWords.People(spec), Crowd.InWords(Singers) + Texts.Get(ConcertWords.PeopleRow));
 }

@@ -1,28 +1,54 @@
 namespace Lumora;
 
-/// <summary>How many will come to a concert. Besides the fans, the singers' style draws people.</summary>
+/// <summary>
+/// How many will come to a concert. Besides the fans, the singers' style draws people. The fans wish for one concept, and
+/// half as much for another; which ones is not known before the sale.
+/// </summary>
 static class Crowd
 {
-    /// <summary>The fans wish for one concept, and half as much for another; which ones is not known before the sale.</summary>
-    const double WishedConcepts = 1.5;
-
     /// <summary>A hall is worth its rent when so much of it fills.</summary>
     const double GoodHouse = 2 / 3.0;
 
     /// <summary>What is likely.</summary>
-    public static long Of(IReadOnlyList<Character> singers) => Count(singers, styles => styles.Average());
+    public static long Of(IReadOnlyList<Character> singers) => (long)Possible(singers).Average(crowd => (double)crowd);
 
     /// <summary>Also when the fans wish for what the singers have least of.</summary>
-    public static long AtLeast(IReadOnlyList<Character> singers) => Count(singers, styles => styles.Min());
+    public static long AtLeast(IReadOnlyList<Character> singers) => Possible(singers).Min();
 
-    static long Count(IReadOnlyList<Character> singers, Func<IEnumerable<double>, double> styleOf)
+    static long AtMost(IReadOnlyList<Character> singers) => Possible(singers).Max();
+
+    /// <summary>"1,230–2,760": between the least and the most that the fans' wishes may bring.</summary>
+    /// <param name="seats">No more find a place.</param>
+    /// <param name="share">So many of them pay the price.</param>
+    public static string InWords(IReadOnlyList<Character> singers, long seats = long.MaxValue, float share = 1)
+    {
+        string Write(long willing) => ConcertWords.Count(Math.Min((long)(willing * share), seats));
+
+        var least = Write(AtLeast(singers));
+        var most = Write(AtMost(singers));
+        return least == most ? most : $"{least}–{most}";
+    }
+
+    /// <summary>The same number comes with every tick of the show.</summary>
+    public static long During(long spectatorsOfFans, long style) =>
+        long.CreateSaturating(
+            ((Int128)spectatorsOfFans / concert_controll.ShowTicks + style) * concert_controll.ShowTicks
+        );
+
+    static List<long> Possible(IReadOnlyList<Character> singers)
     {
         if (singers.Count == 0)
-            return 0;
+            return [0];
 
-        var fans = Stored.Total(singers.Select(singer => singer.RoundedFans));
-        var style = styleOf(Stat.Concepts.Select(concept => singers.Average(singer => (double)singer[concept])));
-        return fans / Concert.FansPerSpectator + (long)(concert_controll.ShowTicks * WishedConcepts * style);
+        var fans = Stored.Total(singers.Select(singer => singer.RoundedFans)) / Concert.FansPerSpectator;
+        var styles = Stat.Concepts.Select(concept => (long)singers.Average(singer => (double)singer[concept])).ToList();
+        return
+        [
+            .. from wished in styles.Index()
+            from second in styles.Index()
+            where wished.Index != second.Index
+            select During(fans, wished.Item + second.Item / 2),
+        ];
     }
 
     /// <summary>What the agency keeps for sure at the usual price, when it shares with the singers.</summary>

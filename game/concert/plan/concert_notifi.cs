@@ -13,6 +13,8 @@ public class concert_notifi : Component
     /// <summary>How far the concert is. It is not stored: a game that is closed gives the concert up.</summary>
     public static int concert_chcek_int;
 
+    public static bool IsUnderWay => concert_chcek_int != NoConcert;
+
     /// <summary>1 from the end of the show until its result is closed.</summary>
     public static int concert_chcek_int_ending;
 
@@ -47,17 +49,18 @@ public class concert_notifi : Component
     {
         get
         {
-            var seats = StoredConcert.Seats;
             if (concert_controll.MayBeTooDear && !FillsAnyway)
-                return string.Format(Texts.Get("concert.far_above"), ConcertWords.Count((long)PayingAnyway));
+                return string.Format(Texts.Get("concert.far_above"), GuestsPayingAnyway);
 
+            var seats = StoredConcert.Seats;
             var crowd = Crowd.Of(Concert.Singers);
+            var guests = Crowd.InWords(Concert.Singers, seats);
             if (IsLoss(Math.Min(crowd, seats)))
-                return string.Format(Texts.Get("concert.a_loss"), ConcertWords.Count(crowd));
+                return string.Format(Texts.Get("concert.a_loss"), guests);
 
             return Crowd.IsGoodHouse(crowd, seats)
                 ? null
-                : string.Format(Texts.Get("concert.too_large"), ConcertWords.Count(crowd), ConcertWords.Count(seats));
+                : string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
         }
     }
 
@@ -90,7 +93,7 @@ public class concert_notifi : Component
                 Texts.Get(verdict.VerdictRow),
                 FillsAnyway
                     ? Texts.Get("concert.dear_but_full")
-                    : string.Format(Texts.Get("concert.too_dear"), ConcertWords.Count((long)PayingAnyway))
+                    : string.Format(Texts.Get("concert.too_dear"), GuestsPayingAnyway)
             );
         else
             content_texxt.Row = verdict.VerdictRow;
@@ -100,6 +103,8 @@ public class concert_notifi : Component
         plain_ticket.Active = verdict == PriceClass.Fair;
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
+
+    static string GuestsPayingAnyway => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
 
     /// <summary>So many come for sure although it is too dear, whatever else they wish for.</summary>
     static double PayingAnyway => Crowd.AtLeast(Concert.Singers) * PriceClass.TooDear.Crowd;

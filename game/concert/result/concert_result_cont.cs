@@ -18,6 +18,7 @@ public partial class concert_result_cont : Component
         total_spec_Text,
         income_T,
         spending_T,
+        total_profit_Text,
         total_profit_T,
         goods_T,
         settle_T,
@@ -154,7 +155,10 @@ public partial class concert_result_cont : Component
     {
         total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit, Money_controll.RunningText);
         if (total_profit_ong < 0)
+        {
             total_profit_T.TextColour = Styles.Colour("red");
+            Money_controll.CallLoss(total_profit_Text);
+        }
 
         if (!Money_controll.TenThousands)
             return;

@@ -14,7 +14,7 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
     /// <summary>The second one shows the same in another colour: half a second is too short to read more.</summary>
     Node concept_text,
         concept_text_2,
-        wish_brings,
+        coming,
         concert_go_text;
     Node[] arrow = [];
 
@@ -37,11 +37,16 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
         concept_text.Text = $"{Texts.Get(MainConceptRow)} {main_string}\n{Texts.Get(SubConceptRow)} {sub_string}";
         concept_text_2.Spell(Texts.Get(OnSaleRow), inFull: concept_text.Text);
         concert_go_text.Spell($"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}", Texts.Get("concert.go_now"));
-        ShowWhatItBrings();
+        ShowWhoComes();
     }
 
-    void ShowWhatItBrings() =>
-        wish_brings.Text = "+" + ConcertWords.People(concert_controll.ShowTicks * concert_controll.WishedStyle);
+    /// <summary>So many as the show will count, if nobody changes clothes any more.</summary>
+    void ShowWhoComes()
+    {
+        var willing = Crowd.During(Concert.spec, concert_controll.WishedStyle) * (PriceClass.Current?.Crowd ?? 0);
+        var seats = StoredConcert.Seats;
+        coming.Text = $"{ConcertWords.Count(Math.Min((long)willing, seats))} / {ConcertWords.Count(seats)}";
+    }
 
     /// <summary>There is time to dress as the fans wish.</summary>
     public void OutfitsChanged()
@@ -52,7 +57,7 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
                 Count(concept);
         }
 
-        ShowWhatItBrings();
+        ShowWhoComes();
     }
 
     /// <summary>Takes one of those that are left, and gives its word.</summary>

@@ -149,6 +149,9 @@ public partial class Money_controll : Component
     /// <summary>The same as a price tag has it.</summary>
     public static string PriceText(long price) => money_text(price, PriceUnits);
 
+    /// <summary>A label that says "Profit" for what is none.</summary>
+    public static void CallLoss(Node label) => label.Spell(label.Text, Texts.Get("schedule.loss"));
+
     /// <summary>"1M 234K 567": the same without the sign, also for what is no money.</summary>
     public static string InUnits(long amount, int units = int.MaxValue)
     {

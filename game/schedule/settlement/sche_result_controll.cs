@@ -223,7 +223,7 @@ public partial class sche_result_controll : Component
         profit_buff_T.Text = "+" + JobCard.Money(realreal_profit_2 - realreal_profit);
         total_profitT_text.TextColour = realreal_profit < 0 ? Styles.Colour("bad") : null;
         if (realreal_profit < 0)
-            total_profit_text.Spell(total_profit_text.Text, Texts.Get("schedule.loss"));
+            Money_controll.CallLoss(total_profit_text);
 
         if (total_profit_buff.Active)
             money_text_2();

@@ -8,7 +8,6 @@ public partial class RandomShop : Component, IHasWeather
     const int FewestOffers = 4;
     const int MostOffers = 8;
     const int BoxesInARow = 4;
-    const int GemsRow = 542;
 
     /// <summary>Prizes of events, or the golden bird's alone.</summary>
     static readonly Numbers[] s_clothesNotSold = [new(11, 26)];
@@ -71,8 +70,7 @@ public partial class RandomShop : Component, IHasWeather
     /// <summary>Who has too few gems hears it before the wares are seen.</summary>
     void PromiseNothing()
     {
-        var price = Joins.Count(Sangin_Item_Box.LowestPrice, GemsRow);
-        Talk_1_t.Spell(Talk_1_t.Text, string.Format(Texts.Get("shop.rare_looks"), price));
+        Talk_1_t.Spell(Talk_1_t.Text, Texts.Get("shop.rare_looks"));
         Talk_2_t.Spell(Talk_2_t.Text, Texts.Get("shop.only_looking"));
     }
 

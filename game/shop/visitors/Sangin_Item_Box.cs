@@ -13,7 +13,7 @@ public partial class Sangin_Item_Box : Component
     const int FewestSteps = 2;
     const int MostSteps = 4;
 
-    public const int LowestPrice = GemPriceStep * FewestSteps;
+    const int LowestPrice = GemPriceStep * FewestSteps;
 
     /// <summary>The player can pay for the cheapest thing that the merchant may have.</summary>
     public static bool IsAnyInReach => Money_controll.idol >= LoveGemPrice || Money_controll.alone >= LowestPrice;
