@@ -108,6 +108,8 @@ public partial class concert_controll
             figure.At = new(s_seats[seat], y);
             row.Add(figure);
         }
+
+        row.GiveRoom();
     }
 
     // ---------------------------------------------------------------- the effects
