@@ -45,7 +45,7 @@ public partial class concert_controll
         concert_panel_2_data();
         concert_panel_2_data_2();
 
-        var tick = schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
+        var tick = TickSeconds;
         Every(tick / FansPerTick, fan_Spawn_, first: 0);
         Every(tick, spec_controll, first: 0);
         Every(tick / FansPerTick, fan_plus_check, first: 1);
@@ -53,6 +53,8 @@ public partial class concert_controll
         talk_box.start_2();
         Every(tick, con_time_controll, first: 0);
     }
+
+    static float TickSeconds => schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
 
     void LoadShow()
     {
@@ -132,7 +134,7 @@ public partial class concert_controll
     public void con_time_controll()
     {
         con_time--;
-        con_time_text.Text = $"00:{con_time:00}";
+        con_time_text.Spell($"00:{con_time:00}", ClockText.Ticks(con_time, TickSeconds));
         if (con_time != 0)
             return;
 
