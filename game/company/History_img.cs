@@ -35,7 +35,7 @@ public partial class History_img : Component
     /// </summary>
     static string DateInFull(HistoryLine line) =>
         line.Kind == HistoryEvent.AgencyFounded
-            ? date_controll.InFull(month: "1", year: "0")
+            ? date_controll.InFull(month: "1", yearsOver: "0")
             : date_controll.InFull(line.Month, line.Year);
 
     static string IconOf(HistoryEvent kind) =>

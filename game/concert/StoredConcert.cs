@@ -98,6 +98,16 @@ public static class StoredConcert
         set => Store.Set("concert_strength_spent", value ? 1 : 0);
     }
 
+    /// <summary>From the ticket sale until the result is closed.</summary>
+    public static bool IsBooked
+    {
+        get => Store.Int("concert_booked") == 1;
+        set => Store.Set("concert_booked", value ? 1 : 0);
+    }
+
+    /// <summary>The game was closed before its end, and nothing has been planned since.</summary>
+    public static bool WasCalledOff => IsBooked && concert_notifi.concert_chcek_int == concert_notifi.NoConcert;
+
     public static void SpendStrength(float keptShare)
     {
         foreach (var (place, singer) in Members.Index())

@@ -21,11 +21,19 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
     const int NearlyPaid = 2;
 
+    /// <summary>Money lies idle when what it could buy is so small a part of it.</summary>
+    const int SharesOfRich = 20;
+
     static readonly string[] s_noNames = [];
 
     /// <summary>The most urgent first.</summary>
     public static readonly IReadOnlyList<Advice> All =
     [
+        new(
+            "called_off",
+            () => When(StoredConcert.WasCalledOff && Main_controll.MayHoldConcert),
+            hub => hub.concert_open()
+        ),
         new("debt", Debt, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
@@ -45,10 +53,12 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
         new("gift", () => When(BoostPack.HasNew), _ => cash_sell_controll.OpenBoosts()),
+        new("studios", () => When(IsRich(shop_controll.NextStudioPrice)), OpenStudios),
         new("street", () => When(album_sell_controll.IsWorthWatching), _ => album_sell_controll.ShowStreet(true)),
         new("benches", () => When(HasFinishedBench || !Workbench.All.Any(bench => bench.IsInUse)), OpenWorkshop),
         new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
+        new("casting", () => When(IsCastingFree), hub => hub.open_casting()),
         new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
@@ -184,6 +194,18 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         return missing > 0 && missing <= hall.Rent / NearlyPaid
             ? [Money_controll.PriceText(missing), hall.Title]
             : null;
+    }
+
+    /// <summary>Beside the rent of the next concert.</summary>
+    static bool IsRich(long? price) => price <= (Money_controll.living - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
+
+    /// <summary>A fan cam finds better trainees than most of the castings that cost money.</summary>
+    static bool IsCastingFree => !Rest.Casting.IsRunning && Roster.HasRoomFor(1);
+
+    static void OpenStudios(Main_controll hub)
+    {
+        hub.open_shop_2();
+        Scene.Get<shop_controll>()?.btn_real_propertyp();
     }
 
     /// <summary>While the player looks at the home: what the next step would cost, once there is money for it.</summary>

@@ -20,6 +20,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Latin) // Korean, whose letters the first face has too
         {
             Colon = " : ",
+            TenThousands = ["만 ", "억 ", "조 ", "경 "],
             SpacesCounters = true,
             ChoosesParticles = true,
             Phrases =
@@ -81,6 +82,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsPhrases = true,
             Colon = "：",
             Forms = ["萬万"],
+            TenThousands = ["万", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
@@ -91,6 +93,7 @@ sealed partial record Writing(FaceOrder Faces)
             WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
+            TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！")],
             Styles = ["酷", "可爱", "漂亮", "性感"],
@@ -99,6 +102,7 @@ sealed partial record Writing(FaceOrder Faces)
         {
             WideMarks = true,
             Colon = "：",
+            TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
             Styles = ["酷", "可愛", "漂亮", "性感"],
@@ -166,6 +170,12 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Between the units of an amount stands no blank: "11万5,000円".</summary>
     public bool JoinsUnits { get; init; }
 
+    /// <summary>
+    /// The units of sums, each ten thousand of the one before. The purse and the price tags have them, and so has every
+    /// other sum: "134万5,000円", not "1,345,000円".
+    /// </summary>
+    public string[] TenThousands { get; init; } = [];
+
     /// <summary>A number and what it counts are one word, month and day are two: "707명", "9월 9일".</summary>
     public bool SpacesCounters { get; init; }
 
@@ -190,6 +200,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (CountsByMillions)
             text = InMillions(text);
+        if (TenThousands.Length > 0)
+            text = LongSum().Replace(text, sum => InTenThousands(sum.Value));
         if (JoinsUnits)
             text = FourDigits().Replace(BlanksBetweenUnits().Replace(text, ""), "$1,$2");
         if (SpacesCounters)
@@ -265,6 +277,26 @@ sealed partial record Writing(FaceOrder Faces)
         return billions == 0 ? trillions : $"{trillions} {billions}B";
     }
 
+    /// <summary>From ten thousand on, with the sign of the currency behind it.</summary>
+    [GeneratedRegex(@"(?<![0-9,.])[0-9]{1,3}(?:,[0-9]{3})+(?=[円원G](?![A-Za-z]))")]
+    private static partial Regex LongSum();
+
+    string InTenThousands(string sum)
+    {
+        const int step = 10_000;
+        var rest = long.Parse(sum, NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+        var words = "";
+        foreach (var unit in (string[])["", .. TenThousands])
+        {
+            if (rest % step > 0)
+                words = (rest % step).ToString("n0", CultureInfo.InvariantCulture) + unit + words;
+
+            rest /= step;
+        }
+
+        return words.TrimEnd();
+    }
+
     [GeneratedRegex(@"(?<end>\w)\((?<closed>이|을|은)\)(?<open>가|를|는)")]
     private static partial Regex OpenParticle();
 
@@ -294,7 +326,8 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex("(?<=[0-9]월)(?=[0-9]+일)")]
     private static partial Regex MonthBeforeDay();
 
-    [GeneratedRegex("(?<=[万億亿兆京]) (?=[0-9])")]
+    /// <summary>Also before what a number counts: "577人".</summary>
+    [GeneratedRegex(@"(?<=[万億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
     private static partial Regex BlanksBetweenUnits();
 
     [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万億亿兆京])")]

@@ -46,6 +46,20 @@ public class ConcertTest : GameTest
         Assert.True(Money_controll.living > money, $"hall {hall}: {Money_controll.living - money:n0}");
     }
 
+    /// <summary>Once the fans have been asked there is no way back, so the manager says before what to expect.</summary>
+    [Fact]
+    public void The_manager_foresees_what_a_dear_ticket_costs()
+    {
+        Enter();
+        Plan();
+        Do("call concert_controll.btn_plus2\ncall concert_controll.btn_plus2\ncall concert_controll.btn_next_go");
+        var words = Play.Object("content_texxt")!;
+        var before = words.Seen!;
+        Do("tap \"btn_go[0]\"");
+        var guests = words.Seen!.Split(' ').Single(word => char.IsDigit(word[0]));
+        Assert.Contains($" {guests} ", before);
+    }
+
     [Fact]
     public void Who_dresses_as_the_fans_wish_during_the_sale_draws_more_of_them()
     {
@@ -175,6 +189,8 @@ public class ConcertTest : GameTest
         NoErrors();
     }
 
+    static Advice CalledOff => Advice.All.Single(advice => advice.Row == "called_off");
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -187,8 +203,11 @@ public class ConcertTest : GameTest
             step();
 
         Do("quit\nstart\nenter\nexpect store living_text \"40000000\"\nexpect store month_0 3");
+        Assert.Equal(steps > 1, CalledOff.Say() != null);
         foreach (var step in way)
             step();
+
+        Assert.Null(CalledOff.Say());
 
         Do("back\nexpect store month_0 4\nexpect store ConcertTimes_0 1\nexpect shown \"concert_img\"");
         NoErrors();

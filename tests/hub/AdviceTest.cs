@@ -58,6 +58,8 @@ public class AdviceTest : HubTest
                 () => (Places.Now, Money_controll.living) = (Place.Home, 50_000_000_000),
                 () => Places.Now = Place.Office
             ),
+            ("studios", () => Money_controll.living = 100_000_000, () => Money_controll.living = 9_000_000),
+            ("casting", () => Rest.Casting.SecondsLeft = 0, () => Rest.Casting.Begin()),
             ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
             ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
         ];

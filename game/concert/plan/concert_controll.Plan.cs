@@ -37,9 +37,13 @@ public partial class concert_controll
 
     static int Dearest => DearestTimes * average_price;
 
+    /// <summary>So far above the usual price nobody knows whether the fans put up with it.</summary>
+    public static bool MayBeTooDear => ticket_price_int > average_price + LeastPatience * PatienceStep;
+
     void SetUpPlan()
     {
         audio_controll.pdu_song();
+        StoredConcert.IsBooked = false;
         Panels.Enter(Node, btn_exit, holds: true);
         if (idol_ratio == 0)
             idol_ratio = Split.Even;

@@ -40,14 +40,28 @@ public class concert_notifi : Component
 
     public void lang_()
     {
-        var crowd = Crowd.Of(Concert.Singers);
-        var seats = StoredConcert.Seats;
-        var warning =
-            IsLoss(Math.Min(crowd, seats)) ? "concert.a_loss"
-            : Crowd.IsGoodHouse(crowd, seats) ? "concert.price_stands"
-            : "concert.too_large";
-        var words = string.Format(Texts.Get(warning), Crowd.InWords(Concert.Singers, seats), ConcertWords.Count(seats));
-        content_texxt.Spell(Texts.Get(AllSetRow), $"{Texts.Get("concert.ask_price")}\n{words}");
+        var askPrice = Texts.Get("concert.ask_price");
+        content_texxt.Spell(Texts.Get(AllSetRow), Doubt is { } doubt ? $"{askPrice}\n{doubt}" : askPrice);
+    }
+
+    /// <summary>What speaks against the plan; null when the house will be good.</summary>
+    static string? Doubt
+    {
+        get
+        {
+            if (concert_controll.MayBeTooDear && !FillsAnyway)
+                return string.Format(Texts.Get("concert.far_above"), GuestsPayingAnyway);
+
+            var seats = StoredConcert.Seats;
+            var crowd = Crowd.Of(Concert.Singers);
+            var guests = Crowd.InWords(Concert.Singers, seats);
+            if (IsLoss(Math.Min(crowd, seats)))
+                return string.Format(Texts.Get("concert.a_loss"), guests);
+
+            return Crowd.IsGoodHouse(crowd, seats)
+                ? null
+                : string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
+        }
     }
 
     /// <summary>So many tickets don't pay the rent and the idols.</summary>
@@ -79,10 +93,7 @@ public class concert_notifi : Component
                 Texts.Get(verdict.VerdictRow),
                 FillsAnyway
                     ? Texts.Get("concert.dear_but_full")
-                    : string.Format(
-                        Texts.Get("concert.too_dear"),
-                        Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd)
-                    )
+                    : string.Format(Texts.Get("concert.too_dear"), GuestsPayingAnyway)
             );
         else
             content_texxt.Row = verdict.VerdictRow;
@@ -92,6 +103,8 @@ public class concert_notifi : Component
         plain_ticket.Active = verdict == PriceClass.Fair;
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
+
+    static string GuestsPayingAnyway => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
 
     /// <summary>So many come for sure although it is too dear, whatever else they wish for.</summary>
     static double PayingAnyway => Crowd.AtLeast(Concert.Singers) * PriceClass.TooDear.Crowd;
@@ -105,6 +118,7 @@ public class concert_notifi : Component
         audio_controll.btn_1();
         StoredConcert.Members = Concert.Singers;
         concert_chcek_int = Selling;
+        StoredConcert.IsBooked = true;
         Main_controll._Main_controll2?.concert_respwan();
         if (Tutorial_controll.Runs)
             Tutorial_controll.PutVeilAway();

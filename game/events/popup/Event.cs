@@ -124,11 +124,11 @@ public partial class Event : Component
     }
 
     /// <summary>The eye sees the album's title in quotes.</summary>
-    void Write(Node label, string pattern)
+    void Write(Node label, string pattern, string? seen = null)
     {
         var album = Album.ReleasedTitle;
         var quoted = string.Format(Texts.Get("core.quoted"), album);
-        label.Spell(Words(pattern, album), Words(Joins.InFull(pattern), quoted));
+        label.Spell(Words(pattern, album), Words(Joins.InFull(seen ?? pattern), quoted));
     }
 
     string Words(string pattern, string album) =>

@@ -73,7 +73,7 @@ public class event_get_gem_3_1 : Component, ISpeaks
     public void change_lang()
     {
         var texts = text_controll.data;
-        rare_text1.Text = $"{texts[RareRow]} {texts[SpecialItemsRow]}";
+        rare_text1.Spell($"{texts[RareRow]} {texts[SpecialItemsRow]}", Texts.Get("events.rare_specials"));
         var end = YearSeason.LastDay;
         soon_end.Spell(
             soon_end.Text,

@@ -42,7 +42,7 @@ public partial class casting_controll
     void SetCastingPrice_t()
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
-            CastingPrice_t[place].Text = PriceInWords(method);
+            CastingPrice_t[place].Spell(PriceInWords(method), Money_controll.PriceText(PriceOf(method).Amount));
 
         if (Tutorial_controll.Runs)
             CastingPrice_t[0].Text = Texts.Get("tutorial.free");
@@ -52,6 +52,9 @@ public partial class casting_controll
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
             CastingPrice_t[place].TextColour = Styles.Colour(PriceOf(method).IsAffordable ? "black" : "red");
+
+        gacha_controll.BestCastingPrice.ShowOn(SS_btn);
+        gacha_controll.BestCastingPrice.ShowOn(pay_btn);
     }
 
     public void _10_times() => SwitchSix(!CastsSix);

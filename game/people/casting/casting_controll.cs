@@ -27,11 +27,21 @@ public partial class casting_controll : Component, ISpeaks
         Probability_Obj,
         window,
         gem_text,
+        SS_btn,
+        pay_btn,
         BestChances,
         free_btn,
         free_rest;
     Node[] Title_t,
-        Prob_t;
+        Prob_t,
+        ranks_t;
+
+    /// <summary>Waits for the end of the search.</summary>
+    Action? _draw;
+
+    /// <summary>The one that is paid for.</summary>
+    public static CastingMethod Method =>
+        CastingMethod.Paid.FirstOrDefault(paid => paid.Number == casting_N) ?? CastingMethod.Internet;
 
     public static bool CastsSix
     {
@@ -81,10 +91,13 @@ public partial class casting_controll : Component, ISpeaks
         foreach (var (place, method) in CastingMethod.All.Index())
         {
             Title_t[place].Row = $"{method.TitleRow}";
-            Prob_t[place].Text = method.OddsInWords();
+            Prob_t[place].Spell(method.OddsInWords(), method.OddsInWords().Replace("\u00A0:", ":"));
         }
 
-        BestChances.Text = CastingMethod.Best.OddsInWords();
+        foreach (var (label, method) in ranks_t.Zip(CastingMethod.All))
+            label.Text = method.Grades;
+
+        BestChances.Text = Prob_t[^1].Text;
     }
 
     /// <summary>A good moment to tidy up: people come and go here.</summary>
@@ -151,19 +164,34 @@ public partial class casting_controll : Component, ISpeaks
     {
         casting_N = method.Number;
         gacha_controll.get_casting_window();
-
-        if (method == CastingMethod.DomesticAudition)
-            casting_ing_controll.audition_1 += Wanted;
-        else if (method == CastingMethod.OverseasAudition)
-            casting_ing_controll.audition_2 += Wanted;
-
+        CountAuditions(method, Wanted);
         SetPrice_Color();
+    }
+
+    static void CountAuditions(CastingMethod method, int people)
+    {
+        if (method == CastingMethod.DomesticAudition)
+            casting_ing_controll.audition_1 += people;
+        else if (method == CastingMethod.OverseasAudition)
+            casting_ing_controll.audition_2 += people;
     }
 
     void SetResult(CastingMethod method)
     {
-        After(Seconds, () => DoGacha(method));
+        _draw = () => DoGacha(method);
+        After(Seconds, _draw);
         After(Seconds, CastsSix ? SetResultWindow_Continuous : SetResultWindow);
+    }
+
+    /// <summary>Whoever did not mean it has paid nothing yet.</summary>
+    public void CallOff()
+    {
+        if (_draw != null)
+            Cancel(_draw);
+
+        Cancel(SetResultWindow_Continuous);
+        Cancel(SetResultWindow);
+        CountAuditions(Method, -Wanted);
     }
 
     /// <summary>Now it is paid, and the draw decides.</summary>

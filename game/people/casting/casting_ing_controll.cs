@@ -1,7 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// Somebody is being looked for: a scene that fits the method, and the seconds that are left. Nothing leads out of it.
+/// Somebody is being looked for: a scene that fits the method, and the seconds that are left. Only at first it can be
+/// called off.
 /// </summary>
 public class casting_ing_controll : Component
 {
@@ -45,7 +46,8 @@ public class casting_ing_controll : Component
         trainee_head_1,
         hall,
         ring,
-        mystery;
+        mystery,
+        stop_btn;
     Node[] scenes;
 
     /// <summary>The seconds that are left.</summary>
@@ -60,8 +62,8 @@ public class casting_ing_controll : Component
         text_controll.CustomProcess();
         audio_controll.Increase_bell_1();
 
-        var method = CastingMethod.Paid.FirstOrDefault(paid => paid.Number == casting_controll.casting_N);
-        ShowScene(method ?? CastingMethod.Internet);
+        ShowScene(casting_controll.Method);
+        stop_btn.Active = !Tutorial_controll.Runs;
         ShowDots("", then: plus_dot_1);
         BeginCountdown();
     }
@@ -124,10 +126,13 @@ public class casting_ing_controll : Component
     /// <summary>One second less. Towards the end the bell rings higher and higher.</summary>
     void SetText()
     {
-        casting_text.Spell($"{text_controll.data[CountdownRow]} [{Timer_i}]", inFull: ""); // the ring counts
+        casting_text.Spell($"{text_controll.data[CountdownRow]} [{Timer_i}]", Price); // the ring counts
         ring.Text = Timer_i.ToString();
         if (Timer_i == TenseSeconds)
+        {
             mystery.Active = true;
+            stop_btn.Active = false;
+        }
 
         var bellIsDue = Timer_i is TenseSeconds or 2 * TenseSeconds;
         if (bellIsDue && Timer_i < _seconds)
@@ -139,6 +144,16 @@ public class casting_ing_controll : Component
         Timer_i = Math.Max(0, Timer_i - 1);
         if (Timer_i == 0)
             Cancel(SetText);
+    }
+
+    static string Price =>
+        Tutorial_controll.Runs ? Texts.Get("tutorial.free") : casting_controll.PriceInWords(casting_controll.Method);
+
+    public void Stop()
+    {
+        audio_controll.btn_1();
+        Scene.Get<casting_controll>()?.CallOff();
+        Node.Remove();
     }
 
     void End()

@@ -185,9 +185,9 @@ public partial class Trainee_select : Component
     void SpreadPicks()
     {
         const float figureHeight = 1140;
-        const float figureWidth = 270;
+        const float figureWidth = 390; // with tails on both sides, which may touch a neighbour's hair
         const float mostScale = 1.5f;
-        const float easyStep = 345;
+        const float easyStep = 420;
         const float lineWidth = 1500;
 
         var count = Selected_Number.Count;

@@ -76,6 +76,7 @@ public abstract class JobCard(Job job) : Component
         if (FindWeek() is not { } week)
         {
             Movement.Refuse(Node);
+            PointAtUndo();
             return;
         }
 
@@ -91,9 +92,13 @@ public abstract class JobCard(Job job) : Component
     /// <summary>The whole card is as good as its button.</summary>
     public void Pick()
     {
-        if (!IsBooked)
+        if (IsBooked)
+            PointAtUndo();
+        else
             btn_choice();
     }
+
+    static void PointAtUndo() => schedule_controll.Planner?.PointAtUndo();
 
     /// <summary>It stays out of sight until its turn comes.</summary>
     public void Arrive(string how, float after)
@@ -128,6 +133,7 @@ public abstract class JobCard(Job job) : Component
     void ShowBooked(Week? week)
     {
         btn.CanTap = week == null;
+        btn.Refused = PointAtUndo;
         btn.Tint = Styles.Colour(week == null ? "white" : "taken");
         Node.On = week != null;
         booked.Active = week != null;

@@ -23,6 +23,7 @@ public partial class schedule_controll : Component, ISpeaks
         month_t,
         more_solo,
         all_booked,
+        Button_undo,
         planned_t,
         costs_t;
 
@@ -167,6 +168,16 @@ public partial class schedule_controll : Component, ISpeaks
             image.Active = false;
 
         FreeWeeks();
+    }
+
+    /// <summary>A booked card is no button any more, nor is any other once the month is full.</summary>
+    public void PointAtUndo()
+    {
+        if (Tutorial_controll.Runs)
+            return;
+
+        Toast.Say(Texts.Get("schedule.undo"));
+        Movement.Jump(Button_undo);
     }
 
     // ---------------------------------------------------------------- pages, help and the way out

@@ -194,11 +194,14 @@ public partial class sche_notifi_controll : IHasSteps
 
     static string Tapped => JobCard.Money(income_controll.in_sche_click_earn);
 
-    /// <summary>For the eye: nobody is cheered for nothing, and each week has its own remark.</summary>
+    /// <summary>For the eye: nobody is cheered for nothing or after a flop, and each week has its own remark.</summary>
     static string InFull(Week week, int remark)
     {
         if (remark == DreamRow)
             return text_controll.data[remark];
+
+        if (WeekOutcome.Latest is { IsGood: false })
+            return Texts.Get("schedule.after_flop");
 
         var pattern = income_controll.in_sche_click_earn > 0 ? "schedule.pay_with_taps" : "schedule.pay_of_show";
         var pay = Joins.Tidy(Joins.Fill(Texts.Get(pattern), Pay, Tapped));

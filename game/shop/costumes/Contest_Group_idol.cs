@@ -3,7 +3,8 @@ namespace Lumora;
 /// <summary>A card with the costumes of a whole group, named like "G_new1".</summary>
 public partial class Contest_Group_idol : Turntable
 {
-    const int Emeralds = 250;
+    static readonly Price s_price = new(Currency.Emeralds, 250);
+
     const int Figures = 5;
 
     /// <summary>So much higher is the number of the same animal costume for the other sex.</summary>
@@ -20,7 +21,8 @@ public partial class Contest_Group_idol : Turntable
     public int[] cloN = new int[Figures];
 
     CostumeFigure[] IdolObj = [];
-    Node owned;
+    Node owned,
+        buy_btn;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -63,7 +65,11 @@ public partial class Contest_Group_idol : Turntable
 
     public bool IsOwned => Costumes.All(costume => costume.IsOwned);
 
-    public void MarkOwned() => owned.Active = IsOwned;
+    public void MarkOwned()
+    {
+        owned.Active = IsOwned;
+        s_price.ShowOn(buy_btn);
+    }
 
     public override void SetDirectionSprite(Facing facing)
     {
@@ -74,7 +80,7 @@ public partial class Contest_Group_idol : Turntable
     public void Btn_SetBuyOrNot()
     {
         NowBuyingGroup = this;
-        BuyOrNot_controll.Ask(Purchase.ContestSet, Currency.Emeralds, Emeralds, parent: "Money_panel");
+        BuyOrNot_controll.Ask(Purchase.ContestSet, s_price.Currency, s_price.Amount, parent: "Money_panel");
     }
 
     /// <summary>The animals come for boys and for girls.</summary>

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>A card with one costume. Its name, and in the list of limited editions the tab, tell which.</summary>
 public partial class HAIR_CLO_PAC_2_Idol : Turntable
 {
-    const int Emeralds = 50;
+    static readonly Price s_price = new(Currency.Emeralds, 50);
 
     /// <summary>The card that the question is about.</summary>
     public static HAIR_CLO_PAC_2_Idol? NowBuyingSolo;
@@ -12,7 +12,8 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
     public int cloN;
 
     CostumeFigure model;
-    Node owned;
+    Node owned,
+        buy_btn;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -42,7 +43,11 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
         MarkOwned();
     }
 
-    public void MarkOwned() => owned.Active = OnCard.IsOwned;
+    public void MarkOwned()
+    {
+        owned.Active = OnCard.IsOwned;
+        s_price.ShowOn(buy_btn);
+    }
 
     public override void SetDirectionSprite(Facing facing) => model.SetDirectionSprite(facing);
 
@@ -88,6 +93,6 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
     void Ask(Purchase purchase)
     {
         NowBuyingSolo = this;
-        BuyOrNot_controll.Ask(purchase, Currency.Emeralds, Emeralds, parent: "Money_panel");
+        BuyOrNot_controll.Ask(purchase, s_price.Currency, s_price.Amount, parent: "Money_panel");
     }
 }

@@ -18,25 +18,27 @@ public partial class shop_controll
     Node Clo_Count_Text;
     Node Hair_Money;
     Node Clo_Money;
+    Node Hair_Pay;
+    Node Clo_Pay;
 
     public static long GetOneGatchaPrice() => Math.Min(Company.Level, DearestDrawLevel) * DrawPriceForALevel;
 
     public void SetPriceText()
     {
-        Hair_Gatcha_Count = ShowDraws(Hair_Gatcha_Count, Hair_Count_Text, Hair_Money);
-        Clo_Gatcha_Count = ShowDraws(Clo_Gatcha_Count, Clo_Count_Text, Clo_Money);
+        Hair_Gatcha_Count = ShowDraws(Hair_Gatcha_Count, Hair_Count_Text, Hair_Money, Hair_Pay);
+        Clo_Gatcha_Count = ShowDraws(Clo_Gatcha_Count, Clo_Count_Text, Clo_Money, Clo_Pay);
     }
 
     /// <summary>Gives the count that is shown, which lies within its limits.</summary>
-    static int ShowDraws(int wanted, Node countText, Node priceText)
+    static int ShowDraws(int wanted, Node countText, Node priceText, Node button)
     {
         var count = Math.Clamp(wanted, GATCHA_COUNT_MIN, GATCHA_COUNT_MAX);
         countText.Text = $"{count}";
-        SetGatchaPriceText(priceText, count * GetOneGatchaPrice());
+        var price = new Price(Currency.Money, count * GetOneGatchaPrice());
+        priceText.Text = Money_controll.PriceText(price.Amount);
+        price.ShowOn(button);
         return count;
     }
-
-    static void SetGatchaPriceText(Node label, long price) => label.Text = Money_controll.PriceText(price);
 
     public void btn_Hair_Count_Plus() => ChangeDraws(ref Hair_Gatcha_Count, 1);
 
@@ -68,6 +70,7 @@ public partial class shop_controll
         if (!TakeMoney(count * GetOneGatchaPrice()))
             return;
 
+        SetPriceText();
         FancyShop.DrawMany(kind, Group.Current.Gender, count);
         event_binggo2.b_hair += count;
     }

@@ -29,14 +29,26 @@ public partial class AhYukDae
 
     bool IsBefore(Athlete one, Athlete other) => Array.IndexOf(lane, one) > Array.IndexOf(lane, other);
 
+    void RunHome()
+    {
+        foreach (var athlete in lane)
+            athlete.RunHome(PlaceOf(athlete));
+
+        ShowFeelings();
+    }
+
     void Finish()
     {
         audio_controll.yeah();
         call_t.Active = false;
+        ShowFeelings();
+        After(CheerSeconds, Reward);
+    }
+
+    void ShowFeelings()
+    {
         foreach (var athlete in lane)
             athlete.React(PlaceOf(athlete) <= Medals);
-
-        After(CheerSeconds, Reward);
     }
 
     void Reward()

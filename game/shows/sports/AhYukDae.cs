@@ -180,7 +180,16 @@ public partial class AhYukDae : Component, IHearsSpace
             rival.MoveOn(tries[_triesDone]);
 
         _triesDone++;
-        After(PauseSeconds, _triesDone < Tries ? NextTry : Finish);
+        if (_triesDone < Tries)
+        {
+            After(PauseSeconds, NextTry);
+            return;
+        }
+
+        if (_sport.IsRace)
+            RunHome();
+
+        After(PauseSeconds, Finish);
     }
 
     void CallOut(int points)

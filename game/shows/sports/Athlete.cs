@@ -10,9 +10,14 @@ public class Athlete : Component
 
     const float Start = -650;
 
-    /// <summary>Five perfect tries reach the end of the lane.</summary>
     const float WayOfAPoint = 80;
     const float UnitsInASecond = 240;
+
+    // A race: the last try brings everybody home, one after the other.
+    const float FinishLine = 670;
+    const float BehindLine = 760;
+    const float FirstIsHomeAfter = 1.4f;
+    const float SecondsBetweenPlaces = .6f;
 
     // Hurdles: one for each perfect try.
     const float FirstHurdle = -450;
@@ -33,16 +38,20 @@ public class Athlete : Component
     Node? figure;
 
     Sport _sport;
+    float _goal = Start;
+    float _speed = UnitsInASecond;
+
+    /// <summary>What it does while it stands.</summary>
+    string _pause = "idle";
 
     public int Points { get; private set; }
 
     public Node Figure => figure!;
 
-    float Goal => _sport == Sport.Archery ? Start : Start + Points * WayOfAPoint;
-
     public void Prepare(Sport sport)
     {
         _sport = sport;
+        _pause = sport.Pause;
         runner.X = Start;
         if (sport.Gear != "")
             Node.Find(sport.Gear)!.Active = true;
@@ -61,28 +70,40 @@ public class Athlete : Component
             arrow.PlayState("shoot");
             After(ReleaseSeconds, () => Shoot(points));
         }
+        else
+        {
+            _goal = Start + Points * WayOfAPoint;
+        }
 
         After(MoveSeconds, Rest);
     }
 
-    void Rest() => Figure.Animation = _sport.Pause;
+    void Rest() => Figure.Animation = _pause;
 
-    /// <summary>When all tries are over.</summary>
+    /// <summary>When all tries are over. Who still runs does so behind the line.</summary>
     public void React(bool hasMedal)
     {
         Cancel(Rest);
-        Figure.Animation = hasMedal ? "cheer" : "tired";
+        _pause = hasMedal ? "cheer" : "tired";
+        if (runner.X >= _goal)
+            Rest();
     }
 
     // ---------------------------------------------------------------- running
 
+    public void RunHome(int place)
+    {
+        _goal = BehindLine;
+        _speed = (BehindLine - runner.X) / (FirstIsHomeAfter + (place - 1) * SecondsBetweenPlaces);
+    }
+
     protected override void EveryFrame()
     {
-        if (runner.X >= Goal)
+        if (runner.X >= _goal)
             return;
 
-        runner.X = Math.Min(Goal, runner.X + UnitsInASecond * Scene.Delta);
-        if (runner.X >= Goal)
+        runner.X = Math.Min(_goal, runner.X + _speed * Scene.Delta);
+        if (runner.X >= _goal)
             Rest();
         else if (_sport == Sport.Hurdles && IsBeforeHurdle && Figure.Animation == _sport.Motion)
             Leap();
@@ -94,7 +115,7 @@ public class Athlete : Component
         get
         {
             var hurdle = FirstHurdle + HurdleStep * MathF.Ceiling((runner.X - FirstHurdle) / HurdleStep);
-            return hurdle - runner.X <= TakeOff && hurdle < Goal;
+            return hurdle - runner.X <= TakeOff && hurdle < Math.Min(_goal, FinishLine);
         }
     }
 
@@ -106,7 +127,7 @@ public class Athlete : Component
 
     void Land()
     {
-        if (runner.X < Goal)
+        if (runner.X < _goal)
             Figure.Animation = _sport.Motion;
     }
 

@@ -20,6 +20,9 @@ public sealed record Sport(int Number, string Motion, string Gear = "")
     /// <summary>What an athlete does between two tries.</summary>
     public string Pause { get; private init; } = "idle";
 
+    /// <summary>Whoever is first behind the line wins.</summary>
+    public bool IsRace => this == Sprint || this == Hurdles;
+
     public string Row => $"{FirstRow + Number}";
 
     public string Field => "sports_day/field_" + Number;

@@ -254,11 +254,11 @@ def lanes(d, paints, edge='#FFFFFF'):
 
 
 def finish(d):
-    d.rect(496, LANES, 26, 4 * LANE, '#FFFFFF')
-    d.boxes([(496 + i % 2 * 13, LANES + i * 13, 13, 13) for i in range(32)], '#6A6194')
+    d.rect(466, LANES, 26, 4 * LANE, '#FFFFFF')
+    d.boxes([(466 + i % 2 * 13, LANES + i * 13, 13, 13) for i in range(32)], '#6A6194')
 
 
-SPORTS_FLOOR = 'four lanes, soles y -70, -400, -735 and -1070; from x -680 to 600'
+SPORTS_FLOOR = 'four lanes, soles y -70, -400, -735 and -1070; from x -680 to 760'
 
 
 @place('sports_day/field_0', 'sports day: the running track', floor=SPORTS_FLOOR)

@@ -24,6 +24,9 @@ public partial class talk_box_talk_controll
     /// <summary>The question that waits for its answer; 0: the next bubble asks.</summary>
     public static int visible_talk_N;
 
+    /// <summary>The same question for the eye, which reads others when one comes often.</summary>
+    static Question? s_seen;
+
     /// <summary>Id and name of the other member whom an answer may be about.</summary>
     public string TalkingIdol_Number_2 = "";
     public string name_2 = "";
@@ -60,7 +63,9 @@ public partial class talk_box_talk_controll
         Ask(FanLook.For(gender).Head, Row(FanName), question);
     }
 
-    int DrawListenersQuestion() => Question.Draw(NumofIdols == 1 ? Question.ForOne : Question.ForSeveral);
+    IReadOnlyList<int> FittingQuestions => NumofIdols == 1 ? Question.ForOne : Question.ForSeveral;
+
+    int DrawListenersQuestion() => Question.Draw(FittingQuestions);
 
     void DrawMemberGender()
     {
@@ -73,7 +78,10 @@ public partial class talk_box_talk_controll
     {
         visible_talk_N = number;
         if (Question.Of(number) is { } question)
-            Say(head, name, Row(question.Row));
+        {
+            s_seen = question.Vary(FittingQuestions);
+            Say(head, name, Row(question.Row), Row(s_seen.Row));
+        }
         else
             talk_box_head.Sprite = head;
     }
@@ -91,7 +99,10 @@ public partial class talk_box_talk_controll
     public void pre_visible_radio_2()
     {
         if (Question.Of(visible_talk_N) is { } question)
-            MemberSays(question.DrawAnswer(name_2));
+        {
+            var answer = question.DrawAnswer(name_2);
+            MemberSays(answer, Heard.Vary(answer, (s_seen ?? question).AllAnswers(name_2)));
+        }
 
         visible_talk_N = Question.None;
     }

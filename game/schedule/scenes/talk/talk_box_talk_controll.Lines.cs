@@ -27,27 +27,32 @@ public partial class talk_box_talk_controll
     static readonly Lines s_praise = new(708, Count: 2);
     static readonly Lines s_comfort = new(705, Count: 2);
 
-    /// <summary>For each outcome there are so many more, for a comment that would come twice in a row.</summary>
-    const int OtherComments = 4;
+    /// <summary>The last line of a broadcast marvels at so many viewers.</summary>
+    const long ManyViewers = 100;
 
-    static string s_lastComment = "";
+    /// <summary>For each outcome there are so many more, for the eye.</summary>
+    const int OtherComments = 4;
 
     /// <summary>How many lines the host of the countdown has read this week.</summary>
     public static int MC_N;
 
     public void pre_WApp()
     {
-        var line = s_broadcast.DrawIndex();
-        var fanClub = Group.Current.FanClub;
-        var greets = line < FanClubLines && fanClub != "";
-        MemberSays(greets ? $"{fanClub}! {s_broadcast[line]}" : s_broadcast[line]);
+        var lines = s_broadcast.All.Index().Select(line => ToFanClub(line.Index, line.Item)).ToList();
+        var drawn = lines[s_broadcast.DrawIndex()];
+        var isCrowded = viewer_controll.viewer_N >= ManyViewers;
+        MemberSays(drawn, Heard.Vary(drawn, isCrowded ? lines : lines[..^1]));
     }
+
+    static string ToFanClub(int line, string words) =>
+        line < FanClubLines && Group.Current.FanClub is not "" and var fanClub ? $"{fanClub}! {words}" : words;
 
     public void pre_Cinematography()
     {
-        var line = s_onSet.DrawIndex();
         var isForSponsor = PerformanceScene.Running is { Talk.PraisesSponsor: true };
-        MemberSays(isForSponsor ? Texts.Get("scenes.sponsor_" + line) : s_onSet[line]);
+        var lines = isForSponsor ? Numbered("sponsor", s_onSet.Count) : s_onSet.All;
+        var drawn = lines[s_onSet.DrawIndex()];
+        MemberSays(drawn, Heard.Vary(drawn, lines));
     }
 
     /// <summary>The host reads her cards in order, and stays with the last one.</summary>
@@ -62,7 +67,8 @@ public partial class talk_box_talk_controll
     {
         var head = FanHead();
         var isOver = Scene.ShowsAny("CONCERT(Clone)") && concert_controll.con_time == 0;
-        Say(head, Row(FanName), isOver ? s_farewells.Any() : Shout());
+        var words = isOver ? s_farewells.Any() : Shout();
+        Say(head, Row(FanName), words, Heard.Vary(words, isOver ? s_farewells.All : [words, .. s_cheers.All]));
     }
 
     static string FanHead()
@@ -111,11 +117,15 @@ public partial class talk_box_talk_controll
     void ManagerSays(Lines lines, WeekOutcome outcome, string others)
     {
         var words = lines.Any();
-        if (words == s_lastComment)
-            words = Texts.Get($"scenes.{others}_{Dice.Loose.Next(OtherComments)}");
-
-        s_lastComment = words;
         portrait.Person.Face = outcome.Face;
-        Say(Wardrobe.ManagerHead(manage_controll.manager_N), Row(ManagerName), words);
+        Say(
+            Wardrobe.ManagerHead(manage_controll.manager_N),
+            Row(ManagerName),
+            words,
+            Heard.Vary(words, [.. lines.All, .. Numbered(others, OtherComments)])
+        );
     }
+
+    static IReadOnlyList<string> Numbered(string name, int count) =>
+        [.. Enumerable.Range(0, count).Select(number => Texts.Get($"scenes.{name}_{number}"))];
 }

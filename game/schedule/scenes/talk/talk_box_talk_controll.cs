@@ -79,28 +79,32 @@ public partial class talk_box_talk_controll : Component
     public void RandomIdol_concert() => _speaker = StoredConcert.Members.PickOne();
 
     /// <summary>Somebody who is none of the members says this.</summary>
-    void Say(string head, string name, string words)
+    /// <param name="seen">The same in other words, for the eye.</param>
+    void Say(string head, string name, string words, string? seen = null)
     {
         talk_box_head.Sprite = head;
-        talk_text.Text = $"{name} : {words}";
+        Write(name, words, seen);
     }
 
     /// <summary>The chosen member says this.</summary>
-    void MemberSays(string words)
+    void MemberSays(string words, string? seen = null)
     {
         if (_speaker == null)
             return;
 
         Wardrobe.DressPlainly(portrait, _speaker);
-        talk_text.Text = $"{SpeakerName} : {words}";
         if (IsWornOut(_speaker) && Dice.Loose.Next(2) == 0)
         {
             s_tiredLine = (s_tiredLine + 1) % TiredLines;
-            talk_text.Spell(talk_text.Text, $"{SpeakerName} : {Texts.Get($"scenes.tired_{s_tiredLine}")}");
+            seen = Texts.Get($"scenes.tired_{s_tiredLine}");
         }
 
+        Write(SpeakerName, words, seen);
         SpeakingSign.Show(Seating.FigureOf(_speaker));
     }
+
+    void Write(string name, string words, string? seen) =>
+        talk_text.Spell($"{name} : {words}", $"{name} : {seen ?? words}");
 
     /// <summary>In a show of the month strength runs out while one looks on.</summary>
     static bool IsWornOut(Character member)
