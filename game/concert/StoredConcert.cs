@@ -106,7 +106,7 @@ public static class StoredConcert
     }
 
     /// <summary>The game was closed before its end, and nothing has been planned since.</summary>
-    public static bool WasCalledOff => IsBooked && concert_notifi.concert_chcek_int == concert_notifi.NoConcert;
+    public static bool WasCalledOff => IsBooked && !concert_notifi.IsUnderWay;
 
     public static void SpendStrength(float keptShare)
     {

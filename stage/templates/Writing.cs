@@ -213,6 +213,7 @@ sealed partial record Writing(FaceOrder Faces)
         if (text.Contains(".."))
             text = TwoStops().Replace(text, "...");
 
+        text = text.Replace("\u00A0:\u00A0", Colon.Replace(' ', '\u00A0'));
         text = SpeakersColon().Replace(text, Colon);
         return WideMarks ? WithWideMarks(text) : text;
     }

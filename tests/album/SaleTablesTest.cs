@@ -88,8 +88,9 @@ public class SaleTablesTest : GameTest
         Wait(605);
         Assert.Equal(SalePhase.Over, AlbumSale.Phase);
 
-        var forecast = AlbumForecast.Bill(score, album_sell_controll.FactorOf(outcome), cost: 0).Profit;
-        Assert.InRange(AlbumBill.Now.Income / (double)forecast * .6, .8, 1.25);
+        var forecast = AlbumForecast.Bill(score, album_sell_controll.FactorOf(outcome), cost: 0);
+        Assert.InRange(AlbumBill.Now.Income / (double)forecast.Income, .8, 1.25);
+        Assert.True(AlbumBill.Now.Income > AlbumForecast.WithoutLuck(forecast).Income);
     }
 
     [Theory]

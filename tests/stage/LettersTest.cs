@@ -60,6 +60,7 @@ public class LettersTest : GameTest
     [InlineData(4, "-11萬 5,000円 1000億円", "-11万5,000円 1,000億円")]
     [InlineData(4, "1,345,000円 9,000円 300,020,000円 577 人", "134万5,000円 9,000円 3億2万円 577人")]
     [InlineData(1, "-1,345,000원 12,000 / 20,000", "-134만 5,000원 12,000 / 20,000")]
+    [InlineData(2, "F\u00A0:\u00A070%", "F:\u00A070%")]
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
     [InlineData(2, "COOL", "COOL")]
     [InlineData(2, "No / = : or ,", "No / = : or ,")]

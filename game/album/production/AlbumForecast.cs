@@ -3,6 +3,17 @@ namespace Lumora;
 /// <summary>What an album is likely to leave the agency, when nobody watches its street.</summary>
 public static class AlbumForecast
 {
+    /// <summary>Even a sale without any luck brings so much of it.</summary>
+    const float UnluckyShare = .7f;
+
+    public static AlbumBill WithoutLuck(AlbumBill likely) =>
+        likely with
+        {
+            Records = likely.Records * UnluckyShare,
+            Streams = likely.Streams * UnluckyShare,
+            Views = likely.Views * UnluckyShare,
+        };
+
     /// <param name="journalScore">What the reviews come to; see <see cref="AlbumSale.JournalScore"/>.</param>
     /// <param name="factor">The sales factor of how topic and concept fit.</param>
     public static AlbumBill Bill(long journalScore, int factor, long cost)

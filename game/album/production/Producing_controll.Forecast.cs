@@ -30,10 +30,25 @@ public partial class Producing_controll
 
         var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
         ShowReviews(score);
-        var profit = AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total).Profit;
-        var words = Texts.Get(profit < 0 ? "album.likely_loss" : "album.likely_profit");
-        risk_t.Text = string.Format(words, Money_controll.PriceText(Roughly(Math.Abs(profit))));
-        risk_t.TextColour = Styles.Colour(profit < 0 ? "bad" : "good");
+        ShowProfit(AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total));
+    }
+
+    /// <summary>A profit is only promised as far as it will come for sure.</summary>
+    void ShowProfit(AlbumBill likely)
+    {
+        var least = AlbumForecast.WithoutLuck(likely).Profit;
+        if (least > 0)
+            Promise("album.likely_profit", least, "good");
+        else if (likely.Profit < 0)
+            Promise("album.likely_loss", -likely.Profit, "bad");
+        else
+            Promise("album.break_even", amount: 0, colour: "soft");
+    }
+
+    void Promise(string words, long amount, string colour)
+    {
+        risk_t.Text = string.Format(Texts.Get(words), Money_controll.PriceText(Roughly(amount)));
+        risk_t.TextColour = Styles.Colour(colour);
     }
 
     void ShowReviews(long score)

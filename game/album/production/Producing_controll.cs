@@ -109,6 +109,8 @@ public partial class Producing_controll
         var isFirst = step == IdeaStep;
         btn_undo.Active = !isFirst;
         Panels.Enter(Node, isFirst ? btn_exit : btn_undo_controll, holds: true, isFirst ? null : UndoName);
+        if (step == DressingStep && Group.Count > 1)
+            Toast.Say(string.Format(Texts.Get("album.others_wait"), Group.Current.Name));
     }
 
     // ---------------------------------------------------------------- the first step

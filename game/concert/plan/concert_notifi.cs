@@ -49,18 +49,21 @@ public class concert_notifi : Component
     {
         get
         {
-            if (concert_controll.MayBeTooDear && !FillsAnyway)
-                return string.Format(Texts.Get("concert.far_above"), GuestsPayingAnyway);
-
             var seats = StoredConcert.Seats;
+            if (concert_controll.MayBeTooDear && !FillsAnyway)
+                return string.Format(Texts.Get("concert.far_above"), GuestsIfTooDear);
+
             var crowd = Crowd.Of(Concert.Singers);
-            var guests = Crowd.InWords(Concert.Singers, seats);
             if (IsLoss(Math.Min(crowd, seats)))
-                return string.Format(Texts.Get("concert.a_loss"), guests);
+                return string.Format(Texts.Get("concert.a_loss"), Crowd.InWords(Concert.Singers, seats));
 
             return Crowd.IsGoodHouse(crowd, seats)
                 ? null
-                : string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
+                : string.Format(
+                    Texts.Get("concert.too_large"),
+                    Crowd.InWords(Concert.Singers, seats),
+                    ConcertWords.Count(seats)
+                );
         }
     }
 
@@ -93,7 +96,7 @@ public class concert_notifi : Component
                 Texts.Get(verdict.VerdictRow),
                 FillsAnyway
                     ? Texts.Get("concert.dear_but_full")
-                    : string.Format(Texts.Get("concert.too_dear"), GuestsPayingAnyway)
+                    : string.Format(Texts.Get("concert.too_dear"), GuestsIfTooDear)
             );
         else
             content_texxt.Row = verdict.VerdictRow;
@@ -104,7 +107,7 @@ public class concert_notifi : Component
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
 
-    static string GuestsPayingAnyway => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
+    static string GuestsIfTooDear => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
 
     /// <summary>So many come for sure although it is too dear, whatever else they wish for.</summary>
     static double PayingAnyway => Crowd.AtLeast(Concert.Singers) * PriceClass.TooDear.Crowd;

@@ -35,6 +35,9 @@ public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int
         }
     }
 
+    /// <summary>"CUTE +10".</summary>
+    public string Gain(int amount) => $"{Word} {(this == Youth ? '-' : '+')}{amount:n0}";
+
     /// <summary>What somebody has of that.</summary>
     public long Of(Character who)
     {

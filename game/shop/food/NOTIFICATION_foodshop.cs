@@ -43,7 +43,7 @@ public class NOTIFICATION_foodshop : Component
         var names = Joins.Names(FoodShop_controll.Eaters);
         Info_t.Spell(
             $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}",
-            $"{names}\n{Type} {(isLess ? '-' : '+')}{PlusPoint}"
+            $"{names}\n{shop_controll.Served.Gain(PlusPoint)}"
         );
     }
 
