@@ -115,11 +115,7 @@ public partial class manage_controll
 
     // ---------------------------------------------------------------- tips in turns, as long as the page is open
 
-    public void manager_notice_invoke_1()
-    {
-        Tip(FirstTipRow, manager_notice_invoke_2);
-        notice_manager_Text.Spell(notice_manager_Text.Text, Texts.Get("people.managers_find"));
-    }
+    public void manager_notice_invoke_1() => Tip(FirstTipRow, manager_notice_invoke_2);
 
     public void manager_notice_invoke_2() => Tip(SecondTipRow, manager_notice_invoke_3);
 
