@@ -108,9 +108,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowClock()
     {
         if (AlbumSale.Phase == SalePhase.PreOrder)
-            sale_ing_text.Spell($"00:{test_time:00}", ClockText.Ticks(test_time, GuidedTick));
+            sale_ing_text.Spell($"00:{test_time:00}", ClockText.Left(test_time, GuidedTick));
         else
-            sale_ing_text.Spell(ClockText.Minutes(test_time_2), ClockText.Ticks(test_time_2, Tick));
+            sale_ing_text.Spell(ClockText.Minutes(test_time_2), ClockText.Left(test_time_2, Tick));
     }
 
     void ShowProgress()

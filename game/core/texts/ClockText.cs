@@ -9,8 +9,8 @@ public static class ClockText
     /// <summary>"04:09".</summary>
     public static string Minutes(int seconds) => $"{seconds / Minute:00}:{seconds % Minute:00}";
 
-    /// <summary>The time that so many ticks take.</summary>
-    public static string Ticks(int ticks, float tickSeconds) => Minutes((int)MathF.Ceiling(ticks * tickSeconds));
+    /// <summary>The same for ticks that may be shorter than a second.</summary>
+    public static string Left(int ticks, float tickSeconds) => Minutes((int)MathF.Ceiling(ticks * tickSeconds));
 
     /// <summary>"1:04:09".</summary>
     public static string Hours(int seconds) => $"{seconds / Hour}:{Minutes(seconds % Hour)}";
