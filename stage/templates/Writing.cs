@@ -90,6 +90,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Han) // simplified Chinese
         {
             LowStops = true,
+            KeepsWords = true,
             WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
@@ -100,6 +101,7 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Han) // traditional Chinese
         {
+            KeepsWords = true,
             WideMarks = true,
             Colon = "：",
             TenThousands = ["萬", "億", "兆", "京"],
@@ -148,6 +150,9 @@ sealed partial record Writing(FaceOrder Faces)
 
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
+
+    /// <summary>A line ends between words rather than anywhere.</summary>
+    public bool KeepsWords { get; init; }
 
     /// <summary>What is drawn for the colon between two blanks that stands behind a speaker's name.</summary>
     public string Colon { get; init; } = ": ";
@@ -213,6 +218,7 @@ sealed partial record Writing(FaceOrder Faces)
         if (text.Contains(".."))
             text = TwoStops().Replace(text, "...");
 
+        text = text.Replace("\u00A0:\u00A0", Colon.Replace(' ', '\u00A0'));
         text = SpeakersColon().Replace(text, Colon);
         return WideMarks ? WithWideMarks(text) : text;
     }

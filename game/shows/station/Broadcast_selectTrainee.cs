@@ -63,6 +63,9 @@ public partial class Broadcast_selectTrainee : Component
     void InstantIdol()
     {
         title_t.Row = PickIdolRow;
+        if (Wanted == 1)
+            title_t.Spell(title_t.Text, Texts.Get("show.pick_one"));
+
         List("Prefab/BroadIdolBox", [.. Group.AllMembers]);
     }
 
