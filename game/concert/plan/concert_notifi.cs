@@ -49,21 +49,18 @@ public class concert_notifi : Component
     {
         get
         {
-            var seats = StoredConcert.Seats;
             if (concert_controll.MayBeTooDear && !FillsAnyway)
-                return string.Format(Texts.Get("concert.far_above"), GuestsIfTooDear);
+                return string.Format(Texts.Get("concert.far_above"), GuestsPayingAnyway);
 
+            var seats = StoredConcert.Seats;
             var crowd = Crowd.Of(Concert.Singers);
+            var guests = Crowd.InWords(Concert.Singers, seats);
             if (IsLoss(Math.Min(crowd, seats)))
-                return string.Format(Texts.Get("concert.a_loss"), Crowd.InWords(Concert.Singers, seats));
+                return string.Format(Texts.Get("concert.a_loss"), guests);
 
             return Crowd.IsGoodHouse(crowd, seats)
                 ? null
-                : string.Format(
-                    Texts.Get("concert.too_large"),
-                    Crowd.InWords(Concert.Singers, seats),
-                    ConcertWords.Count(seats)
-                );
+                : string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
         }
     }
 
@@ -96,7 +93,7 @@ public class concert_notifi : Component
                 Texts.Get(verdict.VerdictRow),
                 FillsAnyway
                     ? Texts.Get("concert.dear_but_full")
-                    : string.Format(Texts.Get("concert.too_dear"), GuestsIfTooDear)
+                    : string.Format(Texts.Get("concert.too_dear"), GuestsPayingAnyway)
             );
         else
             content_texxt.Row = verdict.VerdictRow;
@@ -107,7 +104,7 @@ public class concert_notifi : Component
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
 
-    static string GuestsIfTooDear => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
+    static string GuestsPayingAnyway => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
 
     /// <summary>So many come for sure although it is too dear, whatever else they wish for.</summary>
     static double PayingAnyway => Crowd.AtLeast(Concert.Singers) * PriceClass.TooDear.Crowd;
