@@ -56,6 +56,7 @@ public partial class Main_controll : Component
         App.Paused += Paused;
         App.Ending += Ending;
         App.BackKey = BackKey;
+        App.Closing = GameQuit.MayClose;
 
         var version = "V" + Device.Now.Version;
         Scene.Root.Find("version_text")?.Spell("a" + version, inFull: version); // it stands on the title

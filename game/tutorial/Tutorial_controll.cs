@@ -90,19 +90,11 @@ public class Tutorial_controll : Component
     {
         TUTORIAL.Tuto_Step_N = 0;
         Templates.Place("Prefab/TUTORIAL", "Money_panel");
-        App.Closing = MayClose;
         App.Leads = () => TutorialObj is { Node.Shown: true } guide ? guide.Meant : null;
     }
 
-    /// <summary>Who has founded an agency is asked once whether to give it up.</summary>
-    static bool MayClose()
-    {
-        if (!Runs || TUTORIAL.Tuto_Step_N < FoundedStep || Scene.Find("GameQuit(Clone)") != null)
-            return true;
-
-        Main_controll.open_GameQuit();
-        return false;
-    }
+    /// <summary>An agency has been founded, and who leaves now begins anew.</summary>
+    public static bool HasAgencyToLose => Runs && TUTORIAL.Tuto_Step_N >= FoundedStep;
 
     /// <summary>The guide explains this panel, which has opened in front of it.</summary>
     public static void StayOver(Node panel)

@@ -23,17 +23,30 @@ public class GameQuit : Component
     /// <summary>Where another game of the house is found.</summary>
     static string Page => Language.Current == Language.Korean ? Addresses.KoreanGame : Addresses.OtherGame;
 
+    /// <summary>The words for what a closed game doesn't keep; null when it keeps everything.</summary>
+    static string? Loss =>
+        Tutorial_controll.HasAgencyToLose ? "tutorial.starts_over"
+        : Week.Running != null ? "schedule.starts_over"
+        : concert_notifi.IsUnderWay ? "concert.called_off"
+        : null;
+
+    /// <summary>Who closes the window is asked once, if something would be lost.</summary>
+    public static bool MayClose()
+    {
+        if (Loss == null || Scene.Find("GameQuit(Clone)") != null)
+            return true;
+
+        Main_controll.open_GameQuit();
+        return false;
+    }
+
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
         Panels.Enter(Node, ExitBtn, holds: true);
         More.Active = Page != "";
-        if (Tutorial_controll.Runs)
-            WarnOf("tutorial.starts_over");
-        else if (Week.Running != null)
-            WarnOf("schedule.starts_over");
-        else if (concert_notifi.IsUnderWay)
-            WarnOf("concert.called_off");
+        if (Loss is { } loss)
+            WarnOf(loss);
 
         var idol = DrawIdol();
         Tear.Active = idol != null;
