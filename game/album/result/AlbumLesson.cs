@@ -13,6 +13,9 @@ static class AlbumLesson
         if (bill.Profit < 0)
             return "lesson_staff";
 
+        if (AlbumSale.IsDebut)
+            return "lesson_debut";
+
         if (IsStyleWeakest)
             return "lesson_style";
 

@@ -30,6 +30,16 @@ public partial class album_sell_controll : Component
         && AlbumSale.Phase == SalePhase.PreOrder
         && Scene.Get<album_sell_controll>() is { btn_sale_GO.Active: true };
 
+    /// <summary>So many ticks long the manager explains why the figures of a week have gone back.</summary>
+    const int TicksToExplain = 40;
+
+    /// <summary>Ticks that were left when the sale was taken up after a restart.</summary>
+    static int? s_resumedAt;
+
+    /// <summary>The game was closed in this week of the sale, which has just begun anew.</summary>
+    public static bool HasBegunWeekAnew =>
+        AlbumSale.Phase == SalePhase.Selling && s_resumedAt - test_time_2 is >= 0 and < TicksToExplain;
+
     /// <summary>In this week.</summary>
     public static bool IsNumberOne => AlbumSale.Phase == SalePhase.Selling && AlbumSale.Rank(Week) == 1;
 
@@ -118,6 +128,8 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.PreOrderTicksLeft = 0;
         AlbumSale.Profit = T_total_profit;
+        if (Tutorial_controll.Runs)
+            AlbumSale.IsDebut = true;
     }
 
     // ---------------------------------------------------------------- the four weeks
@@ -134,6 +146,7 @@ public partial class album_sell_controll : Component
         Tutorial_controll.DimBehind(Node.Parent);
         AlbumSale.Phase = SalePhase.Selling;
         test_time_2 = SaleTicks;
+        s_resumedAt = null;
         text_check();
         Rank_data();
         change_lang();
@@ -157,6 +170,7 @@ public partial class album_sell_controll : Component
     void ResumeSale()
     {
         test_time_2 = Math.Clamp(AlbumSale.SaleTicksLeft, 0, SaleTicks);
+        s_resumedAt = test_time_2;
         change_lang();
         ArmSaleTick(GuidedTick);
     }
