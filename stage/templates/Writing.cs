@@ -331,10 +331,10 @@ sealed partial record Writing(FaceOrder Faces)
     private static partial Regex MonthBeforeDay();
 
     /// <summary>Also before what a number counts: "577人".</summary>
-    [GeneratedRegex(@"(?<=[万億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
+    [GeneratedRegex(@"(?<=[万萬億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
     private static partial Regex BlanksBetweenUnits();
 
-    [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万億亿兆京])")]
+    [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万萬億亿兆京])")]
     private static partial Regex FourDigits();
 
     /// <summary>"5B 300M" is "5,300M", and "12T" is "12B".</summary>
