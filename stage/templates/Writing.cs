@@ -67,6 +67,9 @@ sealed partial record Writing(FaceOrder Faces)
                 ("Faltam 1 ", "Falta 1 "),
                 ("Show na Brasil", "Show no Brasil"),
                 ("na Shuttersnack", "no Shuttersnack"),
+                ("na Palpancake", "no Palpancake"),
+                ("na Blurtberry", "no Blurtberry"),
+                ("na Vidwaffle", "no Vidwaffle"),
                 ("Dança Show", "Show de Dança"),
                 ("Vocal Show", "Show Vocal"),
                 ("Hip-hop Show", "Show de Hip-hop"),
@@ -333,10 +336,10 @@ sealed partial record Writing(FaceOrder Faces)
     private static partial Regex MonthBeforeDay();
 
     /// <summary>Also before what a number counts: "577人".</summary>
-    [GeneratedRegex(@"(?<=[万億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
+    [GeneratedRegex(@"(?<=[万萬億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
     private static partial Regex BlanksBetweenUnits();
 
-    [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万億亿兆京])")]
+    [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万萬億亿兆京])")]
     private static partial Regex FourDigits();
 
     /// <summary>"5B 300M" is "5,300M", and "12T" is "12B".</summary>

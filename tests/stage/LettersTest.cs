@@ -78,6 +78,7 @@ public class LettersTest : GameTest
     [InlineData(4, "司会 : 「ムーン」は21位! ケルト!!", "司会：「ムーン」は21位！ケルト！！")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
     [InlineData(7, "แฟน ๆ มาแล้ว", "แฟนๆ มาแล้ว")]
+    [InlineData(6, "855萬 7,500G 1234萬G", "855萬7,500G 1,234萬G")]
     [InlineData(6, "粉絲 : 3億2萬", "粉絲：3億2萬")]
     public void A_text_is_drawn_as_its_language_writes_today(int language, string text, string drawn)
     {

@@ -96,7 +96,7 @@ public partial class produ_result_controll : Component
 
     public void money_text()
     {
-        total_profit_long_text.Text = Money_controll.money_text(_bill.Profit, ProfitUnits);
+        total_profit_long_text.Spell(Money_controll.money_text(_bill.Profit, ProfitUnits), Amount(_bill.Profit));
         if (_bill.Profit < 0)
         {
             total_profit_long_text.TextColour = Styles.Colour("bad");

@@ -153,7 +153,7 @@ public partial class concert_result_cont : Component
 
     public void money_text()
     {
-        total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit, Money_controll.RunningText);
+        total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit, ConcertWords.InFull);
         if (total_profit_ong < 0)
         {
             total_profit_T.TextColour = Styles.Colour("red");

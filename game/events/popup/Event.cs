@@ -124,19 +124,20 @@ public partial class Event : Component
     }
 
     /// <summary>The eye sees the album's title in quotes.</summary>
-    void Write(Node label, string pattern, string? seen = null)
+    /// <param name="fans">What they are called as long as their club has no name.</param>
+    void Write(Node label, string pattern, string? seen = null, string fans = "events.the_fans")
     {
         var album = Album.ReleasedTitle;
         var quoted = string.Format(Texts.Get("core.quoted"), album);
-        label.Spell(Words(pattern, album), Words(Joins.InFull(seen ?? pattern), quoted));
+        label.Spell(Words(pattern, album, fans), Words(Joins.InFull(seen ?? pattern), quoted, fans));
     }
 
-    string Words(string pattern, string album) =>
+    string Words(string pattern, string album, string fans) =>
         Joins.Fill(
             pattern,
             Idol.Name,
             Group.Current.Name,
-            Group.Current.FanClub is "" ? Texts.Get("events.the_fans") : Group.Current.FanClub,
+            Group.Current.FanClub is "" ? Texts.Get(fans) : Group.Current.FanClub,
             album,
             _network,
             Stories.Twins[0].Name,
@@ -153,7 +154,7 @@ public partial class Event : Component
         };
         foreach (var label in labels)
         {
-            Write(label, line.Words);
+            Write(label, line.Words, line.InFull == null ? null : Texts.Get(line.InFull), fans: "events.dear_fans");
             label.Parent!.Active = true;
         }
     }

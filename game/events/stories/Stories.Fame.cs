@@ -32,11 +32,19 @@ public static partial class Stories
             Present(59, joy: 1044, what: 1051, "schedule/ball_1_2_2"),
             Present(60, joy: 1045, what: 1052, "schedule/ball_1_2_3"),
             Birthday(61, $"{FanClub}!!! [318]", what: 1058, Place.BusStop, PortraitFrame.BusStop),
-            Birthday(62, $"{FanClub}!!! [319]", what: 1060, Place.Bus, PortraitFrame.Bus),
+            Birthday(62, $"{FanClub}!!! [319]", what: 1060, Place.Bus, PortraitFrame.Bus, "events.best_fans"),
             Birthday(63, $"[319]!! {FanClub}!!\n[1054]", what: 1061, Place.Subway, PortraitFrame.Subway),
-            Birthday(64, $"[1055] {FanClub}!", what: 1062, Place.Tower, PortraitFrame.Tower) with
+            Birthday(64, $"[1055] {FanClub}!", what: 1062, Place.Tower, PortraitFrame.Tower, "events.sweet_fans") with
             {
-                Variant = story => Birthday(64, story.Says!.Words, what: 1063, Place.BigScreen, PortraitFrame.Screen),
+                Variant = story =>
+                    Birthday(
+                        64,
+                        story.Says!.Words,
+                        what: 1063,
+                        Place.BigScreen,
+                        PortraitFrame.Screen,
+                        "events.sweet_fans"
+                    ),
             },
             Birthday(65, $"{FanClub}..[1056]", what: 1064, Place.BigScreen, PortraitFrame.Screen) with
             {
@@ -159,11 +167,18 @@ public static partial class Stories
             Yes = ForIdol(Fans(+3)) with { Says = [Idol(893)], Mood = Mood.Loving },
         };
 
-    static Story Birthday(int number, string thanks, int what, string place, PortraitFrame frame) =>
+    static Story Birthday(
+        int number,
+        string thanks,
+        int what,
+        string place,
+        PortraitFrame frame,
+        string? thanksInFull = null
+    ) =>
         new(number, Portrait, $"{FanClub}[{what}]\n{IdolName}[1059]")
         {
             Portuguese = $"{FanClub}[{what}]\n{IdolName} em [1059]",
-            Says = new(Talker.Idol, thanks),
+            Says = new(Talker.Idol, thanks, thanksInFull),
             Setting = new(In(place, Ground.Second), Mood.Proud)
             {
                 Frame = frame,

@@ -25,7 +25,8 @@ public enum Talker
 }
 
 /// <summary>What stands in a speech bubble, as a pattern like the text of a story.</summary>
-public sealed record Line(Talker Who, string Words);
+/// <param name="InFull">A named text that the eye reads instead, where these words don't join well.</param>
+public sealed record Line(Talker Who, string Words, string? InFull = null);
 
 /// <summary>What saying yes costs, and the row of the texts on its button.</summary>
 /// <param name="Amounts">One for each rank of the group from F to P, or one for all.</param>

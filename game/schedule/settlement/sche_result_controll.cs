@@ -132,9 +132,12 @@ public partial class sche_result_controll : Component
 
     public void fail_go() => RemoveAll("FAIL(Clone)");
 
-    public void money_text() => total_profitT_text.Text = income_controll.InUnits(realreal_profit);
+    public void money_text() => WriteProfit(realreal_profit);
 
-    public void money_text_2() => total_profitT_text.Text = income_controll.InUnits(realreal_profit_2);
+    public void money_text_2() => WriteProfit(realreal_profit_2);
+
+    /// <summary>For the eye like the sums above it.</summary>
+    void WriteProfit(long profit) => total_profitT_text.Spell(income_controll.InUnits(profit), JobCard.Money(profit));
 
     public void fan_gift() => Main_controll.Open("Prefab/gift_pref", gitf_window.Name).At = s_firstGift;
 
@@ -154,7 +157,7 @@ public partial class sche_result_controll : Component
     /// <summary>The opening's animation has reached the profit: it runs up like a till.</summary>
     public void RingUp()
     {
-        total_profitT_text.Count(0, realreal_profit_2, income_controll.InUnits);
+        total_profitT_text.Count(0, realreal_profit_2, income_controll.InUnits, JobCard.Money);
         if (realreal_profit_2 <= 0)
             return;
 
