@@ -91,5 +91,10 @@ public partial class Train_Btn : Component
 
     public static void HideSelectedIdolInOriginalPlace() => training_controll.Rooms?.HideLearners();
 
-    public static void DestroyBtns() => Main_controll.OFFICE_OBj?.Find("Train_Btns")?.Clear();
+    static Node? Buttons => Main_controll.OFFICE_OBj?.Find("Train_Btns");
+
+    /// <summary>The rooms offer their lessons to whoever is picked.</summary>
+    public static bool AreOffered => Buttons is { Shown: true, Children.Count: > 0 };
+
+    public static void DestroyBtns() => Buttons?.Clear();
 }
