@@ -39,7 +39,7 @@ public static class Storefront
         else if (isOwned)
             button.Row = TakenRow;
         else if (isLeft && Company.Level < Now.FromLevel(pack))
-            button.Text = $"LV.{Now.FromLevel(pack)}";
+            button.Spell($"LV.{Now.FromLevel(pack)}", Joins.CompanyLevel(Now.FromLevel(pack)));
         else if (isLeft)
             button.Row = ClosedRow;
         else

@@ -35,7 +35,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             hub => hub.concert_open()
         ),
         new("week_anew", () => When(album_sell_controll.HasBegunWeekAnew), _ => album_sell_controll.ShowStreet(true)),
-        new("debt", Debt, hub => hub.open_cashshop_money()),
+        new("debt", () => HasGemsToSell ? Debt() : null, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),
         new("album_ready", () => When(Album.State == AlbumState.Ready), hub => hub.open_Producing2()),
@@ -45,6 +45,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             _ => Scene.Get<album_sell_controll>()?.album_sell_go()
         ),
         new("better_home", BetterHome, OpenEstate),
+        new("debt_and_no_gems", () => HasGemsToSell ? null : WhenFit(Debt), hub => hub.open_schedule2()),
         new("new_job", () => WhenFit(() => When(HasNewJobs)), hub => hub.open_schedule2()),
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
@@ -101,6 +102,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     /// <summary>Without money there is no album, and months of shows would take years to pay.</summary>
     static string[]? Debt() => Money_controll.living < 0 ? [Money_controll.PriceText(-Money_controll.living)] : null;
+
+    static bool HasGemsToSell => Money_controll.alone >= MoneyPack.All[0].Gems;
 
     static void ShowBill() => Scene.Get<album_sell_controll>()?.sell_end();
 

@@ -116,7 +116,7 @@ public partial class shop_text : Component, ISpeaks
     /// <summary>Full rooms grow again with the next stage of the office, which opens at a level of the company.</summary>
     static string WhatRoomsWaitFor() =>
         Ladder.Missing == Ladder.Need.CompanyLevel
-            ? $"{Texts.Get(CompanyRow)} LV.{Ladder.CompanyLevelFor(Studio.Stage + 1)}"
+            ? Joins.CompanyLevel(Ladder.CompanyLevelFor(Studio.Stage + 1))
             : Texts.Get("shop.full");
 
     static void Explain(Studio locked, Node heading, Node[] needs)

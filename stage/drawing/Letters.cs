@@ -167,7 +167,7 @@ public static class Letters
 
     /// <summary>
     /// Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; if there is room, not in a name
-    /// in quotes, and in Japanese only where a phrase ends.
+    /// in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
     {
@@ -176,7 +176,7 @@ public static class Letters
         const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
         for (var i = 1; i < line.Length; i++)
         {
-            if (whole && Phrases.IsInName(line, i))
+            if (whole && (Phrases.IsInName(line, i) || Writing.Current.KeepsWords && Phrases.IsInWord(line, i)))
                 continue;
 
             char a = line[i - 1],

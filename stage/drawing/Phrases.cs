@@ -1,6 +1,6 @@
 namespace Lumora.Stage;
 
-/// <summary>Where a Japanese line may end without tearing a word: there are no blanks to go by.</summary>
+/// <summary>Where a Japanese or Chinese line may end without tearing a word: there are no blanks to go by.</summary>
 static class Phrases
 {
     const string Pauses = "、。，．！？：；…!?";
@@ -13,6 +13,32 @@ static class Phrases
 
     /// <summary>What stands in quotes and is no longer than this is a name.</summary>
     const int LongestName = 12;
+
+    /// <summary>The Chinese words that the texts often use.</summary>
+    static readonly Lazy<HashSet<string>> s_words = new(() =>
+    {
+        var lines = (Resources.Text("texts/words", ".txt") ?? "").Split('\n').Where(line => !line.StartsWith('#'));
+        return [.. lines.SelectMany(line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+    });
+
+    static readonly Lazy<int> s_longestWord = new(() => s_words.Value.Max(word => word.Length));
+
+    /// <summary>Whether one of these words goes on with this letter.</summary>
+    public static bool IsInWord(string line, int next)
+    {
+        var words = s_words.Value.GetAlternateLookup<ReadOnlySpan<char>>();
+        for (var start = Math.Max(0, next - s_longestWord.Value + 1); start < next; start++)
+        {
+            var longest = Math.Min(line.Length - start, s_longestWord.Value);
+            for (var length = next - start + 1; length <= longest; length++)
+            {
+                if (words.Contains(line.AsSpan(start, length)))
+                    return true;
+            }
+        }
+
+        return false;
+    }
 
     /// <summary>Whether a phrase ends before this letter.</summary>
     public static bool EndsBefore(string line, int next)

@@ -40,7 +40,9 @@ public static class Styles
         float N(string a, float other) =>
             e.Attribute(a) is { } v ? float.Parse(v.Value, CultureInfo.InvariantCulture) : other;
         if (e.Name == "sign")
-            Signs.Add(new(name[0], (string)e.Attribute("behind")!, N("size", 1), N("gap", 0)));
+            Signs.Add(
+                new(name[0], (string)e.Attribute("behind")!, N("size", 1), N("gap", 0), e.Attribute("word") != null)
+            );
         if (e.Name != "text")
             return;
         SKColor? C(string a) => e.Attribute(a) is { } v ? Bytes(v.Value) : null;

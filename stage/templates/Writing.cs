@@ -93,6 +93,7 @@ sealed partial record Writing(FaceOrder Faces)
         new(FaceOrder.Han) // simplified Chinese
         {
             LowStops = true,
+            KeepsWords = true,
             WideMarks = true,
             Colon = "：",
             Forms = ["萬万", "億亿"],
@@ -103,6 +104,7 @@ sealed partial record Writing(FaceOrder Faces)
         },
         new(FaceOrder.Han) // traditional Chinese
         {
+            KeepsWords = true,
             WideMarks = true,
             Colon = "：",
             TenThousands = ["萬", "億", "兆", "京"],
@@ -151,6 +153,9 @@ sealed partial record Writing(FaceOrder Faces)
 
     /// <summary>A line ends between phrases rather than anywhere.</summary>
     public bool KeepsPhrases { get; init; }
+
+    /// <summary>A line ends between words rather than anywhere.</summary>
+    public bool KeepsWords { get; init; }
 
     /// <summary>What is drawn for the colon between two blanks that stands behind a speaker's name.</summary>
     public string Colon { get; init; } = ": ";

@@ -50,6 +50,7 @@ public class AdviceTest : HubTest
             ("new_job", () => new Character(20).Fans = 60_000, () => Group.First[GroupKeys.ShownAverageFans] = "30000"),
             ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
             ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
+            ("debt_and_no_gems", () => Money_controll.living = -5_000_000, () => Money_controll.alone = 50),
             ("debt", () => Money_controll.living = -5_000_000, () => Money_controll.living = 0),
             ("gift", () => Company.Level = 3, () => Storefront.Now.Took(BoostPack.Speed.Name)),
             ("free_place", () => Album.State = AlbumState.None, () => Album.State = AlbumState.OnSale),

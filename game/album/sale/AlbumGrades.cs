@@ -33,7 +33,17 @@ public sealed record Reviewer(string Name, int WorstRow, long[] Most)
     {
         var wording = album % (Wordings + 1); // the established one may speak of progress, so it is not the first
         var kind = Math.Min(level / LevelsOfAKind, Kinds - 1);
-        return wording == 0 ? Review(level) : Texts.Get($"reviews.{Name}_{kind}_{wording}");
+        return wording == 0 ? ReviewForTheEye(level) : Texts.Get($"reviews.{Name}_{kind}_{wording}");
+    }
+
+    /// <summary>
+    /// The critic goes by what is worn. Where the established words blame the album's concept, which may fit perfectly,
+    /// others stand in.
+    /// </summary>
+    string ReviewForTheEye(int level)
+    {
+        var ownRow = $"{Name}_level_{level}";
+        return Texts.Has("reviews", ownRow) ? Texts.Get("reviews", ownRow) : Review(level);
     }
 }
 

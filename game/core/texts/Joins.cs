@@ -13,6 +13,7 @@ public static partial class Joins
     public const int CopiesRow = 461;
     public const int TimesRow = 463;
 
+    const string CompanyRow = "76";
     const string MaleRow = "419";
     const string FemaleRow = "420";
 
@@ -108,6 +109,9 @@ public static partial class Joins
     /// <summary>"gemas de amor" loses the s of its first word.</summary>
     [GeneratedRegex(@"(?<=^ ?\w+)s\b")]
     private static partial Regex EndOfFirstPlural();
+
+    /// <summary>"Company LV.8": what a closed thing waits for.</summary>
+    public static string CompanyLevel(int level) => $"{Texts.Get(CompanyRow)} LV.{level}";
 
     /// <summary>"Nova 3rd Concert".</summary>
     public static string Concert(string group, int number) => Say("concert", group, number, Place(number));

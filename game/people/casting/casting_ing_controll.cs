@@ -147,7 +147,7 @@ public class casting_ing_controll : Component
     }
 
     static string Price =>
-        Tutorial_controll.Runs ? Texts.Get("tutorial.free") : casting_controll.PriceInWords(casting_controll.Method);
+        Tutorial_controll.Runs ? Texts.Get("tutorial.free") : casting_controll.PriceAtAGlance(casting_controll.Method);
 
     public void Stop()
     {

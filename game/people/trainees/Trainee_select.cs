@@ -143,7 +143,7 @@ public partial class Trainee_select : Component
     void ShowTicked()
     {
         count_t.Text = $"{Selected_Number.Count}/{Math.Max(0, Most)}";
-        duplicate_text.Active = Most > 1;
+        duplicate_text.Active = Math.Min(Most, instant_time) > 1;
         LineUp.Show(Picks, Selected_Number);
         SpreadPicks();
     }

@@ -60,7 +60,7 @@ public abstract class JobCard(Job job) : Component
     {
         var cost = Performers * (Following.Now?.MemberCost ?? 0);
         cost_text.Active = cost * ShareWorthAWord > Job.Pay;
-        cost_text.Text = $"-{cost:n0}";
+        cost_text.Text = "-" + Money(cost);
     }
 
     /// <summary>When all weeks are free again, so is the card.</summary>
