@@ -69,6 +69,16 @@ public class SaleTablesTest : GameTest
         Assert.Equal(way, grade.WayToNext(score), .001f);
     }
 
+    /// <summary>Who hires staff for an album is told what it may cost to reach better reviews.</summary>
+    [Fact]
+    public void A_better_grade_always_earns_more_and_nothing_else_does()
+    {
+        foreach (var grade in SalesGrade.All.SkipLast(1))
+            Assert.True(AlbumForecast.GainOfNext(grade, album_sell_controll.NoBonus) > 10_000_000, grade.Letter);
+
+        Assert.Equal(AlbumForecast.Bill(2_000, 5, cost: 0), AlbumForecast.Bill(6_000, 5, cost: 0));
+    }
+
     /// <summary>Whoever plans an album goes by it, so a whole sale must come near.</summary>
     [Theory]
     [InlineData(3_000, 0f, false)]

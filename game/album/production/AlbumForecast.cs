@@ -32,6 +32,14 @@ public static class AlbumForecast
         );
     }
 
+    /// <summary>So much more profit the next grade brings even without luck.</summary>
+    public static long GainOfNext(SalesGrade grade, int factor)
+    {
+        return ProfitOf(grade.MostScore + 1) - ProfitOf(grade.MostScore);
+
+        long ProfitOf(long score) => WithoutLuck(Bill(score, factor, cost: 0)).Profit;
+    }
+
     /// <summary>The journal score of a plan: all grades together, times the style that the album is about.</summary>
     public static long JournalScore(IEnumerable<long> averages, IReadOnlyList<int> scores, long style)
     {

@@ -11,26 +11,45 @@ public partial class Producing_controll
         reviews_way,
         reviews_next;
 
-    /// <summary>It speaks of the forecast, so the tutorial, which has none, goes without.</summary>
+    /// <summary>What better reviews would bring: as much as that may be spent on them.</summary>
     Node[] hiring_hint = [];
 
     /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
     void ShowForecast()
     {
         reviews.Active = !Tutorial_controll.Runs && step_int != IdeaStep;
-        foreach (var hint in hiring_hint)
-            hint.Active = reviews.Active;
-
         if (!reviews.Active)
         {
+            foreach (var hint in hiring_hint)
+                hint.Active = false;
+
             risk_t.Row = "album.limit";
             risk_t.TextColour = null;
             return;
         }
 
         var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
+        var factor = album_sell_controll.FactorOf(LikelyFit);
         ShowReviews(score);
-        ShowProfit(AlbumForecast.Bill(score, album_sell_controll.FactorOf(LikelyFit), budget_total));
+        ShowProfit(AlbumForecast.Bill(score, factor, budget_total));
+        ShowHint(SalesGrade.Of(score), factor);
+    }
+
+    /// <summary>
+    /// An album earns more by its grade only. On the way to the next one every coach makes the likely profit smaller.
+    /// </summary>
+    void ShowHint(SalesGrade grade, int factor)
+    {
+        foreach (var hint in hiring_hint)
+        {
+            hint.Active = grade.Next != null;
+            if (grade.Next != null)
+                hint.Text = string.Format(
+                    Texts.Get("album.coaches"),
+                    grade.Next.Letter,
+                    Money_controll.PriceText(Roughly(AlbumForecast.GainOfNext(grade, factor)))
+                );
+        }
     }
 
     /// <summary>A profit is only promised as far as it will come for sure.</summary>

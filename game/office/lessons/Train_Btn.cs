@@ -91,10 +91,5 @@ public partial class Train_Btn : Component
 
     public static void HideSelectedIdolInOriginalPlace() => training_controll.Rooms?.HideLearners();
 
-    static Node? Buttons => Main_controll.OFFICE_OBj?.Find("Train_Btns");
-
-    /// <summary>The rooms offer their lessons to whoever is picked.</summary>
-    public static bool AreOffered => Buttons is { Shown: true, Children.Count: > 0 };
-
-    public static void DestroyBtns() => Buttons?.Clear();
+    public static void DestroyBtns() => Main_controll.OFFICE_OBj?.Find("Train_Btns")?.Clear();
 }

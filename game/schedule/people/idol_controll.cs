@@ -16,7 +16,7 @@ public partial class idol_controll : SceneIdol
     /// <summary>After a concert each idol draws one of so many lots; with the first ones she says thanks.</summary>
     const int ThanksLots = 10;
     const int SpeakingLots = 3;
-    static readonly string[] s_thanks = ["318", "319", "325", "640", "847"];
+    static readonly string[] s_thanks = ["318", "scenes.best", "325", "640", "847"];
 
     const int Drinks = 3;
 
