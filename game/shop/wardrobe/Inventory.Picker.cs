@@ -95,6 +95,9 @@ public partial class Inventory
             value.Text = $"+{item[concept]:n0}";
         }
 
+        if (NoGenderNotice_t.Active)
+            SayForWhom(item);
+
         foreach (var card in InvenIdols)
         {
             card.Start_2();
@@ -117,6 +120,19 @@ public partial class Inventory
             Tutorial_controll.PointAt(s_arrowInPicker);
         if (item.Kind == Catalogue.Hair)
             Tutorial_controll.DimBehind(Inven_SelectIdol_Panel);
+    }
+
+    /// <summary>Nobody of the sex that is shown is here to wear it.</summary>
+    void SayForWhom(Item item)
+    {
+        var others = GenderBtn_text[GroupGender == "f" ? 1 : 0].Text;
+        var words = item.Gender switch
+        {
+            "f" => Texts.Get("fashion.for_women"),
+            "m" => Texts.Get("fashion.for_men"),
+            _ => string.Format(Texts.Get("fashion.other_sex"), others),
+        };
+        NoGenderNotice_t.Spell(NoGenderNotice_t.Text, words);
     }
 
     public void SetResetBtnText() =>
