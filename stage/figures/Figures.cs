@@ -66,13 +66,18 @@ public static class Figures
             return null;
         var figure = Of(look with { Item = null });
         const float scale = 600 / Figure.Tall;
-        var show = look.Bare ? Show.All : layer.Show;
+        var isGarment = look.Hair == null && layer.Show == Show.Body;
+        var show =
+            look.Bare ? Show.All
+            : isGarment ? Show.Body | Show.Legs // also its trousers
+            : layer.Show;
         var box = look.Bare
             ? figure.Bounds
             : show switch
             {
                 Show.Head => SKRect.Create(95, 60, 210, 210),
                 Show.Legs => SKRect.Create(150, 380, 100, 225),
+                Show.Body | Show.Legs => SKRect.Create(70, 252, 260, 353),
                 _ => SKRect.Create(100, 252, 200, 280),
             };
         float x = (200 - box.Left) * scale,

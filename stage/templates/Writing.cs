@@ -51,6 +51,7 @@ sealed partial record Writing(FaceOrder Faces)
                 ("SEASON ", "Season "),
                 ("s's ", "s' "),
                 ("Look at here!", "Look over here!"),
+                ("No Search Results", "Invisible Online"),
                 ("No trainee is free ", "No trainee can join "),
             ],
         },

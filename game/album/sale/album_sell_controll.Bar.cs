@@ -102,12 +102,15 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         ShowTotals();
     }
 
-    /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
+    /// <summary>
+    /// The minute of pre-orders is counted in ticks alone, from "00:60". For the eye all clocks count seconds.
+    /// </summary>
     void ShowClock()
     {
-        var clock = AlbumSale.Phase == SalePhase.PreOrder ? test_time : test_time_2;
-        var inFull = ClockText.Minutes(clock);
-        sale_ing_text.Spell(AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : inFull, inFull);
+        if (AlbumSale.Phase == SalePhase.PreOrder)
+            sale_ing_text.Spell($"00:{test_time:00}", ClockText.Left(test_time, GuidedTick));
+        else
+            sale_ing_text.Spell(ClockText.Minutes(test_time_2), ClockText.Left(test_time_2, Tick));
     }
 
     void ShowProgress()

@@ -31,6 +31,7 @@ public partial class concert_sell : Component
 
     /// <summary>Ticks until the show can begin.</summary>
     int time_int = Ticks;
+    float _tickSeconds;
     bool TutoConcertStart;
     long _shownProfit;
 
@@ -50,7 +51,8 @@ public partial class concert_sell : Component
         lang();
         ing_controll();
         money_text();
-        Every(Tutorial_controll.Runs ? TutorialTick : 1, time_check, first: 0);
+        _tickSeconds = Tutorial_controll.Runs ? TutorialTick : 1;
+        Every(_tickSeconds, time_check, first: 0);
         TakeOverConcertButton();
         TakeFirstPosition();
     }
@@ -134,7 +136,7 @@ public partial class concert_sell : Component
     public void time_check()
     {
         time_int = Math.Max(0, time_int - 1);
-        time_text.Text = ClockText.Minutes(time_int);
+        time_text.Spell(ClockText.Minutes(time_int), ClockText.Left(time_int, _tickSeconds));
         if (time_int > 0)
             return;
 

@@ -23,6 +23,9 @@ public partial class concert_controll
         income_text_T;
     talk_box_controll talk_box;
 
+    /// <summary>The boost makes it shorter than a second.</summary>
+    float _tickSeconds = 1;
+
     /// <summary>The spectators that the singers' fans alone bring in a whole show.</summary>
     long test_tatal_rank;
 
@@ -45,13 +48,13 @@ public partial class concert_controll
         concert_panel_2_data();
         concert_panel_2_data_2();
 
-        var tick = schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
-        Every(tick / FansPerTick, fan_Spawn_, first: 0);
-        Every(tick, spec_controll, first: 0);
-        Every(tick / FansPerTick, fan_plus_check, first: 1);
+        _tickSeconds = schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
+        Every(_tickSeconds / FansPerTick, fan_Spawn_, first: 0);
+        Every(_tickSeconds, spec_controll, first: 0);
+        Every(_tickSeconds / FansPerTick, fan_plus_check, first: 1);
         After(StageDelay, idol_spwan);
         talk_box.start_2();
-        Every(tick, con_time_controll, first: 0);
+        Every(_tickSeconds, con_time_controll, first: 0);
     }
 
     void LoadShow()
@@ -132,7 +135,7 @@ public partial class concert_controll
     public void con_time_controll()
     {
         con_time--;
-        con_time_text.Text = $"00:{con_time:00}";
+        con_time_text.Spell($"00:{con_time:00}", ClockText.Left(con_time, _tickSeconds));
         if (con_time != 0)
             return;
 

@@ -61,7 +61,7 @@ public partial class concert_controll
         if (layout.FloorGlowAt is { } glow)
             con_effect[FloorGlow].At = glow;
 
-        stage.Scale = new(float.Lerp(SingersInSmallest, SingersInLargest, HallSize));
+        stage.Scale = new(float.Lerp(SingersInSmallest, SingersInLargest, HallSize) * Elbowroom);
         stage.Y = FrontOfStage - (RowY + FrontY) * stage.Scale.Y;
         LayOutStands();
     }
@@ -74,6 +74,17 @@ public partial class concert_controll
     }
 
     // ---------------------------------------------------------------- the singers
+
+    /// <summary>
+    /// Their places draw so far apart, without the singers growing: a few have room for long hair between them.
+    /// </summary>
+    float Elbowroom =>
+        _singers.Count switch
+        {
+            <= 3 => 1.3f,
+            4 => 1.2f,
+            _ => 1.1f,
+        };
 
     public void FindBestIdols() => _byFans = [.. _singers.OrderByDescending(singer => singer.RoundedFans)];
 
@@ -94,7 +105,7 @@ public partial class concert_controll
         FillRow(Idol_folder_2, [.. order.Skip(s_seats.Length)], BackY);
     }
 
-    static void FillRow(Node row, IReadOnlyList<Character> singers, float y)
+    void FillRow(Node row, IReadOnlyList<Character> singers, float y)
     {
         if (singers.Count == 0)
             return;
@@ -106,6 +117,7 @@ public partial class concert_controll
             var figure = Templates.Make("schedule/prefab/sche_idol_1");
             figure.Name = SceneIdol.NameOf(singer);
             figure.At = new(s_seats[seat], y);
+            figure.Scale /= Elbowroom;
             row.Add(figure);
         }
     }

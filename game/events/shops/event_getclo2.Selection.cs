@@ -17,6 +17,8 @@ public partial class event_getclo2
 
     static readonly Vector2 s_entry = new(303, 318);
     static readonly Vector2 s_pictureAt = new(0, -25);
+    static readonly Vector2 s_hairSize = new(190);
+    static readonly Vector2 s_clothesSize = new(250);
     static readonly Vector2 s_previewAt = new(0, -460);
 
     /// <summary>What is being chosen: 0 hair, 1 clothes.</summary>
@@ -85,11 +87,14 @@ public partial class event_getclo2
         {
             var isListed = place < _listed.Count;
             picture.Active = picture.Parent!.Active = isListed;
-            if (isListed)
-                Wardrobe.Lay(picture, _listed[place]);
+            if (!isListed)
+                continue;
+
+            picture.Size = SelectType == 0 ? s_hairSize : s_clothesSize;
+            Wardrobe.Lay(picture, _listed[place]);
         }
 
-        ColourOwned();
+        MarkOwned();
         entries.Above<Scroll>()!.Position = default;
 
         _undealt = new(Basic_part.Take(FirstInSight));
@@ -121,11 +126,11 @@ public partial class event_getclo2
         }
     }
 
-    void ColourOwned()
+    void MarkOwned()
     {
         var owned = Chosen.Owned.ToHashSet();
         foreach (var (item, picture) in _listed.Zip(Pictures))
-            picture.Tint = Styles.Colour(owned.Contains(item) ? "white" : "not-owned");
+            picture.Parent!.On = owned.Contains(item);
     }
 
     // ---------------------------------------------------------------- the question
@@ -153,7 +158,7 @@ public partial class event_getclo2
             Buy(_picked, ChosenPrice);
 
         ResultExit();
-        ColourOwned();
+        MarkOwned();
         if (Points < ChosenPrice)
             selection_window.Active = false;
     }

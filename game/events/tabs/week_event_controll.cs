@@ -103,10 +103,13 @@ public partial class week_event_controll : Component
 
     public void time_check_5() => Scatter("Prefab/click_getclo");
 
-    /// <summary>A pickup appears anywhere on the main screen, but not while the tutorial points at things.</summary>
+    /// <summary>
+    /// A pickup appears anywhere on the main screen, but not while the tutorial points at things, or an idol is being sent
+    /// to a room.
+    /// </summary>
     public static void Scatter(string template)
     {
-        if (!Tutorial_controll.Runs)
+        if (!Tutorial_controll.Runs && !Select_IdolInOffice.Me_Selected)
             Drop(template, new(Dice.Float(-PickupHalfWidth, PickupHalfWidth), Dice.Float(LowestPickup, HighestPickup)));
     }
 

@@ -9,9 +9,6 @@ public abstract class JobCard(Job job) : Component
     const string GetRow = "120";
     const string IncomeRow = "336";
 
-    /// <summary>Costs are told from this part of the pay on: a quarter.</summary>
-    const int ShareWorthAWord = 4;
-
     /// <summary>Where the guide points after the first of a page's two cards.</summary>
     protected static readonly Vector2 SecondCardPlace = new(676, -326);
 
@@ -55,11 +52,10 @@ public abstract class JobCard(Job job) : Component
     /// <summary>How many go on stage, each of whom costs the agency something.</summary>
     protected abstract int Performers { get; }
 
-    /// <summary>Where it takes a good part of the pay, or more than that, it is told.</summary>
     void ShowCost()
     {
         var cost = Performers * (Following.Now?.MemberCost ?? 0);
-        cost_text.Active = cost * ShareWorthAWord > Job.Pay;
+        cost_text.Active = cost > 0;
         cost_text.Text = "-" + Money(cost);
     }
 

@@ -70,6 +70,9 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
         foreach (var row in Rows)
             SortByDepth(scene.Folder(row));
 
+        if (Shifts == TwoRows)
+            scene.Folder(Front).GiveRoom();
+
         return figures;
     }
 
