@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>What the manager has learned from an album's bill, so that the next one is no guess.</summary>
 static class AlbumLesson
 {
-    public static string Of(AlbumBill bill) => "album." + RowOf(bill);
+    public static string Of(AlbumBill bill) => string.Format(Texts.Get("album." + RowOf(bill)), Album.Concept);
 
     static string RowOf(AlbumBill bill)
     {

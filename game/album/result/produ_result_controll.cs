@@ -70,7 +70,7 @@ public partial class produ_result_controll : Component
             figure.Animation = _bill.Profit < 0 ? "cry" : "clap";
 
         manager.Person.Who = "manager/" + manage_controll.manager_N;
-        lesson_text.Row = AlbumLesson.Of(_bill);
+        lesson_text.Text = AlbumLesson.Of(_bill);
     }
 
     void ShowBill()

@@ -33,7 +33,14 @@ public static partial class Stories
             Present(60, joy: 1045, what: 1052, "schedule/ball_1_2_3"),
             Birthday(61, $"{FanClub}!!! [318]", what: 1058, Place.BusStop, PortraitFrame.BusStop),
             Birthday(62, $"{FanClub}!!! [319]", what: 1060, Place.Bus, PortraitFrame.Bus, "events.best_fans"),
-            Birthday(63, $"[319]!! {FanClub}!!\n[1054]", what: 1061, Place.Subway, PortraitFrame.Subway),
+            Birthday(
+                63,
+                $"[319]!! {FanClub}!!\n[1054]",
+                what: 1061,
+                Place.Subway,
+                PortraitFrame.Subway,
+                "events.happy_birthday_fans"
+            ),
             Birthday(64, $"[1055] {FanClub}!", what: 1062, Place.Tower, PortraitFrame.Tower, "events.sweet_fans") with
             {
                 Variant = story =>
