@@ -92,7 +92,7 @@ public partial class talk_box_talk_controll : Component
         if (_speaker == null)
             return;
 
-        Wardrobe.DressPlainly(portrait, _speaker);
+        Wardrobe.Dress(portrait, _speaker);
         if (IsWornOut(_speaker) && Dice.Loose.Next(2) == 0)
         {
             s_tiredLine = (s_tiredLine + 1) % TiredLines;
