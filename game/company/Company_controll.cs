@@ -71,7 +71,7 @@ public partial class Company_controll : Component
         Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Company;
     }
 
-    static void TellWhenHomeOpens() => Toast.Say(Joins.Say("home_opens", Company_Lv, Company.DecoratingLevel));
+    public static void TellWhenHomeOpens() => Toast.Say(Joins.Say("home_opens", Company_Lv, Company.DecoratingLevel));
 
     static void RaiseLevel()
     {

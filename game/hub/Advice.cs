@@ -35,7 +35,6 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             hub => hub.concert_open()
         ),
         new("month_anew", () => When(Week.WasMonthLost && Main_controll.MayPlanMonth), hub => hub.open_schedule2()),
-        new("week_anew", () => When(album_sell_controll.HasBegunWeekAnew), _ => album_sell_controll.ShowStreet(true)),
         new("debt", () => HasGemsToSell ? Debt() : null, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
         new("bill", () => When(Album.State == AlbumState.OnSale && AlbumSale.Phase == SalePhase.Over), _ => ShowBill()),

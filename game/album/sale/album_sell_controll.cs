@@ -2,7 +2,8 @@ namespace Lumora;
 
 /// <summary>
 /// The bar on which an album is sold: a minute of pre-orders, then four weeks of sale. It runs only while the game
-/// does; after a restart it goes on from the beginning of the pre-orders, or of the week.
+/// does. After a restart the pre-orders begin anew, and the sale goes on; only if the game was cut off it falls back to
+/// the beginning of its week.
 /// </summary>
 public partial class album_sell_controll : Component
 {
@@ -30,16 +31,6 @@ public partial class album_sell_controll : Component
         && AlbumSale.Phase == SalePhase.PreOrder
         && Scene.Get<album_sell_controll>() is { btn_sale_GO.Active: true };
 
-    /// <summary>So many ticks long the manager explains why the figures of a week have gone back.</summary>
-    const int TicksToExplain = 40;
-
-    /// <summary>Ticks that were left when the sale was taken up after a restart.</summary>
-    static int? s_resumedAt;
-
-    /// <summary>The game was closed in this week of the sale, which has just begun anew.</summary>
-    public static bool HasBegunWeekAnew =>
-        AlbumSale.Phase == SalePhase.Selling && s_resumedAt - test_time_2 is >= 0 and < TicksToExplain;
-
     /// <summary>In this week.</summary>
     public static bool IsNumberOne => AlbumSale.Phase == SalePhase.Selling && AlbumSale.Rank(Week) == 1;
 
@@ -55,6 +46,9 @@ public partial class album_sell_controll : Component
 
     /// <summary>A new player need not wait so long.</summary>
     static float GuidedTick => Tutorial_controll.Runs ? FastTick : Tick;
+
+    /// <summary>Its figures are there; a game that is closed before must not store their absence.</summary>
+    bool _isTakenUp;
 
     protected override void FirstFrame()
     {
@@ -78,6 +72,7 @@ public partial class album_sell_controll : Component
                 break;
         }
 
+        _isTakenUp = true;
         LetBuyersCome();
         ShowNoticeSoon();
     }
@@ -146,7 +141,6 @@ public partial class album_sell_controll : Component
         Tutorial_controll.DimBehind(Node.Parent);
         AlbumSale.Phase = SalePhase.Selling;
         test_time_2 = SaleTicks;
-        s_resumedAt = null;
         text_check();
         Rank_data();
         change_lang();
@@ -170,7 +164,6 @@ public partial class album_sell_controll : Component
     void ResumeSale()
     {
         test_time_2 = Math.Clamp(AlbumSale.SaleTicksLeft, 0, SaleTicks);
-        s_resumedAt = test_time_2;
         change_lang();
         ArmSaleTick(GuidedTick);
     }
@@ -217,6 +210,13 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.SaleTicksLeft = test_time_2;
         AlbumSale.Profit = T_total_profit;
+    }
+
+    /// <summary>The game is put aside or closed: what has been sold in this week stays sold.</summary>
+    public static void Keep()
+    {
+        if (AlbumSale.Phase == SalePhase.Selling && Scene.Get<album_sell_controll>() is { _isTakenUp: true } sale)
+            sale.save_point();
     }
 
     // ---------------------------------------------------------------- the end, and a faster way there

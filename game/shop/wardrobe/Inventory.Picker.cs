@@ -31,8 +31,9 @@ public partial class Inventory
     Node NoGenderNotice_t;
     Node ResetBtnT;
 
-    /// <summary>What the chosen thing adds, for each concept.</summary>
-    Node[] chosen_values = [];
+    /// <summary>What changes for each concept.</summary>
+    Node[] chosen_values = [],
+        chosen_numbers = [];
 
     /// <summary>The second concept that a cell of hair or clothes named last.</summary>
     public static string SecondType = "";
@@ -89,12 +90,6 @@ public partial class Inventory
         Panels.Enter(Inven_SelectIdol_Panel, SelectIdolPanelFalse, holds: true);
         SetResetBtnText();
 
-        foreach (var (concept, value) in Stat.Concepts.Zip(chosen_values))
-        {
-            value.Active = item[concept] != 0;
-            value.Text = $"+{item[concept]:n0}";
-        }
-
         if (NoGenderNotice_t.Active)
             SayForWhom(item);
 
@@ -116,11 +111,34 @@ public partial class Inventory
         foreach (var card in InvenIdols.Skip(wearer).Take(2).Reverse())
             Scroll.Show(card.Node);
 
+        ShowWhatChanges();
         if (!item.Kind.IsSpecial)
             Tutorial_controll.PointAt(s_arrowInPicker);
         if (item.Kind == Catalogue.Hair)
             Tutorial_controll.DimBehind(Inven_SelectIdol_Panel);
     }
+
+    /// <summary>
+    /// What the cards show makes of the members' styles, less what they take off for it. As long as that is nothing, what
+    /// the chosen thing could add.
+    /// </summary>
+    public void ShowWhatChanges()
+    {
+        var changes = StyleValues.Of(concept => InvenIdols.Sum(card => ChangeOf(card, concept)));
+        if (Stat.Concepts.All(concept => changes[concept] == 0) && Chosen(s_kind) is { } chosen)
+            changes = chosen.Values;
+
+        foreach (var (concept, value, number) in Stat.Concepts.Zip(chosen_values, chosen_numbers))
+        {
+            var change = changes[concept];
+            value.Active = change != 0;
+            number.Text = change > 0 ? $"+{change:n0}" : $"{change:n0}";
+            number.TextColour = change < 0 ? Styles.Colour("bad") : null;
+        }
+    }
+
+    long ChangeOf(Inventory_member card, Stat concept) =>
+        Counted(card.Shows(s_kind)?[concept] ?? 0) - Counted(card.Member.Worn(s_kind).Counted?[concept] ?? 0);
 
     /// <summary>Nobody of the sex that is shown is here to wear it.</summary>
     void SayForWhom(Item item)
@@ -169,6 +187,8 @@ public partial class Inventory
             card.BasicCheckBox();
             card.testWear = false;
         }
+
+        ShowWhatChanges();
     }
 
     // ---------------------------------------------------------------- making it true

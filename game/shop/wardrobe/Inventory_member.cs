@@ -36,6 +36,7 @@ public partial class Inventory_member : MemberCard
         audio_controll.btn_1();
         Tutorial_controll.PointAt(s_arrowAtOk);
         TryOn();
+        Node.Above<Inventory>()?.ShowWhatChanges();
     }
 
     /// <summary>Or takes it off again.</summary>

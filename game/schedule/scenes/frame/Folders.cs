@@ -13,19 +13,6 @@ public static class Folders
         return made;
     }
 
-    /// <summary>A few who share a stage stand further apart, so that nobody's hair lies over a neighbour's face.</summary>
-    public static void GiveRoom(this Node row)
-    {
-        const int few = 3;
-        const float more = 1.25f;
-        if (row.Children.Count > few)
-            return;
-
-        row.Scale *= new Vector2(more, 1);
-        foreach (var figure in row.Children)
-            figure.Scale /= new Vector2(more, 1);
-    }
-
     public static Node Folder(this Node scene, string name) =>
         scene.Find(name) ?? throw new InvalidOperationException($"{scene.Name} has no folder {name}");
 

@@ -19,6 +19,28 @@ public sealed record Seat(string Row, float X, float Y, string Figure = Seat.Sta
 /// <summary>With one of these numbers of performers a folder moves here, so that its row stays in the middle.</summary>
 public sealed record RowShift(string Row, float X, float Y, IReadOnlyList<int> Performers);
 
+/// <summary>
+/// Up to so many in a row stand so much further apart, so that nobody's hair lies over a neighbour's face.
+/// </summary>
+public sealed record Elbowroom(string Row, int UpTo, float Wider)
+{
+    public void GiveIn(Node scene)
+    {
+        var row = scene.Folder(Row);
+        var count = row.Children.Count;
+        if (count == 0 || count > UpTo)
+            return;
+
+        // The middle of the row stays where it was. The row and the figures keep their places: only what holds them moves.
+        var middle = (row.Children.Min(figure => figure.X) + row.Children.Max(figure => figure.X)) / 2;
+        var floor = row.Parent!;
+        floor.X -= middle * (Wider - 1) * row.Scale.X * floor.Scale.X;
+        row.Scale *= new Vector2(Wider, 1);
+        foreach (var figure in row.Children)
+            figure.Scale /= new Vector2(Wider, 1);
+    }
+}
+
 /// <summary>Where up to ten performers stand. The first seat is the centre's.</summary>
 public sealed record Seating(IReadOnlyList<Seat> Seats)
 {
@@ -37,7 +59,11 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
         new(Back, 0, 201, [6, 8, 10]),
     ];
 
+    static readonly Elbowroom s_onStage = new(Front, UpTo: 4, Wider: 1.25f);
+
     public IReadOnlyList<RowShift> Shifts { get; init; } = [];
+
+    public Elbowroom? Elbowroom { get; init; }
 
     /// <summary>The seats in the order in which their figures are made.</summary>
     public IReadOnlyList<int> Order { get; init; } = [5, 6, 7, 8, 9, 0, 1, 2, 3, 4];
@@ -70,8 +96,7 @@ public sealed record Seating(IReadOnlyList<Seat> Seats)
         foreach (var row in Rows)
             SortByDepth(scene.Folder(row));
 
-        if (Shifts == TwoRows)
-            scene.Folder(Front).GiveRoom();
+        (Elbowroom ?? (Shifts == TwoRows ? s_onStage : null))?.GiveIn(scene);
 
         return figures;
     }

@@ -27,6 +27,7 @@ public class pre_knowing_sis : PerformanceScene
             {
                 Shifts = [new(Back, 321, 181, [2, 3, 4, 5, 6, 7, 8, 9, 10])],
                 FigureScale = .88f,
+                Elbowroom = new(Back, UpTo: 5, Wider: 1.5f),
             },
             Talk = SceneTalk.Studio,
             IsOnSet = true,
