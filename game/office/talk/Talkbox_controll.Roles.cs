@@ -79,7 +79,7 @@ public partial class Talkbox_controll
 
     public string? YoungestMent()
     {
-        var row = TalkRows.Youngest.PickOne();
+        var row = (Others.Count == 1 ? TalkRows.YoungerOfTwo : TalkRows.Youngest).PickOne();
         if (!TalkRows.YoungestOfMen.Holds(row))
             return Line(row);
 
@@ -95,7 +95,7 @@ public partial class Talkbox_controll
 
     public string? OldestMent()
     {
-        var row = TalkRows.Oldest.PickOne();
+        var row = (Others.Count == 1 ? TalkRows.OlderOfTwo : TalkRows.Oldest).PickOne();
         if (row != TalkRows.Oldest.Last)
             return Line(row);
 
