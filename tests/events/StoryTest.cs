@@ -127,7 +127,7 @@ public partial class StoryTest : EventsTest
 
     [Theory]
     [InlineData(4, 89, "Novaのニューアルバム\n「Sky」が初登場1位！")]
-    [InlineData(4, 67, "Miloのダンスが1,000,000を突破！汗の結晶です。")]
+    [InlineData(4, 67, "Miloのダンスは、いま5,070！汗の結晶です。")]
     public void Titles_are_quoted_and_no_language_gets_blanks_that_it_does_not_write(
         int language,
         int story,

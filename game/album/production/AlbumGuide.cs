@@ -111,17 +111,20 @@ static class AlbumGuide
 
     static StaffCard? BestFor(Craft craft, IEnumerable<StaffCard> staff)
     {
-        var cheapest = StaffFee.Teachers[0].Cost;
-        var most = Money_controll.living - Producing_controll.budget_total - Reserve + cheapest;
+        var most = Money_controll.living - Producing_controll.budget_total - Reserve + LowestFee(craft);
         return staff.Where(card => card.Craft == craft && card.Fee.Cost <= most).MaxBy(card => card.Fee.Points);
     }
 
     /// <summary>
-    /// In the tutorial, where there is no way back to the coaches, the purse keeps the price of a beginner for each craft
-    /// that still has nobody.
+    /// In the tutorial, where there is no way back to the coaches, the purse keeps the lowest fee for each craft that still
+    /// has nobody.
     /// </summary>
     public static long Reserve =>
-        Tutorial_controll.Runs ? Craft.All.Count(craft => Crew.Of(craft).Count == 0) * StaffFee.Teachers[0].Cost : 0;
+        Tutorial_controll.Runs ? Craft.All.Where(craft => Crew.Of(craft).Count == 0).Sum(LowestFee) : 0;
+
+    /// <summary>That of a beginner, or of the group's own best idol.</summary>
+    static long LowestFee(Craft craft) =>
+        Math.Min(StaffFee.Teachers[0].Cost, StaffFee.OfIdol(Crew.Of(craft).Abilities.FirstOrDefault()).Cost);
 
     public static void StaffChanged(Craft craft)
     {

@@ -34,6 +34,7 @@ public class allcon_1 : Component
     Node content_text,
         fan_motion,
         idol_head,
+        idol_hat,
         light,
         stick,
         deco;
@@ -56,7 +57,7 @@ public class allcon_1 : Component
         fan_motion.Animation = "Animation/fan_1";
 
         if (Group.First.MemberAt(0) is { } idol)
-            Wardrobe.DressHead(idol_head, idol);
+            Wardrobe.DressHead(idol_head, idol_hat, idol);
     }
 
     void DressPassersBy()

@@ -49,6 +49,7 @@ public partial class allcon_result : Component
     Node[] act_text = [],
         fan_Text = [],
         _head = [],
+        _hat = [],
         _concept_icon = [],
         gem_img = [];
 
@@ -90,7 +91,7 @@ public partial class allcon_result : Component
     {
         act_text[act.Stage].Text = act.Title;
         if (act.Idols is [var first, ..])
-            Wardrobe.DressHead(_head[act.Stage], first);
+            Wardrobe.DressHead(_head[act.Stage], _hat[act.Stage], first);
         if (act.Concept is { } concept)
             _concept_icon[act.Stage].Sprite = $"icon_180_{concept - Stat.Cool}";
     }

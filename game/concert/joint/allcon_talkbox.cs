@@ -57,6 +57,7 @@ public partial class allcon_talkbox : Component
     public string? TalkingIdol_Number;
 
     Node talk_box_head,
+        talk_box_hat,
         talk_text;
 
     protected override void FirstFrame()
@@ -148,7 +149,7 @@ public partial class allcon_talkbox : Component
 
         var idol = act.Unit == null ? RandomIdol(act) : unitIdol(act);
         TalkingIdol_Number = idol.ToString();
-        Wardrobe.DressHead(talk_box_head, idol);
+        Wardrobe.DressHead(talk_box_head, talk_box_hat, idol);
 
         var greets = talk_step == ChatPhase.Greeting;
         Say(idol.Name, greets ? Greeting(act.Unit) : Announcement(act));

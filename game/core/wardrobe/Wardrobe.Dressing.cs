@@ -77,16 +77,10 @@ public sealed partial class Wardrobe
     /// <summary>Puts only a character's head with its special hair on two layers of a figure; null is nobody.</summary>
     public static void DressHead(Node head, Node specialHair, Character? who)
     {
-        DressHead(head, who);
-        var special = who?.Worn(Catalogue.SpHair).Picture ?? "";
-        PutOnSpecial(specialHair, SpecialHairFolder, special, EndingsOf(Facing.Front).SpecialHair);
-    }
-
-    /// <summary>The same without special hair.</summary>
-    public static void DressHead(Node head, Character? who)
-    {
         head.Parent!.Person.Who = who?.ToString();
         head.Sprite = who == null ? "Character/Transperant" : HeadPicture(who);
+        var special = who?.Worn(Catalogue.SpHair).Picture ?? "";
+        PutOnSpecial(specialHair, SpecialHairFolder, special, EndingsOf(Facing.Front).SpecialHair);
     }
 
     /// <summary>Puts the agency's manager on the kit's "manager-layers" in a figure.</summary>

@@ -196,7 +196,12 @@ public static partial class Stories
             Topic = Topic.Birthday,
         };
 
-    static string Points(AbilityMark mark) => $"{(int)mark * 10_000:n0}";
+    /// <summary>
+    /// It is told after the first lesson in a room, when the mark itself may have been passed long ago: so the points of
+    /// today are named.
+    /// </summary>
+    static string Points(Character idol, Studio room) =>
+        $"{idol[Lesson.All.First(lesson => lesson.Studio == room).Talent.Stat]:n0}";
 
     static Story Mastery(int number, Studio room, int subject, int joy, Setting setting) =>
         Progress(number, room, subject, joy, setting, AbilityMark.Million, drops: "100k") with
@@ -216,7 +221,7 @@ public static partial class Stories
         new(number, Figure, $"{IdolName}[1032] [{subject}][1033]\n{drops}[1034]!!")
         {
             InFull = idol =>
-                string.Format(Texts.Get("events.passed_mark"), idol.Name, Texts.Get($"{subject}"), Points(mark)),
+                string.Format(Texts.Get("events.passed_mark"), idol.Name, Texts.Get($"{subject}"), Points(idol, room)),
             Says = Idol(joy),
             Setting = setting with
             {

@@ -22,7 +22,6 @@ public partial class talk_box_talk_controll : Component
     /// <summary>The figure that wears the head, the head, and the line.</summary>
     Node portrait,
         talk_box_head,
-        talk_box_hat,
         talk_text;
 
     /// <summary>The member who speaks, or whom a fan calls.</summary>
@@ -93,7 +92,7 @@ public partial class talk_box_talk_controll : Component
         if (_speaker == null)
             return;
 
-        Wardrobe.DressHead(talk_box_head, talk_box_hat, _speaker);
+        Wardrobe.Dress(portrait, _speaker);
         if (IsWornOut(_speaker) && Dice.Loose.Next(2) == 0)
         {
             s_tiredLine = (s_tiredLine + 1) % TiredLines;
