@@ -41,6 +41,9 @@ public partial class album_sell_controll : Component
     public static int SecondsLeft =>
         (int)((AlbumSale.Phase == SalePhase.PreOrder ? test_time + SaleTicks : test_time_2) * Tick);
 
+    /// <summary>What a whole sale takes, from the first pre-order on.</summary>
+    public static int SecondsOfSale => (int)((AlbumSale.PreOrderTicks + SaleTicks) * Tick);
+
     static bool HasSpeedBuff => shop_controll.BUFF_SPEED == 1;
     static float Tick => HasSpeedBuff || ads_speed == 1 ? FastTick : SlowTick;
 

@@ -15,6 +15,7 @@ namespace Lumora;
 /// <param name="Zoom">So large it is drawn, which brings all its rooms onto the screen.</param>
 /// <param name="VisitorShift">So much further right cat and bird wait, or the cat would be out of sight, or behind a tab.</param>
 /// <param name="BirdAside">So much further right the bird waits when a sale's bar lifts it to the cat's height.</param>
+/// <param name="Roof">Where the cat hovers when two bars leave it no room before the house; null: it may be lifted.</param>
 /// <param name="Sky">The colour in which its picture ends at the top, and goes on behind the money bar.</param>
 sealed record BuildingPlan(
     Vector2 Focus,
@@ -29,6 +30,7 @@ sealed record BuildingPlan(
     float Zoom = .8f,
     float VisitorShift = 0,
     float BirdAside = 0,
+    float? Roof = null,
     string Sky = "sky-day"
 )
 {
@@ -44,7 +46,8 @@ sealed record BuildingPlan(
             Cat: new(-222, -975),
             Bird: new(420, -880),
             FloorDrop: -50,
-            Zoom: .9f
+            Zoom: .9f,
+            Roof: 1080
         ),
         new(
             Focus: new(90, 210),

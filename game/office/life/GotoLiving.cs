@@ -22,6 +22,12 @@ public class GotoLiving : Visitor
     private protected override Vector2 Place => BuildingPlan.Now.Cat;
     protected override float Reach => 210;
 
+    /// <summary>Any higher, it would hover before the idols' faces.</summary>
+    const float HighestLift = 300;
+
+    protected override Vector2 Lifted(float by) =>
+        by > HighestLift && BuildingPlan.Now.Roof is { } roof ? Place with { Y = roof } : base.Lifted(by);
+
     int SecondsLeft => min * SecondsOfAMinute + sec;
 
     static string Flight => $"GotoLiving_{Studio.Stage}_1";

@@ -12,6 +12,10 @@ public sealed record TalkRows(int First, int Last)
     public static readonly TalkRows Oldest = new(8, 17);
     public static readonly TalkRows Youngest = new(19, 27);
 
+    /// <summary>Those that don't speak to several others.</summary>
+    public static readonly TalkRows OlderOfTwo = new(8, 16);
+    public static readonly TalkRows YoungerOfTwo = new(19, 24);
+
     /// <summary>The same lines for women follow them.</summary>
     public static readonly TalkRows YoungestOfMen = new(25, 27);
 

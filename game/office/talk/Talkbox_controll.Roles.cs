@@ -79,23 +79,36 @@ public partial class Talkbox_controll
 
     public string? YoungestMent()
     {
-        var row = TalkRows.Youngest.PickOne();
+        var row = (Others.Count == 1 ? TalkRows.YoungerOfTwo : TalkRows.Youngest).PickOne();
         if (!TalkRows.YoungestOfMen.Holds(row))
             return Line(row);
 
-        return Line(
-            Group.Gender switch
-            {
-                "m" => row,
-                "f" => row + TalkRows.YoungestOfMen.Count,
-                _ => TalkRows.YoungestOfMixed(SpeakerIsMale) + Dice.Int(0, TalkRows.YoungestOfMen.Count),
-            }
-        );
+        row = Group.Gender switch
+        {
+            "m" => row,
+            "f" => row + TalkRows.YoungestOfMen.Count,
+            _ => TalkRows.YoungestOfMixed(SpeakerIsMale) + Dice.Int(0, TalkRows.YoungestOfMen.Count),
+        };
+        return Line(SuitsOthers(row) ? row : TalkRows.YoungerOfTwo.PickOne());
+    }
+
+    /// <summary>The youngest of a mixed group speaks of brothers and sisters, who must be there.</summary>
+    bool SuitsOthers(int row)
+    {
+        var men = Others.Count(member => member.Sex == "m");
+        var women = Others.Count - men;
+        return row switch
+        {
+            492 or 495 => men > 0 && women > 0,
+            493 or 497 => women > 1,
+            494 or 496 => men > 1,
+            _ => true,
+        };
     }
 
     public string? OldestMent()
     {
-        var row = TalkRows.Oldest.PickOne();
+        var row = (Others.Count == 1 ? TalkRows.OlderOfTwo : TalkRows.Oldest).PickOne();
         if (row != TalkRows.Oldest.Last)
             return Line(row);
 

@@ -24,14 +24,22 @@ public static class Agency
     static IEnumerable<string> TimeLeft =>
         Album.State switch
         {
-            AlbumState.InProduction => [AlbumTimeLeft],
+            AlbumState.InProduction => [UntilSold(Main_controll.Producing_Sec)],
+            AlbumState.Ready => [UntilSold()],
             AlbumState.OnSale when AlbumSale.Phase is SalePhase.PreOrder or SalePhase.Selling =>
             [
                 InWords("busy_selling", album_sell_controll.SecondsLeft),
             ],
-            AlbumState.Ready or AlbumState.OnSale => [Texts.Get("album.busy_first")],
+            AlbumState.OnSale => [Texts.Get("album.busy_first")],
             _ => [],
         };
+
+    /// <summary>A finished album frees nobody: it has to be sold, too.</summary>
+    static string UntilSold(int secondsBefore = 0)
+    {
+        var seconds = secondsBefore + album_sell_controll.SecondsOfSale;
+        return string.Format(Texts.Get("album.busy_until_sold"), (seconds + ClockText.Minute - 1) / ClockText.Minute);
+    }
 
     public static string AlbumTimeLeft => InWords("busy_making", Main_controll.Producing_Sec);
 

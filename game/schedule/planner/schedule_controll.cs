@@ -133,13 +133,13 @@ public partial class schedule_controll : Component, ISpeaks
         ShowNextStep();
     }
 
-    /// <summary>What the report will take off for the weeks that are booked.</summary>
+    /// <summary>What the report will take off: for the company, and for the weeks that are booked.</summary>
     void ShowCosts()
     {
         var booked = Week.All.Where(week => !week.IsFree).ToList();
         var appearances = booked.Sum(week => week.IsSolo ? 1 : NumofIdols);
-        costs_t.Active = booked.Count > 0;
-        costs_t.Text = "-" + JobCard.Money(sche_result_controll.CostOf(appearances));
+        var costs = JobCard.Money(sche_result_controll.CostOf(appearances));
+        costs_t.Text = booked.Count > 0 ? "-" + costs : string.Format(Texts.Get("schedule.upkeep"), costs);
     }
 
     /// <summary>A full month wants to begin; one that the group's cards cannot fill needs the other page.</summary>

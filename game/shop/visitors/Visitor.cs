@@ -24,9 +24,11 @@ public abstract class Visitor : Component
         {
             var plan = BuildingPlan.Now;
             var hidden = SaleBar.FoldedTop + Gap - plan.OnCanvas(Place.Y - Reach);
-            return hidden > 0 ? Place + new Vector2(Aside, hidden / plan.Zoom) : Place;
+            return hidden > 0 ? Lifted(hidden / plan.Zoom) : Place;
         }
     }
+
+    protected virtual Vector2 Lifted(float by) => Place + new Vector2(Aside, by);
 
     protected override void EveryFrame()
     {
