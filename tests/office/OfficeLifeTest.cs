@@ -157,7 +157,7 @@ public class OfficeLifeTest : GameTest
         Assert.Equal(second.Name, Scene.Find("TalkboxOBJ/Name")!.Text);
         Assert.Equal(["leader"], Talkbox_controll.Bubble.RandomNumberList);
 
-        Assert.Equal(Line(496), Say(1, 0, 26, 1));
+        Assert.Equal(Line(20), Say(1, 0, 20));
         Assert.Equal(["youngest", "noleader"], Talkbox_controll.Bubble.RandomNumberList);
     }
 

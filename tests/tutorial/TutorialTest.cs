@@ -297,7 +297,7 @@ public class TutorialTest : GameTest
             member.HP = member.MaxHP;
 
         Group.First.Members[0].HP = 0;
-        _play.Wait(Look);
+        _play.Wait(10); // until the lesson is over, which may be hers
         Assert.Equal(Group.First.Members[0], Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()!.Who);
     }
 

@@ -16,7 +16,8 @@ public abstract class GroupCard(Job job) : JobCard(job)
     {
         base.FirstFrame();
         exp_text.Text = $"+{EXP_lv + 1}";
-        fans_text.Text = $"~{Following.Now?.WeekFans.Average ?? 0:n0}";
+        if (Following.Now is { } following)
+            fans_text.Text = $"{following.WeekFans.From:n0}–{following.WeekFans.Until:n0}";
     }
 
     protected override void Book(Week week)

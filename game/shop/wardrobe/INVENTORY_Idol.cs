@@ -5,11 +5,11 @@ namespace Lumora;
 /// <summary>The members who stand above the wardrobe's list, and the name and style of the one in the light.</summary>
 public partial class INVENTORY_Idol : Component
 {
-    /// <summary>Fewer members have no middle for a centre.</summary>
     /// <summary>From so many on they are a little smaller, so that nobody's hair hides a neighbour's face.</summary>
     const int Crowd = 4;
     const float ScaleInCrowd = .88f;
 
+    /// <summary>Fewer members have no middle for a centre.</summary>
     const int LeastAroundCentre = 3;
 
     /// <summary>

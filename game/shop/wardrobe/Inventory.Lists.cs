@@ -74,9 +74,11 @@ public partial class Inventory
     void OpenWhatThereIs()
     {
         OpenPart(NumOfNowGenderHair == 0 && NumOfNowGenderClo > 0 ? Catalogue.Clo : Catalogue.Hair);
-        ChooseConcept(Stat.Concepts.FirstOrDefault(concept => ByConcept()[concept].Any(), Stat.Cool));
+        ChooseConcept(FirstFilled);
         ListConcept();
     }
+
+    Stat FirstFilled => Stat.Concepts.FirstOrDefault(concept => ByConcept()[concept].Any(), Stat.Cool);
 
     /// <summary>Who has nothing else may have a special thing.</summary>
     void OpenSpecialIfAlone()

@@ -76,6 +76,25 @@ public partial class Inventory : Component
         ShowAllMarks();
     }
 
+    /// <summary>Who has been tapped finds their own things: the part that is open, if there is something in it.</summary>
+    public void ShowThingsFor(Character member)
+    {
+        if (member.Sex == GroupGender)
+            return;
+
+        var kind = s_kind;
+        GroupGender = member.Sex;
+        Start_2();
+        if (s_kind == kind || !kind.IsSpecial && Fitting(kind).Count == 0)
+            return;
+
+        OpenPart(kind);
+        if (!kind.IsSpecial)
+            ChooseConcept(FirstFilled);
+        ShowList(kind);
+        ShowAllMarks();
+    }
+
     public void btn_SelectGirl() => SelectGender("f");
 
     public void btn_SelectBoy() => SelectGender("m");

@@ -54,6 +54,7 @@ public partial class inven_idol_controll : Component
         Idol_Selected = true;
         Idol_N = Idol.Id;
         Node.Above<INVENTORY_Idol>()?.SetData();
+        Node.Above<Inventory>()?.ShowThingsFor(Idol);
     }
 
     void Gesture(string movement)
