@@ -28,10 +28,14 @@ public partial class Producing_controll
             return;
         }
 
-        var score = AlbumForecast.JournalScore(s_averages, Scores, StyleOfAlbum);
+        var score = ScoreWith(scores => scores.Min());
         var factor = album_sell_controll.FactorOf(LikelyFit);
+        var luckyScore = ScoreWith(scores => scores.Max());
         ShowReviews(score);
-        ShowProfit(AlbumForecast.Bill(score, factor, budget_total));
+        ShowProfit(
+            AlbumForecast.Bill(score, factor, budget_total),
+            lucky: AlbumForecast.Bill(luckyScore, factor, budget_total)
+        );
         ShowHint(SalesGrade.Of(score), factor);
     }
 
@@ -52,14 +56,16 @@ public partial class Producing_controll
         }
     }
 
-    /// <summary>A profit is only promised as far as it will come for sure.</summary>
-    void ShowProfit(AlbumBill likely)
+    /// <summary>
+    /// A profit is only promised as far as it will come for sure, and a loss only if no second concept can avert it.
+    /// </summary>
+    void ShowProfit(AlbumBill likely, AlbumBill lucky)
     {
         var least = AlbumForecast.WithoutLuck(likely).Profit;
         if (least > 0)
             Promise("album.likely_profit", least, "good");
-        else if (likely.Profit < 0)
-            Promise("album.likely_loss", -likely.Profit, "bad");
+        else if (lucky.Profit < 0)
+            Promise("album.likely_loss", -lucky.Profit, "bad");
         else
             Promise("album.break_even", amount: 0, colour: "soft");
     }
@@ -100,16 +106,14 @@ public partial class Producing_controll
     }
 
     /// <summary>
-    /// The main concept and half of the second, which is drawn only before the last step. Until then the weakest counts,
-    /// so that nobody is disappointed.
+    /// The main concept counts, and half of the second, which is drawn only before the last step. Until then it may be any
+    /// of them.
     /// </summary>
-    static long StyleOfAlbum
+    static long ScoreWith(Func<IEnumerable<int>, int> secondOf)
     {
-        get
-        {
-            var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
-            var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
-            return scores[Album.Concept].Sum() + second.DefaultIfEmpty().Min() / 2;
-        }
+        var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
+        var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
+        var style = scores[Album.Concept].Sum() + secondOf(second.DefaultIfEmpty()) / 2;
+        return AlbumForecast.JournalScore(s_averages, Scores, style);
     }
 }

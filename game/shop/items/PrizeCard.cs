@@ -78,7 +78,8 @@ public abstract class PrizeCard : Component
 
         AddRow(kind, BetterRow);
         AddRow(kind, OldRow);
-        content_text.Row = kind.IsForHead ? SameHairRow : SameClothesRow;
+        var sameAgain = Texts.Get(kind.IsForHead ? SameHairRow : SameClothesRow);
+        content_text.Spell(sameAgain, kind.IsSpecial ? Texts.Get("fashion.got_again") : sameAgain);
         btn_exit.Active = false;
         Node.Animation = "Animation/ResultCard_SAME";
         After(MeltSeconds, change_text);
