@@ -26,6 +26,11 @@ public static class Agency
         {
             AlbumState.InProduction => [UntilSold(Main_controll.Producing_Sec)],
             AlbumState.Ready => [UntilSold()],
+            AlbumState.OnSale when album_sell_controll.CanOpenDoors =>
+            [
+                InMinutes("busy_doors", album_sell_controll.SecondsLeft),
+            ],
+            AlbumState.OnSale when AlbumSale.Phase == SalePhase.Over => [Texts.Get("album.busy_bill")],
             AlbumState.OnSale when AlbumSale.Phase is SalePhase.PreOrder or SalePhase.Selling =>
             [
                 InWords("busy_selling", album_sell_controll.SecondsLeft),
@@ -35,11 +40,11 @@ public static class Agency
         };
 
     /// <summary>A finished album frees nobody: it has to be sold, too.</summary>
-    static string UntilSold(int secondsBefore = 0)
-    {
-        var seconds = secondsBefore + album_sell_controll.SecondsOfSale;
-        return string.Format(Texts.Get("album.busy_until_sold"), (seconds + ClockText.Minute - 1) / ClockText.Minute);
-    }
+    static string UntilSold(int secondsBefore = 0) =>
+        InMinutes("busy_until_sold", secondsBefore + album_sell_controll.SecondsOfSale);
+
+    static string InMinutes(string text, int seconds) =>
+        string.Format(Texts.Get("album." + text), (seconds + ClockText.Minute - 1) / ClockText.Minute);
 
     public static string AlbumTimeLeft => InWords("busy_making", Main_controll.Producing_Sec);
 
