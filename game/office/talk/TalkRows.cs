@@ -22,6 +22,14 @@ public sealed record TalkRows(int First, int Last)
     /// <summary>What the oldest and the youngest of a mixed group say of its men and women.</summary>
     public static readonly TalkRows AmongBoth = new(490, 497);
 
+    /// <summary>What the youngest of a mixed group says as a man or a woman, and of whom.</summary>
+    public const int ManOfBoth = 492,
+        ManOfWomen = 493,
+        ManOfMen = 494,
+        WomanOfBoth = 495,
+        WomanOfMen = 496,
+        WomanOfWomen = 497;
+
     /// <summary>About the youngest, and the last one about the oldest.</summary>
     public static readonly TalkRows AboutAges = new(31, 33);
     public static readonly TalkRows AboutYoungest = new(31, 32);
@@ -51,7 +59,7 @@ public sealed record TalkRows(int First, int Last)
     public static int OldestOfMixed(bool isMale) => isMale ? 490 : 491;
 
     /// <summary>The first of three.</summary>
-    public static int YoungestOfMixed(bool isMale) => isMale ? 492 : 495;
+    public static int YoungestOfMixed(bool isMale) => isMale ? ManOfBoth : WomanOfBoth;
 
     public bool Holds(int row) => row >= First && row <= Last;
 

@@ -99,9 +99,9 @@ public partial class Talkbox_controll
         var women = Others.Count - men;
         return row switch
         {
-            492 or 495 => men > 0 && women > 0,
-            493 or 497 => women > 1,
-            494 or 496 => men > 1,
+            TalkRows.ManOfBoth or TalkRows.WomanOfBoth => men > 0 && women > 0,
+            TalkRows.ManOfWomen or TalkRows.WomanOfWomen => women > 1,
+            TalkRows.ManOfMen or TalkRows.WomanOfMen => men > 1,
             _ => true,
         };
     }

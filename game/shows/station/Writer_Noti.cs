@@ -45,8 +45,8 @@ public partial class Writer_Noti : Component
     }
 
     /// <summary>
-    /// The first visit is a treat. After it only those are called who have the apples to come. By the next frame it can be seen what
-    /// else the month has brought.
+    /// The first visit is a treat. After it only those are called who have the apples to come. By the next frame it can
+    /// be seen what else the month has brought.
     /// </summary>
     public static void Announce(Programme programme)
     {
