@@ -14,13 +14,16 @@ public partial class Producing_controll
     /// <summary>What better reviews would bring: as much as that may be spent on them.</summary>
     Node[] hiring_hint = [];
 
+    /// <summary>How far the second concept may lift the album, which is drawn last.</summary>
+    Node[] concept_hint = [];
+
     /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
     void ShowForecast()
     {
         reviews.Active = !Tutorial_controll.Runs && step_int != IdeaStep;
         if (!reviews.Active)
         {
-            foreach (var hint in hiring_hint)
+            foreach (var hint in hiring_hint.Concat(concept_hint))
                 hint.Active = false;
 
             risk_t.Row = "album.limit";
@@ -31,12 +34,11 @@ public partial class Producing_controll
         var score = ScoreWith(scores => scores.Min());
         var factor = album_sell_controll.FactorOf(LikelyFit);
         var luckyScore = ScoreWith(scores => scores.Max());
+        var lucky = AlbumForecast.Bill(luckyScore, factor, budget_total);
         ShowReviews(score);
-        ShowProfit(
-            AlbumForecast.Bill(score, factor, budget_total),
-            lucky: AlbumForecast.Bill(luckyScore, factor, budget_total)
-        );
+        ShowProfit(AlbumForecast.Bill(score, factor, budget_total), lucky);
         ShowHint(SalesGrade.Of(score), factor);
+        ShowLuck(SalesGrade.Of(score), SalesGrade.Of(luckyScore), lucky);
     }
 
     /// <summary>
@@ -53,6 +55,21 @@ public partial class Producing_controll
                     grade.Next.Letter,
                     Money_controll.PriceText(Roughly(AlbumForecast.GainOfNext(grade, factor)))
                 );
+        }
+    }
+
+    /// <summary>Says before the last step that the reviews may leap there, and the profit with them.</summary>
+    void ShowLuck(SalesGrade grade, SalesGrade luckyGrade, AlbumBill lucky)
+    {
+        var profit = AlbumForecast.WithoutLuck(lucky).Profit;
+        foreach (var hint in concept_hint)
+        {
+            hint.Active = luckyGrade != grade && profit > 0;
+            hint.Text = string.Format(
+                Texts.Get("album.second_concept"),
+                luckyGrade.Letter,
+                Money_controll.PriceText(Roughly(profit))
+            );
         }
     }
 
@@ -107,12 +124,15 @@ public partial class Producing_controll
 
     /// <summary>
     /// The main concept counts, and half of the second, which is drawn only before the last step. Until then it may be any
-    /// of them.
+    /// of the others.
     /// </summary>
     static long ScoreWith(Func<IEnumerable<int>, int> secondOf)
     {
         var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
-        var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
+        var second =
+            step_int == DressingStep
+                ? scores[Album.SubConcept]
+                : scores.Where(concept => concept.Key != Album.Concept).SelectMany(concept => concept);
         var style = scores[Album.Concept].Sum() + secondOf(second.DefaultIfEmpty()) / 2;
         return AlbumForecast.JournalScore(s_averages, Scores, style);
     }
