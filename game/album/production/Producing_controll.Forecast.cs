@@ -34,11 +34,10 @@ public partial class Producing_controll
         var score = ScoreWith(scores => scores.Min());
         var factor = album_sell_controll.FactorOf(LikelyFit);
         var luckyScore = ScoreWith(scores => scores.Max());
-        var lucky = AlbumForecast.Bill(luckyScore, factor, budget_total);
         ShowReviews(score);
-        ShowProfit(AlbumForecast.Bill(score, factor, budget_total), lucky);
+        ShowProfit(score, luckyScore, factor);
         ShowHint(SalesGrade.Of(score), factor);
-        ShowLuck(SalesGrade.Of(score), SalesGrade.Of(luckyScore), lucky);
+        ShowLuck(SalesGrade.Of(score), luckyScore, factor);
     }
 
     /// <summary>
@@ -59,9 +58,10 @@ public partial class Producing_controll
     }
 
     /// <summary>Says before the last step that the reviews may leap there, and the profit with them.</summary>
-    void ShowLuck(SalesGrade grade, SalesGrade luckyGrade, AlbumBill lucky)
+    void ShowLuck(SalesGrade grade, long luckyScore, int factor)
     {
-        var profit = AlbumForecast.WithoutLuck(lucky).Profit;
+        var luckyGrade = SalesGrade.Of(luckyScore);
+        var profit = AlbumForecast.WithoutLuck(AlbumForecast.Bill(luckyScore, factor, budget_total)).Profit;
         foreach (var hint in concept_hint)
         {
             hint.Active = luckyGrade != grade && profit > 0;
@@ -74,15 +74,20 @@ public partial class Producing_controll
     }
 
     /// <summary>
-    /// A profit is only promised as far as it will come for sure, and a loss only if no second concept can avert it.
+    /// A profit is only promised as far as it will come for sure, and a loss only if nothing can avert it: no second
+    /// concept, and no fans who come because the player watches the street.
     /// </summary>
-    void ShowProfit(AlbumBill likely, AlbumBill lucky)
+    void ShowProfit(long score, long luckyScore, int factor)
     {
-        var least = AlbumForecast.WithoutLuck(likely).Profit;
+        var least = AlbumForecast.WithoutLuck(AlbumForecast.Bill(score, factor, budget_total)).Profit;
+        var watched = AlbumForecast.WithoutLuck(AlbumForecast.BillOnTheStreet(score, factor, budget_total)).Profit;
+        var most = AlbumForecast.BillOnTheStreet(luckyScore, factor, budget_total).Profit;
         if (least > 0)
             Promise("album.likely_profit", least, "good");
-        else if (lucky.Profit < 0)
-            Promise("album.likely_loss", -lucky.Profit, "bad");
+        else if (watched > 0)
+            Promise("album.profit_if_watched", amount: 0, colour: "soft");
+        else if (most < 0)
+            Promise("album.likely_loss", -most, "bad");
         else
             Promise("album.break_even", amount: 0, colour: "soft");
     }
