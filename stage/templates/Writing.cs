@@ -131,6 +131,7 @@ sealed partial record Writing(FaceOrder Faces)
                 ("Lv.", "Nv."),
                 ("HP MAX", "HP máx."),
                 ("Faltan 1 ", "Falta 1 "),
+                ("¡Felicidades!!", "¡¡Felicidades!!"),
                 ("Baile Show", "Show de baile"),
                 ("Canto Show", "Show de canto"),
                 ("Hip-hop Show", "Show de hip-hop"),
@@ -231,6 +232,7 @@ sealed partial record Writing(FaceOrder Faces)
     {
         text = CommasOfLists().Replace(text, "、");
         text = NarrowMarks().Replace(text, mark => mark.Value == "!" ? "！" : "？");
+        text = NarrowBrackets().Replace(text, "（$1）");
         return BlanksAtWideMarks().Replace(text, "");
     }
 
@@ -268,9 +270,13 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
     private static partial Regex BlanksAtWideMarks();
 
-    /// <summary>What the game itself puts behind a name that is not in Latin letters.</summary>
-    [GeneratedRegex(@"(?<=[\u3040-\uABFF」』）》！？][!?]*)[!?]")]
+    /// <summary>What the game itself puts behind a name that is not in Latin letters, or that somebody says.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF」』）》！？][!?]*|：.*)[!?]")]
     private static partial Regex NarrowMarks();
+
+    /// <summary>Around words that the game itself puts behind others.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF]) ?\(([\u3040-\uABFF]+)\)")]
+    private static partial Regex NarrowBrackets();
 
     /// <summary>Between names that are not in Latin letters.</summary>
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
@@ -337,7 +343,7 @@ sealed partial record Writing(FaceOrder Faces)
     private static partial Regex MonthBeforeDay();
 
     /// <summary>Also before what a number counts: "577人".</summary>
-    [GeneratedRegex(@"(?<=[万萬億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
+    [GeneratedRegex(@"(?<=[万萬億亿兆京]|[0-9](時間|小[时時]|分|分[钟鐘])) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
     private static partial Regex BlanksBetweenUnits();
 
     [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万萬億亿兆京])")]
