@@ -59,6 +59,14 @@ public partial class Main_controll
             AlbumState.OnSale => AlbumOnSaleRow,
             _ => AlbumRow,
         };
+        ShowSale();
+    }
+
+    /// <summary>For the eye the button of an album on sale says how far the sale has come.</summary>
+    public static void ShowSale()
+    {
+        if (Album.State == AlbumState.OnSale)
+            _Main_controll2?.ProducingTime_t?.Spell(Texts.Get(AlbumOnSaleRow), album_sell_controll.PhaseName);
     }
 
     /// <summary>A button that waits for the album shows its sale, or says how long it is being made.</summary>

@@ -180,8 +180,12 @@ public partial class TUTORIAL
 
     void Mean(Node? thing)
     {
-        if (thing != _meant && thing?.Get<Entry>() != null)
-            _textBefore = thing.Text;
+        if (thing != null && thing != _meant)
+        {
+            Scroll.Show(thing); // it may hang over the edge of its list
+            if (thing.Get<Entry>() != null)
+                _textBefore = thing.Text;
+        }
 
         _meant = thing;
     }

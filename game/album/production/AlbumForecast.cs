@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>What an album is likely to leave the agency, when nobody watches its street.</summary>
+/// <summary>What an album is likely to leave the agency.</summary>
 public static class AlbumForecast
 {
     /// <summary>Even a sale without any luck brings so much of it.</summary>
@@ -16,11 +16,18 @@ public static class AlbumForecast
 
     /// <param name="journalScore">What the reviews come to; see <see cref="AlbumSale.JournalScore"/>.</param>
     /// <param name="factor">The sales factor of how topic and concept fit.</param>
-    public static AlbumBill Bill(long journalScore, int factor, long cost)
+    public static AlbumBill Bill(long journalScore, int factor, long cost) =>
+        Bill(journalScore, factor, cost, BuyerChance.Unseen);
+
+    /// <summary>The same when the player watches the street, where more fans come to a good album.</summary>
+    public static AlbumBill BillOnTheStreet(long journalScore, int factor, long cost) =>
+        Bill(journalScore, factor, cost, BuyerChance.OnTheStreet(journalScore));
+
+    static AlbumBill Bill(long journalScore, int factor, long cost, BuyerChance chance)
     {
         var grade = SalesGrade.Of(journalScore);
         var bonus = factor == album_sell_controll.NoBonus ? 1 : 1 + 1.0 / factor;
-        var buyers = BuyerChance.Unseen.Share(factor) * bonus;
+        var buyers = chance.Share(factor) * bonus;
         var copies =
             AlbumSale.PreOrderTicks * grade.PreOrders.Average
             + album_sell_controll.WeekTicks * grade.Records.Sum(week => week.Average);

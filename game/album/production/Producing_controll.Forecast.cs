@@ -14,13 +14,16 @@ public partial class Producing_controll
     /// <summary>What better reviews would bring: as much as that may be spent on them.</summary>
     Node[] hiring_hint = [];
 
+    /// <summary>How far the second concept may lift the album, which is drawn last.</summary>
+    Node[] concept_hint = [];
+
     /// <summary>Good coaches alone don't sell an album, and they may cost more than all who buy it will pay.</summary>
     void ShowForecast()
     {
         reviews.Active = !Tutorial_controll.Runs && step_int != IdeaStep;
         if (!reviews.Active)
         {
-            foreach (var hint in hiring_hint)
+            foreach (var hint in hiring_hint.Concat(concept_hint))
                 hint.Active = false;
 
             risk_t.Row = "album.limit";
@@ -32,11 +35,9 @@ public partial class Producing_controll
         var factor = album_sell_controll.FactorOf(LikelyFit);
         var luckyScore = ScoreWith(scores => scores.Max());
         ShowReviews(score);
-        ShowProfit(
-            AlbumForecast.Bill(score, factor, budget_total),
-            lucky: AlbumForecast.Bill(luckyScore, factor, budget_total)
-        );
+        ShowProfit(score, luckyScore, factor);
         ShowHint(SalesGrade.Of(score), factor);
+        ShowLuck(SalesGrade.Of(score), luckyScore, factor);
     }
 
     /// <summary>
@@ -56,16 +57,37 @@ public partial class Producing_controll
         }
     }
 
-    /// <summary>
-    /// A profit is only promised as far as it will come for sure, and a loss only if no second concept can avert it.
-    /// </summary>
-    void ShowProfit(AlbumBill likely, AlbumBill lucky)
+    /// <summary>Says before the last step that the reviews may leap there, and the profit with them.</summary>
+    void ShowLuck(SalesGrade grade, long luckyScore, int factor)
     {
-        var least = AlbumForecast.WithoutLuck(likely).Profit;
+        var luckyGrade = SalesGrade.Of(luckyScore);
+        var profit = AlbumForecast.WithoutLuck(AlbumForecast.Bill(luckyScore, factor, budget_total)).Profit;
+        foreach (var hint in concept_hint)
+        {
+            hint.Active = luckyGrade != grade && profit > 0;
+            hint.Text = string.Format(
+                Texts.Get("album.second_concept"),
+                luckyGrade.Letter,
+                Money_controll.PriceText(Roughly(profit))
+            );
+        }
+    }
+
+    /// <summary>
+    /// A profit is only promised as far as it will come for sure, and a loss only if nothing can avert it: no second
+    /// concept, and no fans who come because the player watches the street.
+    /// </summary>
+    void ShowProfit(long score, long luckyScore, int factor)
+    {
+        var least = AlbumForecast.WithoutLuck(AlbumForecast.Bill(score, factor, budget_total)).Profit;
+        var watched = AlbumForecast.WithoutLuck(AlbumForecast.BillOnTheStreet(score, factor, budget_total)).Profit;
+        var most = AlbumForecast.BillOnTheStreet(luckyScore, factor, budget_total).Profit;
         if (least > 0)
             Promise("album.likely_profit", least, "good");
-        else if (lucky.Profit < 0)
-            Promise("album.likely_loss", -lucky.Profit, "bad");
+        else if (watched > 0)
+            Promise("album.profit_if_watched", amount: 0, colour: "soft");
+        else if (most < 0)
+            Promise("album.likely_loss", -most, "bad");
         else
             Promise("album.break_even", amount: 0, colour: "soft");
     }
@@ -107,12 +129,15 @@ public partial class Producing_controll
 
     /// <summary>
     /// The main concept counts, and half of the second, which is drawn only before the last step. Until then it may be any
-    /// of them.
+    /// of the others.
     /// </summary>
     static long ScoreWith(Func<IEnumerable<int>, int> secondOf)
     {
         var scores = Stat.Concepts.Zip(Scores).ToLookup(pair => Album.NameOf(pair.First), pair => pair.Second);
-        var second = step_int == DressingStep ? scores[Album.SubConcept] : Scores;
+        var second =
+            step_int == DressingStep
+                ? scores[Album.SubConcept]
+                : scores.Where(concept => concept.Key != Album.Concept).SelectMany(concept => concept);
         var style = scores[Album.Concept].Sum() + secondOf(second.DefaultIfEmpty()) / 2;
         return AlbumForecast.JournalScore(s_averages, Scores, style);
     }

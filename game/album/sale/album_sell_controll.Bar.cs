@@ -58,6 +58,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     Node[] btn_up_down = [];
     Node[] arrow = [];
 
+    /// <summary>"Pre-order", until the sale has begun.</summary>
+    public static string PhaseName => Texts.Get((Look ?? s_looks[SalePhase.PreOrder]).Name);
+
     static PhaseLook? Look => s_looks.GetValueOrDefault(AlbumSale.Phase);
 
     void SetUpBar()
@@ -177,6 +180,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             selling_text.Row = look.Name;
             sell_notice_text.Row = look.Notice ?? sell_notice_text.Row;
         }
+
+        Main_controll.ShowSale();
 
         Cancel(buff_check);
         buff_check();

@@ -20,6 +20,9 @@ public partial class AhYukDae : Component, IHearsSpace
     const int PatientSwings = 9;
     const int LonelySwings = 1;
 
+    /// <summary>Whoever taps so soon after the start has not seen the marker set off, and still means the try before.</summary>
+    const float ReactionSeconds = .2f;
+
     /// <summary>
     /// What the rivals win is settled, so that the finger alone decides: gold takes three tries in the green and none
     /// beside the yellow, silver five in the yellow. Nobody knows who of them is in which form, and when.
@@ -132,6 +135,7 @@ public partial class AhYukDae : Component, IHearsSpace
     {
         _trySeconds = 0;
         _isSwinging = true;
+        ShowMarker();
         call_t.Active = false;
     }
 
@@ -140,7 +144,7 @@ public partial class AhYukDae : Component, IHearsSpace
         // The moment counts at which the finger comes down, not that at which it goes up again.
         var isDown = Touch.IsDown(btn_stop);
         if (isDown && !_fingerWasDown)
-            Stop();
+            StopMarker();
 
         _fingerWasDown = isDown;
 
@@ -162,12 +166,19 @@ public partial class AhYukDae : Component, IHearsSpace
 
     void ShowMarker() => marker.X = MarkerPlace * bar.Size.X / 2;
 
-    public void Space() => Stop();
+    public void Space() => StopMarker();
 
+    /// <summary>The finger is up again. If a frame has seen it down, it has been counted.</summary>
     public void Stop()
     {
+        if (!_fingerWasDown)
+            StopMarker();
+    }
+
+    void StopMarker()
+    {
         _isAlone = false;
-        if (_isSwinging)
+        if (_isSwinging && _trySeconds >= ReactionSeconds)
             EndTry(_bar.PointsAt(MarkerPlace));
     }
 
