@@ -117,6 +117,7 @@ public partial class concert_controll : Component, ISpeaks
         all_content_text.Text = $"{Texts.Get(AllOnOneStageRow)}\n{Texts.Get(OneNightOnlyRow)}";
         all_title_text.Text = $"{Company.Name}\n{Texts.Get(JointConcertRow)}";
         NameVenues();
+        NameAudience();
         money_text_4();
     }
 

@@ -9,6 +9,9 @@ static class Crowd
     /// <summary>A hall is worth its rent when so much of it fills.</summary>
     const double GoodHouse = 2 / 3.0;
 
+    /// <summary>Nobody reads a range that is narrower than such a part of it.</summary>
+    const int NarrowPart = 100;
+
     /// <summary>What is likely.</summary>
     public static long Of(IReadOnlyList<Character> singers) => (long)Possible(singers).Average(crowd => (double)crowd);
 
@@ -22,11 +25,12 @@ static class Crowd
     /// <param name="share">So many of them pay the price.</param>
     public static string InWords(IReadOnlyList<Character> singers, long seats = long.MaxValue, float share = 1)
     {
-        string Write(long willing) => ConcertWords.Count(Math.Min((long)(willing * share), seats));
+        long Coming(long willing) => Math.Min((long)(willing * share), seats);
 
-        var least = Write(AtLeast(singers));
-        var most = Write(AtMost(singers));
-        return least == most ? most : $"{least}–{most}";
+        var least = Coming(AtLeast(singers));
+        var most = Coming(AtMost(singers));
+        var isNarrow = most - least <= most / NarrowPart;
+        return isNarrow ? ConcertWords.Count(least) : $"{ConcertWords.Count(least)}–{ConcertWords.Count(most)}";
     }
 
     /// <summary>The same number comes with every tick of the show.</summary>

@@ -14,9 +14,12 @@ public partial class concert_controll
     const string BrazilFlag = "icon_124_12";
     const string IndonesiaFlag = "icon_124_7";
 
+    const string AudienceRow = "769";
+
     static readonly Vector2 s_budgetArrow = new(881, 587);
 
     Node budget_price_text,
+        real_fans_text,
         brazil_indonesia_icon;
     Node[] venue_row = [],
         venue_title_text = [],
@@ -110,6 +113,7 @@ public partial class concert_controll
         avenu_check = venue.Number;
         StoredConcert.Venue = venue.Number;
         budget_long = venue.Rent;
+        NameAudience();
     }
 
     public void check_long_class()
@@ -156,6 +160,17 @@ public partial class concert_controll
         brazil_indonesia_icon.Sprite = isInBrazil ? BrazilFlag : IndonesiaFlag;
         if (isInBrazil)
             venue_title_text[Venue.Tropics - 1].Text = Venue.BrazilTitle;
+    }
+
+    /// <summary>More may want to come than the hall has seats.</summary>
+    void NameAudience()
+    {
+        var seats = avenu_check == 0 ? 0 : Venue.Of(avenu_check).Seats;
+        var wish =
+            seats == 0
+                ? Texts.Get("concert.want_to_come")
+                : string.Format(Texts.Get("concert.want_seats"), ConcertWords.Count(seats));
+        real_fans_text.Spell(Texts.Get(AudienceRow), wish);
     }
 
     public void money_text()

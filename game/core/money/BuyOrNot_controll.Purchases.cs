@@ -18,6 +18,9 @@ public partial class BuyOrNot_controll
         /// <summary>The picture of the very thing that was chosen.</summary>
         public Func<string>? Chosen { get; init; }
 
+        /// <summary>How much of it, for a caption that says so.</summary>
+        public Func<string>? Amount { get; init; }
+
         /// <summary>More than a picture: things to wear are put on somebody. It stays empty when nothing was chosen.</summary>
         public Action<Node>? PutOnShow { get; init; }
     }
@@ -66,6 +69,7 @@ public partial class BuyOrNot_controll
         [Purchase.MoneyPack] = new("ui/offer_money_0", "money", () => cashshop_controll.rear_btn_money)
         {
             Chosen = () => "ui/offer_money_" + cashshop_controll.PileHeight,
+            Amount = () => cashshop_controll.ChosenMoney,
         },
 
         [Purchase.HomeSkin20] = Skin(20),

@@ -88,6 +88,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     void ShowWare()
     {
         caption_t.Row = "wares." + Asked.Caption;
+        if (Asked.Amount is { } amount)
+            caption_t.Text = string.Format(caption_t.Text, amount());
+
         Asked.PutOnShow?.Invoke(models);
 
         var isOnShow = models.Children.Count > 0;

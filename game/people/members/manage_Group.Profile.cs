@@ -181,8 +181,16 @@ public partial class manage_Group
 
         SetRankImg();
         SetAbilityRank();
-        RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate);
+        ShowWayToNextRank();
         setImg(member);
+    }
+
+    /// <summary>At the top there is none, and nothing to read.</summary>
+    void ShowWayToNextRank()
+    {
+        RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate);
+        if (RemainFan_rate == 0)
+            RemainFan_t.Spell(RemainFan_t.Text, "");
     }
 
     void setImg(Character member)

@@ -43,7 +43,7 @@ public abstract class JobCard(Job job) : Component
             RollPay();
 
         get_text.Spell(Texts.Get(GetRow), Texts.Get(IncomeRow));
-        profit_text.Text = Money(Job.Pay);
+        profit_text.Spell(Money(Job.Pay), Money_controll.PriceText(Job.Pay));
         ShowCost();
         title_text.Text = Job.Name;
         picture.Sprite = Job.PictureSprite;
@@ -56,7 +56,7 @@ public abstract class JobCard(Job job) : Component
     {
         var cost = Performers * (Following.Now?.MemberCost ?? 0);
         cost_text.Active = cost > 0;
-        cost_text.Text = "-" + Money(cost);
+        cost_text.Text = "-" + Money_controll.PriceText(cost);
     }
 
     /// <summary>When all weeks are free again, so is the card.</summary>

@@ -62,7 +62,7 @@ public partial class schedule_controll
         Grade.Badge(rank_badge, rank_sign, test_tatal_rank);
         rank_fans.Spell(
             $"{test_tatal_rank:n0}",
-            string.Format(Texts.Get("schedule.per_member"), $"{test_tatal_rank:n0}")
+            string.Format(Texts.Get("schedule.per_member"), ConcertWords.Count(test_tatal_rank))
         );
     }
 

@@ -77,7 +77,7 @@ public partial class schedule_controll : Component, ISpeaks
     {
         schedule_text.Row = $"{TitleRow}";
         date_controll.Write(month_t);
-        planned_t.Text = JobCard.Money(_shownPay);
+        planned_t.Text = Money_controll.PriceText(_shownPay);
     }
 
     public void buff_icon_controll()
@@ -126,7 +126,7 @@ public partial class schedule_controll : Component, ISpeaks
 
         var pay = Week.All.Where(week => !week.IsFree).Sum(week => save_week_money[week.Slot]);
         if (pay != _shownPay)
-            planned_t.Count(_shownPay, pay, JobCard.Money);
+            planned_t.Count(_shownPay, pay, Money_controll.PriceText);
 
         _shownPay = pay;
         ShowCosts();
@@ -138,7 +138,7 @@ public partial class schedule_controll : Component, ISpeaks
     {
         var booked = Week.All.Where(week => !week.IsFree).ToList();
         var appearances = booked.Sum(week => week.IsSolo ? 1 : NumofIdols);
-        var costs = JobCard.Money(sche_result_controll.CostOf(appearances));
+        var costs = Money_controll.PriceText(sche_result_controll.CostOf(appearances));
         costs_t.Text = booked.Count > 0 ? "-" + costs : string.Format(Texts.Get("schedule.upkeep"), costs);
     }
 

@@ -5,6 +5,7 @@ namespace Lumora;
 /// </summary>
 public partial class HAIR_CLO_PAC_product : ItemCard
 {
+    const string PackageList = "HAIR_CLO_PAC_list";
     const string PickerList = "EVENTHAIR_SELECT_list";
     const string PointShopList = "event_get_gem_3_1List";
     const string CostumeList = "allCostumeEvent";
@@ -15,7 +16,7 @@ public partial class HAIR_CLO_PAC_product : ItemCard
     /// <summary>The numbers of each list's things, the same for hair and clothes.</summary>
     static readonly Dictionary<string, int[]> s_lists = new()
     {
-        ["HAIR_CLO_PAC_list"] = [231, 232, 233, 234, 235, 226, 227, 228, 229, 230],
+        [PackageList] = [231, 232, 233, 234, 235, 226, 227, 228, 229, 230],
         [PickerList] = [1235, 1236, 1237, 1238, 1239, 1230, 1231, 1232, 1233, 1234],
         [PointShopList] = [719, 716, 717, 718],
         [CostumeList] = [621, 622],
@@ -37,6 +38,9 @@ public partial class HAIR_CLO_PAC_product : ItemCard
     Node Redline;
 
     public int MultipleInt => List is PickerList or PointShopList or CostumeList ? 1 : CopiesInPackage;
+
+    /// <summary>Only a package asks before it is bought. What one tap buys or picks never turns its back.</summary>
+    protected override bool Turns => List == PackageList;
 
     /// <summary>Its place in the list.</summary>
     int ItemNumber => (int)Stored.Parse(Node.Name.Split('/').ElementAtOrDefault(1) ?? "");

@@ -45,7 +45,7 @@ public partial class shop_controll
         var level = estate.Level;
         var offer = new ShopRow.Offer(level, $"+{level}", $"+{level + 1}", estate.Price, level >= Estate.TopLevel);
         if (estate != Estate.House)
-            return offer;
+            return offer with { Strain = level, NextStrain = level + 1 };
 
         return offer with
         {
