@@ -95,6 +95,7 @@ sealed partial record Writing(FaceOrder Faces)
             WideMarks = true,
             KeepsPhrases = true,
             Colon = "：",
+            Pause = "…",
             Forms = ["萬万"],
             TenThousands = ["万", "億", "兆", "京"],
             JoinsUnits = true,
@@ -107,6 +108,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsWords = true,
             WideMarks = true,
             Colon = "：",
+            Pause = "……",
             Forms = ["萬万", "億亿"],
             TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
@@ -118,6 +120,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsWords = true,
             WideMarks = true,
             Colon = "：",
+            Pause = "……",
             TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
@@ -170,6 +173,9 @@ sealed partial record Writing(FaceOrder Faces)
 
     /// <summary>What is drawn for the colon between two blanks that stands behind a speaker's name.</summary>
     public string Colon { get; init; } = ": ";
+
+    /// <summary>What is drawn for the two stops with which somebody hesitates.</summary>
+    public string Pause { get; init; } = "...";
 
     /// <summary>Signs that texts have in their old form, each with the form that everybody writes today.</summary>
     public string[] Forms { get; init; } = [];
@@ -230,7 +236,7 @@ sealed partial record Writing(FaceOrder Faces)
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
-            text = TwoStops().Replace(text, "...");
+            text = TwoStops().Replace(text, Pause);
 
         text = text.Replace("\u00A0:\u00A0", Colon.Replace(' ', '\u00A0'));
         text = SpeakersColon().Replace(text, Colon);

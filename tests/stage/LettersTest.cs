@@ -77,6 +77,7 @@ public class LettersTest : GameTest
     [InlineData(4, "なずな, エコー！", "なずな、エコー！")]
     [InlineData(4, "司会 : 「ムーン」は21位! ケルト!!", "司会：「ムーン」は21位！ケルト！！")]
     [InlineData(4, "レッドテーマ (ガールズ)", "レッドテーマ（ガールズ）")]
+    [InlineData(4, "Nova..泣いちゃう", "Nova…泣いちゃう")]
     [InlineData(5, "粉丝 : 3億2萬", "粉丝：3亿2万")]
     [InlineData(5, "Orca : Memo!", "Orca：Memo！")]
     [InlineData(6, "剩餘時間 : 13小時 54分鐘 27秒", "剩餘時間：13小時54分鐘27秒")]
