@@ -256,7 +256,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var star = Roster
-            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee) && Trainee_select.HasTime(trainee))
             .MaxBy(trainee => trainee.RoundedFans);
         return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }

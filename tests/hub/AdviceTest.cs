@@ -142,6 +142,10 @@ public class AdviceTest : HubTest
 
         new Character(7).Fans = 31_000;
         Assert.NotNull(Says("free_place"));
+
+        // The survival show keeps its trainee.
+        (Season.Entrant, Season.Month) = (new(7), Season.CenterMonth);
+        Assert.Null(Says("free_place"));
     }
 
     [Fact]
