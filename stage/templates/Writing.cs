@@ -38,9 +38,19 @@ sealed partial record Writing(FaceOrder Faces)
                 ("컨텐츠로 에메랄드를 획득 하실 수 있습니다.", "무대에서 에메랄드를 얻을 수 있어요."),
                 (">> W 아이템은 걸그룹, M 아이템은 보이그룹을 선택 했을 때 <<", "♀는 여자, ♂는 남자 아이템이에요."),
                 ("인벤토리에서 확인할 수 있습니다.", "옷장에서 볼 수 있어요."),
+                ("선택한 아이템을 얻으시겠습니까?", "이 아이템으로 할까요?"),
+                (
+                    "아래 버튼을 누르면 스토어가 열려요. 거기서 업데이트를 누르세요.",
+                    "아래 버튼을 누르면 새 버전을 받을 수 있어요. 컴퓨터에 놓고 지금처럼 실행하세요."
+                ),
+                ("안드로이드가 업데이트 되지 않을 시", "아직 업데이트가 안 보이나요?"),
+                (
+                    "구글플레이 'Lumora' 다운로드 페이지로 가서 페이지 새로고침을 해주세요. \n 혹시 새로고침이 안된다면 구글플레이스토어앱의 캐시삭제를 해주세요. \n 절대 게임을 삭제하지 마세요.",
+                    "잠시 후 다시 확인해 주세요. 소속사는 자기 폴더에 안전하게 있고, 새 버전이 알아서 찾아요."
+                ),
                 (
                     "※마지막 5가지의 헤어,옷은 신규아이템이 아니며, 신규 남돌 코스튬과 세트아이템입니다.",
-                    "※ 마지막 다섯 가지는 신상이 아니라 세트와 새 남자 코스튬이에요."
+                    "※ 200포인트 아이템은 신상이 아니에요."
                 ),
             ],
         },
@@ -85,6 +95,7 @@ sealed partial record Writing(FaceOrder Faces)
             WideMarks = true,
             KeepsPhrases = true,
             Colon = "：",
+            Pause = "…",
             Forms = ["萬万"],
             TenThousands = ["万", "億", "兆", "京"],
             JoinsUnits = true,
@@ -97,6 +108,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsWords = true,
             WideMarks = true,
             Colon = "：",
+            Pause = "……",
             Forms = ["萬万", "億亿"],
             TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
@@ -108,6 +120,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsWords = true,
             WideMarks = true,
             Colon = "：",
+            Pause = "……",
             TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
@@ -160,6 +173,9 @@ sealed partial record Writing(FaceOrder Faces)
 
     /// <summary>What is drawn for the colon between two blanks that stands behind a speaker's name.</summary>
     public string Colon { get; init; } = ": ";
+
+    /// <summary>What is drawn for the two stops with which somebody hesitates.</summary>
+    public string Pause { get; init; } = "...";
 
     /// <summary>Signs that texts have in their old form, each with the form that everybody writes today.</summary>
     public string[] Forms { get; init; } = [];
@@ -220,7 +236,7 @@ sealed partial record Writing(FaceOrder Faces)
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
-            text = TwoStops().Replace(text, "...");
+            text = TwoStops().Replace(text, Pause);
 
         text = text.Replace("\u00A0:\u00A0", Colon.Replace(' ', '\u00A0'));
         text = SpeakersColon().Replace(text, Colon);
@@ -231,6 +247,7 @@ sealed partial record Writing(FaceOrder Faces)
     {
         text = CommasOfLists().Replace(text, "、");
         text = NarrowMarks().Replace(text, mark => mark.Value == "!" ? "！" : "？");
+        text = NarrowBrackets().Replace(text, "（$1）");
         return BlanksAtWideMarks().Replace(text, "");
     }
 
@@ -250,7 +267,7 @@ sealed partial record Writing(FaceOrder Faces)
     {
         var speech = SpeakersColon().Match(text);
         var start = speech.Success ? speech.Index + speech.Length : 0;
-        return text[..start] + UnopenedSentence().Replace(text[start..], Open);
+        return text[..start] + LoneOpening().Replace(UnopenedSentence().Replace(text[start..], Open), "¡¡");
 
         string Open(Match sentence)
         {
@@ -258,6 +275,10 @@ sealed partial record Writing(FaceOrder Faces)
             return isLast && !speech.Success ? sentence.Value : TurnedOver(sentence.Groups["marks"].Value) + sentence;
         }
     }
+
+    /// <summary>Where the game itself has made two marks of the one at the end.</summary>
+    [GeneratedRegex("(?<!¡)¡(?=[^¡!¿?]*!!(?!!))")]
+    private static partial Regex LoneOpening();
 
     static string TurnedOver(string marks) => string.Concat(marks.Reverse().Select(mark => mark == '!' ? '¡' : '¿'));
 
@@ -268,9 +289,13 @@ sealed partial record Writing(FaceOrder Faces)
     [GeneratedRegex("(?<=[、。，！？：…（）「」《》]) +| +(?=[、。，！？：…（）「」《》])")]
     private static partial Regex BlanksAtWideMarks();
 
-    /// <summary>What the game itself puts behind a name that is not in Latin letters.</summary>
-    [GeneratedRegex(@"(?<=[\u3040-\uABFF」』）》！？][!?]*)[!?]")]
+    /// <summary>What the game itself puts behind a name that is not in Latin letters, or that somebody says.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF」』）》！？][!?]*|：.*)[!?]")]
     private static partial Regex NarrowMarks();
+
+    /// <summary>Around words that the game itself puts behind others.</summary>
+    [GeneratedRegex(@"(?<=[\u3040-\uABFF]) ?\(([\u3040-\uABFF]+)\)")]
+    private static partial Regex NarrowBrackets();
 
     /// <summary>Between names that are not in Latin letters.</summary>
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
@@ -337,7 +362,7 @@ sealed partial record Writing(FaceOrder Faces)
     private static partial Regex MonthBeforeDay();
 
     /// <summary>Also before what a number counts: "577人".</summary>
-    [GeneratedRegex(@"(?<=[万萬億亿兆京]) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
+    [GeneratedRegex(@"(?<=[万萬億亿兆京]|[0-9](時間|小[时時]|分|分[钟鐘])) (?=[0-9])|(?<=[0-9]) (?=[\u3040-\u9FFF])")]
     private static partial Regex BlanksBetweenUnits();
 
     [GeneratedRegex("(?<![0-9,])([0-9])([0-9]{3})(?=[万萬億亿兆京])")]

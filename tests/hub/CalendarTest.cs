@@ -126,6 +126,12 @@ public class CalendarTest : HubTest
         Wait(5);
         Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
         Assert.Equal(Programme.Masked.Price - 1, Material.Apples.Stock);
+
+        Material.Apples.Add(1);
+        Store.Set("NumofIdols_0", 1);
+        Writer_Noti.Announce(Programme.Masked);
+        Wait(5);
+        Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
     }
 
     [Fact]

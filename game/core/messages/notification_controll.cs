@@ -153,9 +153,19 @@ public partial class notification_controll : Component, ISpeaks
         else if (JoinedWords() is { } words)
             Words.Text = words;
 
-        if (_notice == Notice.Report)
-            Words.Spell(Words.Text, Texts.Get("core.report"));
+        if (InFull() is { } inFull)
+            Words.Spell(Words.Text, inFull);
     }
+
+    /// <summary>What the eye reads in place of an established text; null where that stays.</summary>
+    string? InFull() =>
+        _notice switch
+        {
+            Notice.Report => Texts.Get("core.report"),
+            Notice.CompanyLevelUp => RewardInFull(LevelUpRow, LevelUpGems),
+            Notice.AttendanceReward => RewardInFull(AttendanceRow, ATTENDANCE.AttendanceAlone),
+            _ => null,
+        };
 
     /// <summary>A long path may break into lines behind each folder.</summary>
     static string LogFolder =>
@@ -175,6 +185,9 @@ public partial class notification_controll : Component, ISpeaks
         };
 
     static string RewardWords(int row, int gems) => $"{text_controll.data[row]} : {Joins.Count(gems, GemsRow)}";
+
+    static string RewardInFull(int row, int gems) =>
+        Joins.Say("gem_reward", text_controll.data[row], gems, Joins.Count(gems, GemsRow));
 
     /// <summary>What some notices bring beside their row and their sound.</summary>
     void StartExtras()

@@ -20,6 +20,9 @@ public sealed record Programme(int Number, int Price, string WriterKey, string R
 
     public bool IsAffordable => Material.Apples.Stock >= Price;
 
+    /// <summary>So many are sent there at once.</summary>
+    public int Entrants => this == Masked ? 2 : 1;
+
     // ---------------------------------------------------------------- its writers
 
     /// <summary>Counts on beyond the last writer.</summary>

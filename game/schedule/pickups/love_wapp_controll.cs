@@ -17,11 +17,7 @@ public class love_wapp_controll : Component
     const int Lots = 6;
 
     static readonly Vector2 s_pickupPlace = new(16, 0);
-    static readonly Comments s_live = new(
-        [.. Chorus.Rows(317, 2), "scenes.best", .. Chorus.Rows(320, 10)],
-        Chorus.Rows(344, 4),
-        Worried: "326"
-    );
+    static readonly Comments s_live = new(Chorus.Viewers, Chorus.Rows(344, 4), Worried: "326");
     static readonly Comments s_onSet = new(Chorus.Rows(448, 7), Rude: [], Worried: "455");
 
     Node words,

@@ -9,7 +9,6 @@ public partial class Broadcast_selectTrainee : Component
 {
     const string PickTraineeRow = "434";
     const string PickIdolRow = "161";
-    const int MaskedSingers = 2;
 
     const int Columns = 5;
     const float ListWidth = 1586;
@@ -30,7 +29,7 @@ public partial class Broadcast_selectTrainee : Component
 
     static Programme OnShow => broadcasting.OnShow;
 
-    static int Wanted => OnShow == Programme.Masked ? MaskedSingers : 1;
+    static int Wanted => OnShow.Entrants;
 
     public static bool IsOnShow(Character who) => Season.Entrant == who;
 
@@ -58,6 +57,7 @@ public partial class Broadcast_selectTrainee : Component
         var sex = Season.IsForBoys ? "m" : "f";
         title_t.Row = PickTraineeRow;
         List("Prefab/Broad_TraineeBox", [.. Roster.Trainees.Where(trainee => trainee.Sex == sex)]);
+        Notice_t.Spell(Notice_t.Text, Texts.Get(Season.IsForBoys ? "show.needs_boy" : "show.needs_girl"));
     }
 
     void InstantIdol()

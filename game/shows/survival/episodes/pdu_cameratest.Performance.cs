@@ -100,7 +100,10 @@ public partial class pdu_cameratest
     void Verdict(Voice judge, Action then)
     {
         var first = (Dances ? s_danceVerdicts : s_songVerdicts)[ShowGrade.Row(test)];
-        Explain(judge, first + Dice.Int(0, VerdictsOfAGrade), then);
+        var verdicts = new Lines(first, VerdictsOfAGrade);
+        var verdict = verdicts.Any();
+        Explain(judge, verdict, then);
+        Caption.Reword(verdict, Heard.Vary(verdict, verdicts.All));
     }
 
     // ---------------------------------------------------------------- the steps of anybody

@@ -82,10 +82,12 @@ public partial class pdu_cameratest : Episode
 
     // ---------------------------------------------------------------- the jury explains
 
-    void Explain(Voice judge, int row, Action then)
+    void Explain(Voice judge, int row, Action then) => Explain(judge, text_controll.data[row], then);
+
+    void Explain(Voice judge, string line, Action then)
     {
         Camera.CutTo(jury.GiveWord(judge)!);
-        Say(judge, row, then);
+        Say(judge, line, then);
     }
 
     public void talk_box_1() => Explain(Voice.FirstJudge, WelcomeRow, then: talk_box_2);

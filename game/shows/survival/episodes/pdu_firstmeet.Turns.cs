@@ -74,7 +74,11 @@ public partial class pdu_firstmeet
         test_name = member.ShownName;
         Camera.CutTo(OnStage.Hear(member), MemberZoom);
         screen_text.Alpha = 0; // the close-up would show the lower half of it
-        Comment(judge, test_name + FirstMeetingLines.VerdictOn(test).DrawWords(), then);
+
+        var verdicts = FirstMeetingLines.VerdictOn(test);
+        var verdict = verdicts.Any();
+        Comment(judge, test_name + verdict, then);
+        Caption.Reword(verdict, Heard.Vary(verdict, verdicts.All));
     }
 
     void CallForGrades(Action then)
