@@ -49,8 +49,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("new_job", () => WhenFit(() => When(HasNewJobs)), hub => hub.open_schedule2()),
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
-        new("hall", () => HallFor(isFull: true), hub => hub.concert_open()),
-        new("hall_pays", () => HallFor(isFull: false), hub => hub.concert_open()),
+        new("hall", () => HallFor(isFirstFull: true), hub => hub.concert_open()),
+        new("hall_pays", () => HallFor(isFirstFull: false), hub => hub.concert_open()),
         new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
@@ -179,14 +179,18 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             .Hall;
     }
 
-    /// <param name="isFull">Whether the group fills it, or it pays best all the same.</param>
-    static string[]? HallFor(bool isFull)
+    /// <param name="isFirstFull">Whether it will be full for the first time, or pays best all the same.</param>
+    static string[]? HallFor(bool isFirstFull)
     {
         if (!IsGroupRested || !Main_controll.MayHoldConcert || date_controll.IsMonthOfAwards)
             return null;
 
-        var hall = BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living));
-        return hall != null && Crowd.AtLeast(Group.Current.Members) >= hall.Seats == isFull ? [hall.Title] : null;
+        if (BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living)) is not { } hall)
+            return null;
+
+        var wasFull = hall.Number < concert_result_cont.all_sell_check;
+        var willBeFull = Crowd.AtLeast(Group.Current.Members) >= hall.Seats;
+        return (willBeFull && !wasFull) == isFirstFull ? [hall.Title] : null;
     }
 
     static string[]? HallInReach()

@@ -29,4 +29,9 @@ static class GroupGuide
 
     /// <summary>Nobody is sent for a drink who needs none.</summary>
     public static bool IsThirsty(Node figure) => figure.Above<Select_IdolInOffice>()?.Who is { MissingHP: > 0 };
+
+    /// <summary>Nor does anybody wait for the end of a lesson that the only idol takes.</summary>
+    public static bool NeedsNoDrinks =>
+        Main_controll.IsNobodyThirsty
+        || Group.Current.Members.All(member => setIdolsinOffice.OnView?.FigureOf(member) is not { Node.Shown: true });
 }

@@ -134,8 +134,8 @@ static class StepTable
                 new(76, "btn_exit notifi_exit", Bright: true, Height: GuideHeight.Top)
             ),
             new(107, "Me_button Prac_Btn"),
-            new(109, "Me_button", Suits: GroupGuide.IsThirsty, Passes: () => Main_controll.IsNobodyThirsty),
-            new(110, "HPBtn", Back: "Me_button", Passes: () => Main_controll.IsNobodyThirsty),
+            new(109, "Me_button", Suits: GroupGuide.IsThirsty, Passes: () => GroupGuide.NeedsNoDrinks),
+            new(110, "HPBtn", Back: "Me_button", Passes: () => GroupGuide.NeedsNoDrinks),
         ];
 
     /// <summary>The street is full of fans, and the sale begins.</summary>

@@ -105,17 +105,20 @@ public class AdviceTest : HubTest
 
     /// <summary>From nothing, over a hall that is filled, to one that earns more though it is not.</summary>
     [Theory]
-    [InlineData(300, null, null)]
-    [InlineData(15_000, "Tiny Theater", null)]
-    [InlineData(25_000, null, "Campus Hall")]
-    [InlineData(40_000, "Campus Hall", null)]
-    public void The_hall_that_pays_best_is_named_and_only_a_full_one_is_called_so(
+    [InlineData(1, 300, null, null)]
+    [InlineData(1, 15_000, "Tiny Theater", null)]
+    [InlineData(2, 15_000, null, "Tiny Theater")]
+    [InlineData(2, 25_000, null, "Campus Hall")]
+    [InlineData(2, 40_000, "Campus Hall", null)]
+    [InlineData(3, 40_000, null, "Campus Hall")]
+    public void The_hall_that_pays_best_is_named_and_only_one_never_filled_before_is_to_be_filled(
+        int newest,
         long fans,
         string? full,
         string? other
     )
     {
-        concert_result_cont.all_sell_check = 3;
+        concert_result_cont.all_sell_check = newest;
         Money_controll.living = 200_000_000;
         foreach (var member in Group.First.Members)
             (member.HP, member.MaxHP, member.Fans) = (100, 100, fans);

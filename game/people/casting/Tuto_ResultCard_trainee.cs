@@ -27,6 +27,9 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
         Rank_img,
         New_Obj;
 
+    /// <summary>For those who were here already: they have got better.</summary>
+    Node[] better_mark;
+
     /// <summary>What the six of them wear.</summary>
     public Node[] Head,
         Clo,
@@ -80,8 +83,10 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
     void ShowAsToday(int place, Character who)
     {
         Wardrobe.Dress(Dolls[place], who);
-        Name_t[place].Text = who.Name;
-        New_Obj[place].Active = New_I[place] != 1;
+        Name_t[place].Spell(who.Name, who.Group == null ? who.RealName : who.Name); // as in the list of trainees
+        var isNew = New_I[place] != 1;
+        New_Obj[place].Active = isNew;
+        better_mark[place].Active = !isNew;
         ShowGrade(place, who.RoundedFans);
     }
 

@@ -8,7 +8,8 @@ public partial class casting_controll
 
     Node con_on,
         con_off,
-        _10_window;
+        _10_window,
+        search_time;
     Node[] CastingPrice_t;
 
     static Price PriceOf(CastingMethod method) => new(Currency.Money, Wanted * method.Price);
@@ -35,6 +36,7 @@ public partial class casting_controll
     {
         con_on.Active = CastsSix;
         con_off.Active = !CastsSix;
+        search_time.Text = ClockText.Minutes(Seconds);
         SetCastingPrice_t();
         SetPrice_Color();
     }
