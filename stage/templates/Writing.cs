@@ -95,6 +95,7 @@ sealed partial record Writing(FaceOrder Faces)
             WideMarks = true,
             KeepsPhrases = true,
             Colon = "：",
+            Pause = "…",
             Forms = ["萬万"],
             TenThousands = ["万", "億", "兆", "京"],
             JoinsUnits = true,
@@ -107,6 +108,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsWords = true,
             WideMarks = true,
             Colon = "：",
+            Pause = "……",
             Forms = ["萬万", "億亿"],
             TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
@@ -118,6 +120,7 @@ sealed partial record Writing(FaceOrder Faces)
             KeepsWords = true,
             WideMarks = true,
             Colon = "：",
+            Pause = "……",
             TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
             Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
@@ -171,6 +174,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>What is drawn for the colon between two blanks that stands behind a speaker's name.</summary>
     public string Colon { get; init; } = ": ";
 
+    /// <summary>What is drawn for the two stops with which somebody hesitates.</summary>
+    public string Pause { get; init; } = "...";
+
     /// <summary>Signs that texts have in their old form, each with the form that everybody writes today.</summary>
     public string[] Forms { get; init; } = [];
 
@@ -215,6 +221,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = text.Replace(joined, written);
         foreach (var (style, name) in s_styles.Zip(Styles))
             text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
+        if (text.Contains(" 0"))
+            text = EmptyUnits().Replace(text, "");
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (CountsByMillions)
@@ -230,7 +238,7 @@ sealed partial record Writing(FaceOrder Faces)
         if (OpensSentences)
             text = Opened(text);
         if (text.Contains(".."))
-            text = TwoStops().Replace(text, "...");
+            text = TwoStops().Replace(text, Pause);
 
         text = text.Replace("\u00A0:\u00A0", Colon.Replace(' ', '\u00A0'));
         text = SpeakersColon().Replace(text, Colon);
@@ -294,6 +302,10 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Between names that are not in Latin letters.</summary>
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
+
+    /// <summary>Inside an amount: "8M 0K 592G" is told as "8M 592G".</summary>
+    [GeneratedRegex("(?<=[0-9][KMBTQ만억조경万萬億亿兆京]) 0[KMBTQ만억조경万萬億亿兆京](?= [0-9])")]
+    private static partial Regex EmptyUnits();
 
     [GeneratedRegex(@"(?<![\d,.])(?<trillions>\d{1,3}([,.]\d{3})*)[,.](?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();

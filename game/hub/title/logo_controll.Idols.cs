@@ -43,6 +43,10 @@ public partial class logo_controll
     Node? Seat0_IdolObj;
     Node? stage;
 
+    /// <summary>What the two rows stand on.</summary>
+    Node? front_row,
+        back_row;
+
     /// <summary>The front row and the back row.</summary>
     Node? Idol_folder,
         Idol_folder_2;
@@ -108,6 +112,20 @@ public partial class logo_controll
 
         Idol_folder?.At = Vector2.Zero;
         Idol_folder_2?.At = new(isEven ? 0 : HalfASeat, BackRowY);
+
+        if (isEven)
+            StepAside();
+    }
+
+    /// <summary>
+    /// Nobody hides behind somebody else: the back row looks through the gaps of the front one. Both give way for it, but
+    /// a back row that takes the whole width stays.
+    /// </summary>
+    void StepAside()
+    {
+        var back = NumofIdols < s_seats.Length ? HalfASeat / 2 : 0;
+        back_row?.X = back;
+        front_row?.X = back - HalfASeat;
     }
 
     void PlaceIdol(int seat)

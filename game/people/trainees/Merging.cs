@@ -26,7 +26,7 @@ public static class Merging
             .Abilities.Select((stat, place) => (Row: FirstAbilityRow + place, Gain: trainees.Sum(who => who[stat] / 2)))
             .OrderByDescending(each => each.Gain)
             .Take(NamedGains);
-        return string.Join(" · ", gains.Select(each => $"{text_controll.data[each.Row]}\u00A0+{each.Gain:n0}"));
+        return string.Join("\u00A0· ", gains.Select(each => $"{text_controll.data[each.Row]}\u00A0+{each.Gain:n0}"));
     }
 
     /// <summary>Does not take the trainee out of the roster.</summary>

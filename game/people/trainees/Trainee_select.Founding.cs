@@ -122,9 +122,12 @@ public partial class Trainee_select
     {
         const int NamesThatFit = 3;
 
-        var names = Joins.Names(Selected_Number.Take(NamesThatFit));
-        var others = Selected_Number.Count > NamesThatFit ? $" +{Selected_Number.Count - NamesThatFit}" : "";
-        Toast.Say(string.Format(Texts.Get("people.welcome"), names + others, Group.Current.Name));
+        var others = Selected_Number.Count - NamesThatFit;
+        var names =
+            others > 0
+                ? $"{Joins.Names(Selected_Number.Take(NamesThatFit))} +{others}"
+                : Joins.Together(Selected_Number);
+        Toast.Say(string.Format(Texts.Get("people.welcome"), names, Group.Current.Name));
         Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
         audio_controll.yeah();
     }

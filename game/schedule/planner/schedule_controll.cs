@@ -77,7 +77,7 @@ public partial class schedule_controll : Component, ISpeaks
     {
         schedule_text.Row = $"{TitleRow}";
         date_controll.Write(month_t);
-        planned_t.Text = Money_controll.PriceText(_shownPay);
+        planned_t.Text = Money_controll.RunningText(_shownPay);
     }
 
     public void buff_icon_controll()
@@ -126,7 +126,7 @@ public partial class schedule_controll : Component, ISpeaks
 
         var pay = Week.All.Where(week => !week.IsFree).Sum(week => save_week_money[week.Slot]);
         if (pay != _shownPay)
-            planned_t.Count(_shownPay, pay, Money_controll.PriceText);
+            planned_t.Count(_shownPay, pay, Money_controll.RunningText);
 
         _shownPay = pay;
         ShowCosts();

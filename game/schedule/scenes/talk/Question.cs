@@ -8,6 +8,9 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
     /// <summary>The interviewer is at a loss for a moment.</summary>
     public const int None = 0;
 
+    /// <summary>The last question: what the idol would like to tell the fans.</summary>
+    public const int WordsForFans = 15;
+
     /// <summary>What a television host draws from.</summary>
     public static readonly IReadOnlyList<int> OnTelevision = [1, 1, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];
 
@@ -33,7 +36,7 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
         new(12, Row: 659, new(683, Count: 3)),
         new(13, Row: 660, new(686, Count: 3)),
         new(14, Row: 661, new(690, Count: 4), NamesColleague: true),
-        new(15, Row: 662, new(599, Count: 3)),
+        new(WordsForFans, Row: 662, new(599, Count: 3)),
     ];
 
     static int s_askedLast;

@@ -60,7 +60,7 @@ public partial class talk_box_talk_controll
     {
         var question = DrawListenersQuestion();
         DrawMemberGender();
-        Ask(FanLook.For(gender).Head, Row(FanName), question);
+        Ask(FanLook.For(gender).Head, Row(FanName), question, isFan: true);
     }
 
     IReadOnlyList<int> FittingQuestions => NumofIdols == 1 ? Question.ForOne : Question.ForSeveral;
@@ -74,13 +74,14 @@ public partial class talk_box_talk_controll
         gender = Main_controll.memberGender;
     }
 
-    void Ask(string head, string name, int number)
+    void Ask(string head, string name, int number, bool isFan = false)
     {
         visible_talk_N = number;
         if (Question.Of(number) is { } question)
         {
             s_seen = question.Vary(FittingQuestions);
-            Say(head, name, Row(question.Row), Row(s_seen.Row));
+            var isForFans = isFan && s_seen.Number == Question.WordsForFans;
+            Say(head, name, Row(question.Row), isForFans ? Texts.Get("scenes.words_for_us") : Row(s_seen.Row));
         }
         else
             talk_box_head.Sprite = head;
