@@ -166,6 +166,21 @@ public class AdviceTest : HubTest
     }
 
     [Fact]
+    public void A_line_stays_while_the_mouse_is_on_it()
+    {
+        _play.Wait(5);
+        var line = Line;
+        var place = PlugIn_controller._PlugIn_controller!.Node.Screen;
+        Touch.MouseAt(place.X, place.Y);
+        _play.Wait(LongestRound / 2);
+        Assert.Equal(line, Line);
+
+        Touch.MouseLeaves();
+        _play.Wait(2);
+        Assert.NotEqual(line, Line);
+    }
+
+    [Fact]
     public void News_goes_before_what_was_said_already()
     {
         foreach (var member in Group.First.Members)
