@@ -221,6 +221,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = text.Replace(joined, written);
         foreach (var (style, name) in s_styles.Zip(Styles))
             text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
+        if (text.Contains(" 0"))
+            text = EmptyUnits().Replace(text, "");
         if (text.Contains('B'))
             text = ThousandsOfBillions().Replace(text, InTrillions);
         if (CountsByMillions)
@@ -300,6 +302,10 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Between names that are not in Latin letters.</summary>
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
+
+    /// <summary>Inside an amount: "8M 0K 592G" is told as "8M 592G".</summary>
+    [GeneratedRegex("(?<=[0-9][KMBTQ만억조경万萬億亿兆京]) 0[KMBTQ만억조경万萬億亿兆京](?= [0-9])")]
+    private static partial Regex EmptyUnits();
 
     [GeneratedRegex(@"(?<![\d,.])(?<trillions>\d{1,3}([,.]\d{3})*)[,.](?<billions>\d{3})B")]
     private static partial Regex ThousandsOfBillions();

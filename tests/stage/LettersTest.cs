@@ -59,6 +59,8 @@ public class LettersTest : GameTest
     [InlineData(1, "Nova(이)가 달빛(이)가 Neon(을)를 별2(을)를", "Nova가 달빛이 Neon을 별2를")]
     [InlineData(4, "-11萬 5,000円 1000億円", "-11万5,000円 1,000億円")]
     [InlineData(4, "1,345,000円 9,000円 300,020,000円 577 人", "134万5,000円 9,000円 3億2万円 577人")]
+    [InlineData(2, "8M 0K 592G 1B 0M 0K 5G 10M 20K", "8M 592G 1B 5G 10M 20K")]
+    [InlineData(4, "3億 0万 592G", "3億592G")]
     [InlineData(1, "-1,345,000원 12,000 / 20,000", "-134만 5,000원 12,000 / 20,000")]
     [InlineData(2, "F\u00A0:\u00A070%", "F:\u00A070%")]
     [InlineData(2, "1,500,000 Bubbles", "1,500,000 Bubbles")]
