@@ -167,14 +167,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     static IEnumerable<Venue> OpenHalls =>
         Venue.Halls.Take(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
 
-    /// <summary>The one that pays best for the current group; null when all of them would cost money.</summary>
+    /// <summary>The one that is likely to pay best for the current group, of those that can't cost it money.</summary>
     static Venue? BestOf(IEnumerable<Venue> halls)
     {
         var singers = Group.Current.Members;
         return halls
             .Select(hall => (Hall: hall, Profit: Crowd.ProfitIn(hall, singers)))
-            .Where(choice => choice.Profit > 0)
-            .OrderByDescending(choice => choice.Profit)
+            .Where(choice => choice.Profit.Sure > 0)
+            .OrderByDescending(choice => choice.Profit.Likely)
             .FirstOrDefault()
             .Hall;
     }
@@ -256,7 +256,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var star = Roster
-            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee))
+            .Trainees.Where(trainee => MakeGroup.Takes(group.Gender, trainee) && Trainee_select.HasTime(trainee))
             .MaxBy(trainee => trainee.RoundedFans);
         return star?.RoundedFans >= group.AverageFans ? [star.RealName, group.Name] : null;
     }

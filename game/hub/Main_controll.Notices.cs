@@ -14,7 +14,8 @@ public partial class Main_controll
     /// <summary>The red dots.</summary>
     Node? QuestNotice,
         InventoryNotice,
-        MailNotice;
+        MailNotice,
+        AttendanceNotice;
 
     /// <summary>The lilac one on the settings, where the news is.</summary>
     Node? NewsNotice;
@@ -67,6 +68,9 @@ public partial class Main_controll
     public void SetInvenNotice() => InventoryNotice?.Active = HasNewClothes;
 
     public void SetNewsNotice() => NewsNotice?.Active = notice_controll.IsUnread;
+
+    /// <summary>A present waits behind the day of today. Midnight brings the next one.</summary>
+    void SetAttendanceNotice() => AttendanceNotice?.Active = !Tutorial_controll.Runs && !ATTENDANCE.IsClaimedToday;
 
     public void MailNotice_Controll()
     {

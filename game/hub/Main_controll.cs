@@ -84,6 +84,7 @@ public partial class Main_controll : Component
         MailNotice_Controll();
         StartClocks();
         MakeZeroCONCEPTpoint();
+        Every(1, SetAttendanceNotice, first: 0);
         Every(1, WatchSaving, first: 0);
         GiveOwedPresent();
     }

@@ -110,7 +110,7 @@ public class AdviceTest : HubTest
     [InlineData(2, 15_000, null, "Tiny Theater")]
     [InlineData(2, 25_000, null, "Campus Hall")]
     [InlineData(2, 40_000, "Campus Hall", null)]
-    [InlineData(3, 40_000, null, "Campus Hall")]
+    [InlineData(3, 40_000, null, "City Concert Hall")]
     public void The_hall_that_pays_best_is_named_and_only_one_never_filled_before_is_to_be_filled(
         int newest,
         long fans,
@@ -142,6 +142,10 @@ public class AdviceTest : HubTest
 
         new Character(7).Fans = 31_000;
         Assert.NotNull(Says("free_place"));
+
+        // The survival show keeps its trainee.
+        (Season.Entrant, Season.Month) = (new(7), Season.CenterMonth);
+        Assert.Null(Says("free_place"));
     }
 
     [Fact]

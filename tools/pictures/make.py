@@ -24,6 +24,7 @@ BY_HAND = {
     'broadcasting/studio_1',
     'broadcasting/studio_2',
     'concert/far_fan',
+    'concert/far_fan_standing',
     'concert/far_light',
     'dressroom/swatch',
     'schedule/tripod_camera',

@@ -55,12 +55,16 @@ static class Crowd
         ];
     }
 
-    /// <summary>What the agency keeps for sure at the usual price, when it shares with the singers.</summary>
-    public static long ProfitIn(Venue hall, IReadOnlyList<Character> singers)
+    /// <summary>What the agency keeps at the usual price, when it shares with the singers.</summary>
+    /// <returns>What comes for sure, and what is likely.</returns>
+    public static (long Sure, long Likely) ProfitIn(Venue hall, IReadOnlyList<Character> singers)
     {
         const int Sharers = 2;
         var price = UsualPrice.For(Stored.Total(singers.Select(singer => singer.RoundedFans))) ?? 0;
-        return Math.Min(AtLeast(singers), hall.Seats) * price / Sharers - hall.Rent;
+        var audiences = Possible(singers).ConvertAll(crowd => Math.Min(crowd, hall.Seats));
+        return (ProfitOf(audiences.Min()), ProfitOf(audiences.Average(audience => (double)audience)));
+
+        long ProfitOf(double audience) => (long)(audience * price) / Sharers - hall.Rent;
     }
 
     public static bool IsGoodHouse(long crowd, long seats) => crowd >= seats * GoodHouse;

@@ -28,8 +28,7 @@ public sealed class LightSea : Component
     const float SwingPace = MathF.PI * 2;
     const float WaveLength = 420;
 
-    /// <summary>A spectator and the light above it, in widths of a spectator.</summary>
-    const float ShadowSize = 1.3f;
+    /// <summary>The light above a spectator, in widths of a spectator.</summary>
     const float LightSize = 1.1f;
     const float LightAside = .3f;
     const float LightHeight = .62f;
@@ -63,6 +62,16 @@ public sealed class LightSea : Component
     Glow[] _glows = [];
     float _shownFullness;
 
+    /// <summary>In a full hall nothing is seen below the shoulders.</summary>
+    static readonly Shadow s_bust = new("concert/far_fan", Size: 1.3f, Drop: 0);
+    static readonly Shadow s_standing = new("concert/far_fan_standing", Size: 2, Drop: .25f);
+
+    Shadow _shadow = s_standing;
+
+    /// <param name="Size">Like the drop, in widths of a spectator.</param>
+    /// <param name="Drop">So far the middle of the picture is below the shoulders.</param>
+    sealed record Shadow(string Picture, float Size, float Drop);
+
     /// <summary>Taken once the hall is fuller than its share.</summary>
     /// <param name="Nearness">0 at the stage, 1 next to the figures.</param>
     readonly record struct Seat(Vector2 At, float Size, float Nearness, float Share, Glow Glow);
@@ -94,7 +103,8 @@ public sealed class LightSea : Component
             y -= size * RowStep;
         }
 
-        shadows.View = Make("concert/far_fan", PlaceShadow);
+        _shadow = Fullness == 1 ? s_bust : s_standing;
+        shadows.View = Make(_shadow.Picture, PlaceShadow);
         lights.View = Make("concert/far_light", PlaceLight);
     }
 
@@ -145,8 +155,8 @@ public sealed class LightSea : Component
     {
         var seat = _seats[i];
         grain.X = seat.At.X;
-        grain.Y = seat.At.Y;
-        grain.Size = seat.Size * ShadowSize;
+        grain.Y = seat.At.Y - seat.Size * _shadow.Drop;
+        grain.Size = seat.Size * _shadow.Size;
         grain.Alpha = Presence(seat);
         grain.Dye(s_farShadow.Towards(s_nearShadow, (seat.Nearness + field.Any(i, 0)) / 2));
     }

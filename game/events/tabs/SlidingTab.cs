@@ -17,6 +17,9 @@ public abstract class SlidingTab : Component
     /// <summary>Where the handle of the closed tab is, seen from its drawer.</summary>
     Vector2 _handleRestsAt;
 
+    /// <summary>What had been tapped last when the drawer was pulled in.</summary>
+    Node? _tappedBefore;
+
     /// <summary>
     /// What not every tab has: the bubble that calls for attention, the drawer's face, a reward's button.
     /// </summary>
@@ -43,17 +46,37 @@ public abstract class SlidingTab : Component
 
     public virtual void open()
     {
+        audio_controll.btn_1();
         Slide(OpenAt, isOpen: true);
+        _tappedBefore = Touch.Last;
         Talkbox_controll.Bubble.FallSilent();
         if (popup_text != null)
             evnet_popup?.Active = false;
     }
 
-    public virtual void close() => Slide(ClosedAt, isOpen: false);
+    public void close()
+    {
+        audio_controll.btn_1();
+        Fold();
+    }
+
+    protected virtual void Fold() => Slide(ClosedAt, isOpen: false);
+
+    /// <summary>
+    /// Who taps something else on the main screen has done with the drawer, which covers idols and visitors. What it has
+    /// opened itself lies elsewhere.
+    /// </summary>
+    protected override void EveryFrame()
+    {
+        if (!IsOpen || Touch.Last is not { } tapped || tapped == _tappedBefore)
+            return;
+
+        if (tapped.IsIn(Main_controll.Main_Panel) && !tapped.IsIn(Node))
+            Fold();
+    }
 
     protected void Slide(Vector2 to, bool isOpen)
     {
-        audio_controll.btn_1();
         Movement.Glide(Node, to);
         Movement.Glide(handle, isOpen ? Vector2.Zero : _handleRestsAt);
         ShowHandle(isOpen);

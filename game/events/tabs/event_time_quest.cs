@@ -121,10 +121,10 @@ public class event_time_quest() : TimedTab(Keys)
         start_2();
     }
 
-    public override void close()
+    protected override void Fold()
     {
         more_info_window.Active = false;
-        base.close();
+        base.Fold();
     }
 
     public void btn_more_info()

@@ -11,6 +11,9 @@ public class RoomButton : Component
     /// <summary>Less of a sign says nothing. The room is tapped all the same.</summary>
     const float NarrowestSign = 240;
 
+    /// <summary>They float over the building, and higher still above the bars of the sales.</summary>
+    static readonly string[] s_floating = ["HPBtn_obj", "All_HPBtn_obj", "move_btn"];
+
     Node offer,
         sign,
         subject,
@@ -38,8 +41,9 @@ public class RoomButton : Component
         offer.Active = !Lesson.IsBusy;
 
         var zoom = Node.ScreenScale.X;
-        var left = MathF.Max(-Node.Size.X / 2, (-Scene.Width / 2 - Node.Screen.X) / zoom) + Margin;
-        var right = MathF.Min(Node.Size.X / 2, (Scene.Width / 2 - Node.Screen.X) / zoom) - Margin;
+        var (leftEdge, rightEdge) = FreeEdges();
+        var left = MathF.Max(-Node.Size.X / 2, (leftEdge - Node.Screen.X) / zoom) + Margin;
+        var right = MathF.Min(Node.Size.X / 2, (rightEdge - Node.Screen.X) / zoom) - Margin;
         var width = MathF.Min(_widestSign, (right - left) / sign.Scale.X);
         sign.Active = width >= NarrowestSign;
         if (!sign.Active)
@@ -51,5 +55,26 @@ public class RoomButton : Component
         // A sign that takes all the room has only one place, which rounding may turn around.
         var leftmost = left + half;
         sign.X = Math.Clamp(0, leftmost, MathF.Max(leftmost, right - half));
+    }
+
+    /// <summary>What the screen leaves free at the height of the sign, between the buttons that float there.</summary>
+    (float Left, float Right) FreeEdges()
+    {
+        var left = -Scene.Width / 2f;
+        var right = Scene.Width / 2f;
+        var height = sign.Screen.Y;
+        foreach (var button in s_floating.Select(name => Scene.Find(name)).OfType<Node>().Where(node => node.Shown))
+        {
+            var reach = button.Size * button.ScreenScale / 2;
+            if (MathF.Abs(button.Screen.Y - height) > reach.Y + sign.Size.Y * sign.ScreenScale.Y / 2)
+                continue;
+
+            if (button.Screen.X > Node.Screen.X)
+                right = MathF.Min(right, button.Screen.X - reach.X);
+            else
+                left = MathF.Max(left, button.Screen.X + reach.X);
+        }
+
+        return (left, right);
     }
 }

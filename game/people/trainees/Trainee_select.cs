@@ -124,7 +124,7 @@ public partial class Trainee_select : Component
     }
 
     /// <summary>The survival show needs its trainee while a season runs, and else the one whose debut lasts.</summary>
-    static bool HasTime(Character trainee)
+    public static bool HasTime(Character trainee)
     {
         if (Tutorial_controll.Runs)
             return true;

@@ -43,7 +43,7 @@ public static class Roster
     /// <summary>The special idol is one no more; who it was stays written.</summary>
     public static void EndVisit() => Store.Set("SpecialIdol_Int", 0);
 
-    public static Character? At(int place) => Character.Parse(Store.Text("Trainee_Numbers_" + place));
+    static Character? At(int place) => Character.Parse(Store.Text("Trainee_Numbers_" + place));
 
     public static bool Contains(Character who) => Trainees.Contains(who);
 
