@@ -118,6 +118,7 @@ public partial class concert_controll : Component, ISpeaks
         all_title_text.Text = $"{Company.Name}\n{Texts.Get(JointConcertRow)}";
         NameVenues();
         NameAudience();
+        ShowRatio();
         money_text_4();
     }
 
