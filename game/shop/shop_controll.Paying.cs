@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>How all tabs take money, and the window that asks before gems are spent.</summary>
 public partial class shop_controll
 {
-    const string BuyThisRow = "416";
-    const string HaveItRow = "shop.have_it";
-
     /// <summary>Which draw the window is open for; 0: none.</summary>
     public int pop_up_check;
 
