@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using Lumora.Desktop;
 
@@ -30,6 +31,9 @@ var device = new DesktopDevice(folder);
 Device.Now = device;
 App.Boot = Lumora.Game.Boot;
 Lumora.Game.Prepare();
+
+// The game begins on another thread than it goes on: both write numbers in the same way.
+CultureInfo.CurrentCulture = device.Culture;
 using var diary = new Diary();
 var boot = Task.Run(App.Start); // while the window opens
 try

@@ -112,7 +112,8 @@ sealed partial record Writing(FaceOrder Faces)
             Forms = ["萬万", "億亿"],
             TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
-            Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！")],
+            Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！"), ("HP MAX", "体力上限")],
+            Strength = "体力",
             Styles = ["酷", "可爱", "漂亮", "性感"],
         },
         new(FaceOrder.Han) // traditional Chinese
@@ -123,7 +124,8 @@ sealed partial record Writing(FaceOrder Faces)
             Pause = "……",
             TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
-            Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！")],
+            Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！"), ("HP MAX", "體力上限")],
+            Strength = "體力",
             Styles = ["酷", "可愛", "漂亮", "性感"],
         },
         new(FaceOrder.Thai) // Thai
@@ -189,6 +191,9 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>How these are called in this language, in their order; none where they stay.</summary>
     public string[] Styles { get; init; } = [];
 
+    /// <summary>What the texts call an idol's HP.</summary>
+    public string Strength { get; init; } = "HP";
+
     /// <summary>A cry or a question has a mark before it, too: "¡Nova! ¿Otra vez?"</summary>
     public bool OpensSentences { get; init; }
 
@@ -221,6 +226,8 @@ sealed partial record Writing(FaceOrder Faces)
             text = text.Replace(joined, written);
         foreach (var (style, name) in s_styles.Zip(Styles))
             text = text == style ? name : text.Replace(style.ToUpperInvariant(), name.ToUpperInvariant());
+        if (text.Contains("HP"))
+            text = HP().Replace(text, Strength);
         if (text.Contains(" 0"))
             text = EmptyUnits().Replace(text, "");
         if (text.Contains('B'))
@@ -302,6 +309,10 @@ sealed partial record Writing(FaceOrder Faces)
     /// <summary>Between names that are not in Latin letters.</summary>
     [GeneratedRegex(@"(?<=[\u3040-\uABFF]), (?=[\u3040-\uABFF])")]
     private static partial Regex CommasOfLists();
+
+    /// <summary>Alone or beside its number, not in a name.</summary>
+    [GeneratedRegex(@"^HP$|HP(?= \+[0-9])|(?<=[0-9] )HP$")]
+    private static partial Regex HP();
 
     /// <summary>Inside an amount: "8M 0K 592G" is told as "8M 592G".</summary>
     [GeneratedRegex("(?<=[0-9][KMBTQ만억조경万萬億亿兆京]) 0[KMBTQ만억조경万萬億亿兆京](?= [0-9])")]

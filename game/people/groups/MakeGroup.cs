@@ -8,6 +8,7 @@ public class MakeGroup : Component
     public const string Mixed = "x";
 
     const string DefaultName = "Group";
+    const string KindRow = "354";
 
     /// <summary>The kind of the group that is being formed: boys, girls or mixed.</summary>
     public static string SelectedGender = "";
@@ -100,7 +101,7 @@ public class MakeGroup : Component
 
         if (!Gender_b)
         {
-            Main_controll.notifi_7();
+            notification_controll.ShowMissing([Texts.Get(KindRow)]);
             return;
         }
 

@@ -10,6 +10,7 @@ public partial class schedule_controll : Component, ISpeaks
 
     const int SoloTabStep = 62;
     const int TitleRow = 5;
+    const string IdolRow = "1768";
     const float RefreshSeconds = .1f;
 
     public int NumofIdols;
@@ -48,7 +49,7 @@ public partial class schedule_controll : Component, ISpeaks
         if (Group.Current.Members.Count == 0)
         {
             Node.Remove();
-            Main_controll.notifi_7();
+            notification_controll.ShowMissing([Texts.Get(IdolRow)]);
             return;
         }
 
