@@ -120,6 +120,7 @@ public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
         all_title_text.Text = $"{Company.Name}\n{Texts.Get(JointConcertRow)}";
         NameVenues();
         NameAudience();
+        ShowRatio();
         money_text_4();
     }
 
