@@ -34,6 +34,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             () => When(StoredConcert.WasCalledOff && Main_controll.MayHoldConcert),
             hub => hub.concert_open()
         ),
+        new(
+            "fans_wish",
+            () => concert_sell.MayDressBetter ? [concert_sell.main_string] : null,
+            hub => hub.open_inventory()
+        ),
         new("month_anew", () => When(Week.WasMonthLost && Main_controll.MayPlanMonth), hub => hub.open_schedule2()),
         new("debt", () => HasGemsToSell ? Debt() : null, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
