@@ -50,12 +50,13 @@ public partial class PlugIn_controller : Component, ISpeaks
 
     protected override void Hidden() => Cancel(Look);
 
-    /// <summary>Advice that has been followed makes way at once.</summary>
+    /// <summary>Advice that has been followed makes way at once; what the mouse points at stays.</summary>
     void Look()
     {
         _secondsLeft--;
         var isOutdated = _advice == null ? MayAdvise && NextAdvice() != null : _advice.Say() == null || HasUrgentNews;
-        if (_secondsLeft < 0 || isOutdated)
+        var isMeant = _advice?.Say() != null && Touch.IsPointedAt(Node);
+        if ((_secondsLeft < 0 || isOutdated) && !isMeant)
             Next();
         else
             change_lang();

@@ -15,8 +15,12 @@ public interface IStorefront
 
 public static class Storefront
 {
-    /// <summary>What the player says to a gift that waits: "Thank you!"</summary>
+    /// <summary>
+    /// What the player says to a gift that waits: "Thank you!" Among things with a price the eye reads that it is free.
+    /// </summary>
     public const string ThanksRow = "core.thank_you";
+
+    const string FreeRow = "tutorial.free";
 
     const string ClosedRow = "1497";
     const string TakenRow = "1498";
@@ -34,7 +38,9 @@ public static class Storefront
     public static void Mark(Node button, string pack, bool isLeft, bool isOwned, string row)
     {
         button.CanTap = isLeft && Now.MayTake(pack);
-        if (button.CanTap)
+        if (button.CanTap && row == ThanksRow)
+            button.Spell(Texts.Get(row), Texts.Get(FreeRow));
+        else if (button.CanTap)
             button.Row = row;
         else if (isOwned)
             button.Row = TakenRow;

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The concert panel: first the plan, and after the ticket sale the show.</summary>
-public partial class concert_controll : Component, ISpeaks
+public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
 {
     /// <summary>The panel goes by this name while the back key cannot close it.</summary>
     const string UnderWay = "NowConcert";
@@ -31,6 +31,8 @@ public partial class concert_controll : Component, ISpeaks
         main_3;
 
     static bool IsShow => concert_notifi.concert_chcek_int == concert_notifi.Showing;
+
+    bool IOutlastsTutorial.IsUnderWay => IsShow;
 
     protected override void FirstFrame()
     {
@@ -118,6 +120,7 @@ public partial class concert_controll : Component, ISpeaks
         all_title_text.Text = $"{Company.Name}\n{Texts.Get(JointConcertRow)}";
         NameVenues();
         NameAudience();
+        ShowRatio();
         money_text_4();
     }
 

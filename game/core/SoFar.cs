@@ -11,5 +11,12 @@ public static class SoFar
             bar.Text = $"{reached:n0}/{needed:n0}";
             bar.Fill = Math.Clamp((float)reached / needed, 0, 1);
         }
+
+        /// <summary>"25%", where what is counted together has no common name.</summary>
+        public void ShowShareSoFar(long reached, long needed)
+        {
+            bar.ShowSoFar(reached, needed);
+            bar.Text = $"{100 * reached / needed}%";
+        }
     }
 }

@@ -131,8 +131,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         Scene.Get<Inventory>()?.ShowNew(mark);
     }
 
-    /// <summary>The agency can pay a beginner for each craft.</summary>
-    static bool MayPayStaff => Money_controll.living >= Craft.All.Count * StaffFee.Teachers[0].Cost;
+    /// <summary>For each craft the agency can pay the group's own best idol, or whichever beginner will be for hire.</summary>
+    static bool MayPayStaff => Money_controll.living >= Craft.All.Sum(LowestFee);
+
+    static long LowestFee(Craft craft) =>
+        Math.Min(
+            StaffFee.OfIdol(Crew.Of(craft).Abilities.FirstOrDefault()).Cost,
+            StaffFee.Teachers[TeacherCard.LevelsInATier - 1].Cost
+        );
 
     static bool HasFinishedBench => Workbench.All.Any(bench => bench.IsFinished);
 

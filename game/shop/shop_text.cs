@@ -130,7 +130,7 @@ public partial class shop_text : Component, ISpeaks
 
         WriteNeed(needs[0], CompanyRow, Ladder.CompanyLevelFor(locked.FromStage), Company.Level);
         foreach (var (line, (studio, row)) in needs.Skip(1).Zip(s_names))
-            WriteNeed(line, row, Ladder.LevelFor(studio, locked.FromStage), studio.Level);
+            WriteNeed(line, row, Ladder.LevelFor(studio, locked.FromStage), studio.LevelsSoFar);
     }
 
     /// <summary>What has been reached is ticked; anything else tells how far it is.</summary>

@@ -140,6 +140,6 @@ public partial class Dress_room
     {
         randomX = Dice.Float(-Gathering.HalfWidth, Gathering.HalfWidth);
         randomY = Gathering.RowY(FanN);
-        Main_controll.Open(Gathering.FanTemplate, Down_fan.Name).At = new(randomX, randomY);
+        Templates.Place(Gathering.FanTemplate, Down_fan).At = new(randomX, randomY);
     }
 }

@@ -196,7 +196,7 @@ public partial class TUTORIAL : Component
         Scene.Get<shop_controll>()?.RealExit();
         foreach (var open in Panels.All.ToArray())
         {
-            if (open.Node.Get<IOutlastsTutorial>() is not { IsUnderWay: true })
+            if (open.Node.Above<IOutlastsTutorial>() is not { IsUnderWay: true })
                 open.Node.Remove();
         }
 
@@ -223,14 +223,13 @@ public partial class TUTORIAL : Component
 
         // A new player looks around first. Who needs no guide knows the game, and wants its news.
         if (wasFollowed)
-        {
             ComeCloseToSecondLevel();
+
+        // No news covers a show that goes on.
+        if (wasFollowed || Panels.Top != null)
             notice_controll.ComeLater();
-        }
         else
-        {
             Main_controll.open_notice();
-        }
     }
 
     /// <summary>The next month makes the agency's second level, so that everybody soon sees what a level is.</summary>

@@ -127,6 +127,20 @@ public class AdviceTest : HubTest
         Assert.Contains(full ?? other ?? "", Says("hall") ?? Says("hall_pays") ?? "");
     }
 
+    /// <summary>A beginner of the second level may be the only one for hire, and able idols cost more.</summary>
+    [Fact]
+    public void An_album_is_proposed_once_the_cheapest_staff_can_surely_be_paid()
+    {
+        foreach (var craft in Craft.All)
+            Group.First.Members[0][craft.Stat] = 10_000;
+
+        Money_controll.living = 4 * StaffFee.Teachers[1].Cost - 1;
+        Assert.Null(Says("quiet_studio"));
+
+        Money_controll.living++;
+        Assert.NotNull(Says("quiet_studio"));
+    }
+
     [Fact]
     public void Nobody_is_proposed_who_would_set_the_group_back()
     {
@@ -163,6 +177,21 @@ public class AdviceTest : HubTest
         _play.Wait(1.1f);
         Assert.DoesNotContain(new Character(31).Name, Line);
         NoErrors();
+    }
+
+    [Fact]
+    public void A_line_stays_while_the_mouse_is_on_it()
+    {
+        _play.Wait(5);
+        var line = Line;
+        var place = PlugIn_controller._PlugIn_controller!.Node.Screen;
+        Touch.MouseAt(place.X, place.Y);
+        _play.Wait(LongestRound / 2);
+        Assert.Equal(line, Line);
+
+        Touch.MouseLeaves();
+        _play.Wait(2);
+        Assert.NotEqual(line, Line);
     }
 
     [Fact]

@@ -379,10 +379,10 @@ public class TutorialTest : GameTest
         }
 
         CloseNews();
-        var wasMonthRunning = IsMonthRunning;
+        var isUnderWay = Panels.All.Any(panel => panel.Node.Above<IOutlastsTutorial>() is { IsUnderWay: true });
         _play.Tap("Skip_btn").Tap("btn_yes");
-        if (wasMonthRunning)
-            PlayMonthToItsEnd();
+        if (isUnderWay)
+            SeeItThrough();
 
         IsPlayable();
         NoErrors();
@@ -428,24 +428,30 @@ public class TutorialTest : GameTest
         Assert.Empty(long_ones);
     }
 
-    /// <summary>Leaving the tutorial does not cost the month that it began.</summary>
-    void PlayMonthToItsEnd()
+    /// <summary>Leaving the tutorial costs nothing that it began: no month, no sports day and no concert.</summary>
+    void SeeItThrough()
     {
+        const string ofSportsDay = "RewardPanel/btn_ok";
+        string[] lastButtons = ["btn_exitscheresult", "CONCERT_RESULT(Clone)/exit_btn", ofSportsDay];
+
         Store.Set("Review_i", 1);
-        _play.Back();
-        for (var looks = 0; Scene.Find("SCHE_RESULT(Clone)") == null; looks++)
+        var money = Money_controll.living;
+        string? last;
+        for (var looks = 0; (last = lastButtons.FirstOrDefault(IsShown)) == null; looks++)
         {
-            Assert.True(looks < LooksInAMonth, "the month does not end");
+            Assert.True(looks < LooksInAMonth, "it does not end");
             _play.Wait(Look);
         }
 
-        _play.Tap("btn_exitscheresult").Wait(.5f);
-        Assert.Equal(2, Group.First.Month);
+        _play.Wait(Look).Tap(last).Wait(.5f);
+        Assert.True(last == ofSportsDay ? Company.Exp > 0 : Money_controll.living > money, "it has brought nothing");
 
         // What the new month brings is not the tutorial's.
         foreach (var open in Panels.All.ToArray())
             open.Node.Remove();
     }
+
+    static bool IsShown(string name) => Play.Object(name) is { Shown: true };
 
     /// <summary>The main screen is free, there is a group, and all of it is still there after the next start.</summary>
     void IsPlayable()

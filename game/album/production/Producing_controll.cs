@@ -28,6 +28,9 @@ public partial class Producing_controll
         btn_step4_next,
         btn_undo;
 
+    /// <summary>It asks before a plan is given up.</summary>
+    Node leave_window;
+
     Node[] step_mark,
         btn_concept,
         concept_check;
@@ -312,6 +315,27 @@ public partial class Producing_controll
         Members.Redraw();
         if (step_int == IdeaStep)
             pro_buff = 0;
+    }
+
+    /// <summary>Nothing of a plan is kept, so whoever has come as far as the staff is asked.</summary>
+    public void AskToLeave()
+    {
+        var hasStaff = Craft.All.Any(craft => Crew.Of(craft).Count > 0);
+        if (Tutorial_controll.Runs || (step_int == IdeaStep && !hasStaff))
+        {
+            btn_exit();
+            return;
+        }
+
+        audio_controll.btn_1();
+        leave_window.Active = true;
+        Panels.Enter(leave_window, StayInPlan);
+    }
+
+    public void StayInPlan()
+    {
+        audio_controll.btn_1();
+        leave_window.Active = false;
     }
 
     /// <summary>The album is given up.</summary>

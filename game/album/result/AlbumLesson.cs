@@ -13,7 +13,8 @@ static class AlbumLesson
         if (bill.Profit < 0)
             return "lesson_staff";
 
-        if (AlbumSale.IsDebut)
+        var wasInCharts = AlbumSale.Ranks.Any(rank => rank <= Chart.LastPlace);
+        if (AlbumSale.IsDebut && wasInCharts)
             return "lesson_debut";
 
         if (IsStyleWeakest)

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>Settles the album.</summary>
 public partial class produ_result_controll
 {
-    /// <summary>The charts have so many places.</summary>
-    const int LastPlace = 100;
-
     /// <summary>The history tells of a group's first album that sells so many copies.</summary>
     sealed record Milestone(long Copies, GroupKey<int> Reached, HistoryEvent Line);
 
@@ -100,7 +97,7 @@ public partial class produ_result_controll
             events?.EventFromAlbum1stRanked();
         else if (ranks[0] == 1)
             events?.EventFromFirstAlbum1stRanked();
-        else if (ranks.All(rank => rank > LastPlace))
+        else if (ranks.All(rank => rank > Chart.LastPlace))
             events?.EventFromOutAlbumRanked();
     }
 }

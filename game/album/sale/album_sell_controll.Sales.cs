@@ -198,7 +198,7 @@ public partial class album_sell_controll
 
     void DropFan(Vector2 place)
     {
-        var buyer = Main_controll.Open("Prefab/sell_motion_2", Down_fan_f.Name);
+        var buyer = Templates.Place("Prefab/sell_motion_2", Down_fan_f);
         buyer.At = place;
 
         // The lane is mirrored and stretched to the width of the street; the buyer keeps its own looks.

@@ -53,7 +53,8 @@ public static class Ladder
         var older = Studio.All.Where(studio => studio.FromStage < stage).ToList();
         var company = CompanyLevelFor(stage);
         return (
-            Math.Min(Company.Level, company) + older.Sum(studio => Math.Min(studio.Level, LevelFor(studio, stage))),
+            Math.Min(Company.Level, company)
+                + older.Sum(studio => Math.Min(studio.LevelsSoFar, LevelFor(studio, stage))),
             company + older.Sum(studio => LevelFor(studio, stage))
         );
     }

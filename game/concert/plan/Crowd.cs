@@ -12,8 +12,9 @@ static class Crowd
     /// <summary>Nobody reads a range that is narrower than such a part of it.</summary>
     const int NarrowPart = 100;
 
-    /// <summary>What is likely.</summary>
-    public static long Of(IReadOnlyList<Character> singers) => (long)Possible(singers).Average(crowd => (double)crowd);
+    /// <summary>What is likely in a hall of so many seats.</summary>
+    public static long In(long seats, IReadOnlyList<Character> singers) =>
+        (long)Possible(singers).Average(crowd => (double)Math.Min(crowd, seats));
 
     /// <summary>Also when the fans wish for what the singers have least of.</summary>
     public static long AtLeast(IReadOnlyList<Character> singers) => Possible(singers).Min();

@@ -26,9 +26,13 @@ public partial class concert_controll
     /// <summary>The lucky price lies within so many small steps of the usual one.</summary>
     const int LuckySteps = 4;
 
+    const string RatioRow = "1397";
+    const string PassionRow = "138";
+
     Node real_ticket_price_text,
         usual_price_text,
         good_icon,
+        ratio_text_text,
         ratio_text,
         ratio_text_2;
 
@@ -146,10 +150,15 @@ public partial class concert_controll
         ShowRatio();
     }
 
+    /// <summary>The two parts, and how the idols will take it.</summary>
     void ShowRatio()
     {
         ratio_text.Text = $"{Split.Whole - idol_ratio}";
         ratio_text_2.Text = $"{idol_ratio}";
+
+        var passion = Split.Current.Passion;
+        var caption = Texts.Get(RatioRow);
+        ratio_text_text.Spell(caption, passion == 0 ? caption : $"{caption} · {Texts.Get(PassionRow)} {passion:+0;-0}");
     }
 
     // ---------------------------------------------------------------- the start

@@ -53,14 +53,16 @@ public class concert_notifi : Component
                 return string.Format(Texts.Get("concert.far_above"), GuestsPayingAnyway);
 
             var seats = StoredConcert.Seats;
-            var crowd = Crowd.Of(Concert.Singers);
+            var crowd = Crowd.In(seats, Concert.Singers);
             var guests = Crowd.InWords(Concert.Singers, seats);
-            if (IsLoss(Math.Min(crowd, seats)))
+            if (IsLoss(crowd))
                 return string.Format(Texts.Get("concert.a_loss"), guests);
 
-            return Crowd.IsGoodHouse(crowd, seats)
-                ? null
-                : string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
+            if (!Crowd.IsGoodHouse(crowd, seats))
+                return string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
+
+            var fewest = Math.Min(Crowd.AtLeast(Concert.Singers), seats);
+            return IsLoss(fewest) ? string.Format(Texts.Get("concert.may_lose"), ConcertWords.Count(fewest)) : null;
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The result of a concert. It opens the next hall at once, but pays only when it is closed.</summary>
-public partial class concert_result_cont : Component
+public partial class concert_result_cont : Component, IOutlastsTutorial
 {
     /// <summary>No cheer greets a profit of this size.</summary>
     const long BeyondCheers = 10_000_000_000_000_000;
@@ -54,6 +54,8 @@ public partial class concert_result_cont : Component
     static long new_total_profit => StoredConcert.BestProfit;
 
     bool IsRecord => total_profit_ong > new_total_profit;
+
+    bool IOutlastsTutorial.IsUnderWay => true;
 
     protected override void FirstFrame()
     {

@@ -117,8 +117,8 @@ public partial class concert_sell : Component
             SendBuyer(s_lanes[lot]);
     }
 
-    static void SendBuyer(Lane lane) =>
-        Main_controll.Open("Prefab/sell_motion_concert", lane.Name).At = new(StreetBeginsAt, lane.Height);
+    void SendBuyer(Lane lane) =>
+        Templates.Place("Prefab/sell_motion_concert", Node.Find(lane.Name)!).At = new(StreetBeginsAt, lane.Height);
 
     public void get_pre_order() => sell_motion_concert.TakeIn(Takings.For(test_total_rank).DrawOrder());
 

@@ -15,6 +15,9 @@ public partial class BuyOrNot_controll
         /// <summary>The row of the texts that asks for it.</summary>
         public string Question { get; init; } = UsualQuestionRow;
 
+        /// <summary>Something to wear that the player has already: another copy makes it better.</summary>
+        public Func<bool>? IsOwned { get; init; }
+
         /// <summary>The picture of the very thing that was chosen.</summary>
         public Func<string>? Chosen { get; init; }
 
@@ -65,6 +68,7 @@ public partial class BuyOrNot_controll
         [Purchase.MerchantItem] = new("ui/icon_special_clothes", "special_item", FindMerchant)
         {
             PutOnShow = ShowMerchantsItem,
+            IsOwned = () => MerchantsItem?.IsOwned == true,
         },
         [Purchase.MoneyPack] = new("ui/offer_money_0", "money", () => cashshop_controll.rear_btn_money)
         {
@@ -93,14 +97,17 @@ public partial class BuyOrNot_controll
         [Purchase.SoloCostume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume))
         {
             PutOnShow = window => Dress(window, HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.OnCard),
+            IsOwned = () => HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.OnCard.IsOwned == true,
         },
         [Purchase.ContestSet] = new("ui/set_item", "costume_set", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet))
         {
             PutOnShow = window => Dress(window, Contest_Group_idol.NowBuyingGroup?.Costumes ?? []),
+            IsOwned = () => Contest_Group_idol.NowBuyingGroup?.IsOwned == true,
         },
         [Purchase.Costume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume))
         {
             PutOnShow = window => Dress(window, HAIR_CLO_PAC_2.Chosen),
+            IsOwned = () => HAIR_CLO_PAC_2.Chosen.IsOwned,
         },
     };
 
@@ -133,9 +140,11 @@ public partial class BuyOrNot_controll
 
     // ---------------------------------------------------------------- what is put on show
 
+    static Item? MerchantsItem => Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName)?.Offer;
+
     static void ShowMerchantsItem(Node window)
     {
-        if (Scene.Find<Sangin_Item_Box>(Sangin_Item_Box.RandomItemName)?.Offer is not { } item)
+        if (MerchantsItem is not { } item)
             return;
 
         var card = item.Kind == Catalogue.SpHair ? "Prefab/Sangin/Asked_SpHair" : "Prefab/Sangin/Asked_SpClo";

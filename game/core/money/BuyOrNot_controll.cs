@@ -3,7 +3,8 @@ namespace Lumora;
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
 public partial class BuyOrNot_controll : Component, ISpeaks
 {
-    const string UsualQuestionRow = "416";
+    public const string UsualQuestionRow = "416";
+    public const string HaveItRow = "shop.have_it";
 
     /// <summary>The <see cref="Purchase"/> that the next question sells.</summary>
     public static int BuyOrNot_N;
@@ -80,7 +81,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         _purchase = (Purchase)BuyOrNot_N;
         _price = PriceIn((Currency)MonOrGem_i);
 
-        content_text.Row = Asked.Question;
+        content_text.Row = Asked.IsOwned?.Invoke() == true ? HaveItRow : Asked.Question;
         ShowWare();
         SetData();
     }

@@ -53,6 +53,7 @@ public partial class event_getclo2 : Component
 
         ChooseTab(Girls);
         update_point();
+        Scene.Later(MarkListedOwned);
         Every(CostumeSeconds, costume_change, first: 0);
     }
 
@@ -74,6 +75,13 @@ public partial class event_getclo2 : Component
     {
         button.CanTap = Points >= price;
         button.Refused = () => Toast.Say(string.Format(Texts.Get("events.points_to_go"), price - Points));
+    }
+
+    /// <summary>A second copy makes a thing better, but nobody should take it for a new one.</summary>
+    void MarkListedOwned()
+    {
+        foreach (var card in shop_front.Below<ItemCard>())
+            card.Node.Find("owned")?.Active = card.Item?.IsOwned == true;
     }
 
     public void costume_change()
@@ -113,6 +121,7 @@ public partial class event_getclo2 : Component
             ResultClo_N = item.Number;
 
         LastGift.Tell(LastGift.Give(item).IsNew);
+        MarkListedOwned();
     }
 
     public void Btn_Buy_item()

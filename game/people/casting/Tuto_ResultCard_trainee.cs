@@ -49,7 +49,6 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
         audio_controll.yeah();
         text_controll.CustomProcess();
 
-        content_text.Row = WelcomeRow;
         change_lang();
         if (Tutorial_controll.Runs)
             SetExitBtn();
@@ -59,6 +58,10 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
 
     public void change_lang()
     {
+        content_text.Row = WelcomeRow;
+        if (!Tutorial_controll.Runs && New_I.Contains(1))
+            content_text.Spell(content_text.Text, Texts.Get("people.doubles"));
+
         for (var place = 0; place < casting_controll.Six; place++)
             SetIdol(place);
     }

@@ -19,14 +19,14 @@ public static class Merging
 
     public static int Count => Store.Int(CountKey);
 
-    /// <summary>"Dance +9,000 · Vocal +120": the best of what these trainees hand on.</summary>
+    /// <summary>"Dance +9,000, Vocal +120": the best of what these trainees hand on.</summary>
     public static string GainInWords(IReadOnlyList<Character> trainees)
     {
         var gains = Stat
             .Abilities.Select((stat, place) => (Row: FirstAbilityRow + place, Gain: trainees.Sum(who => who[stat] / 2)))
             .OrderByDescending(each => each.Gain)
             .Take(NamedGains);
-        return string.Join("\u00A0· ", gains.Select(each => $"{text_controll.data[each.Row]}\u00A0+{each.Gain:n0}"));
+        return string.Join(", ", gains.Select(each => $"{text_controll.data[each.Row]}\u00A0+{each.Gain:n0}"));
     }
 
     /// <summary>Does not take the trainee out of the roster.</summary>

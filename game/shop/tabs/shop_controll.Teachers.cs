@@ -99,7 +99,7 @@ public partial class shop_controll
         T_clo[slot].Sprite = $"Character/Teachers/teachers_clo/{room}_tclo_{LookAt(level)}";
         _teacherLocks[slot]?.Active = !studio.IsOpen;
         var (reached, needed) = Ladder.WayTo(studio);
-        _teacherWays[slot]?.ShowSoFar(reached, needed);
+        _teacherWays[slot]?.ShowShareSoFar(reached, needed);
         var next = $"+{points + PointsPerTeacherLevel:F2}%";
         var lesson = Lesson.All.First(lesson => lesson.Studio == studio);
         var offer = StaffOffer(level, $"+{points:F2}%", next, PriceOfTeacher(studio));

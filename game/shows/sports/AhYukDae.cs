@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The sports day: five tries to stop a swinging marker in the green, against three rivals.</summary>
-public partial class AhYukDae : Component, IHearsSpace
+public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 {
     const string ObjectName = "AkYukDae(Clone)";
 
@@ -71,6 +71,8 @@ public partial class AhYukDae : Component, IHearsSpace
         get => Store.Int("sports_day_runs") == 1;
         set => Store.Set("sports_day_runs", value ? 1 : 0);
     }
+
+    bool IOutlastsTutorial.IsUnderWay => true;
 
     /// <summary>The game was closed during the contest: the invitation comes once more.</summary>
     public static void InviteAgain()
