@@ -165,6 +165,22 @@ public class AdviceTest : HubTest
     }
 
     [Fact]
+    public void A_second_group_is_proposed_between_two_albums()
+    {
+        foreach (var trainee in (int[])[7, 40, 41])
+            Roster.Add(new(trainee));
+
+        (Group.Limit, Album.State, Money_controll.alone) = (1, AlbumState.None, 300);
+        Assert.NotNull(Says("second_group"));
+
+        Album.State = AlbumState.OnSale;
+        Assert.Null(Says("second_group"));
+
+        (Album.State, Money_controll.alone) = (AlbumState.None, 299);
+        Assert.Null(Says("second_group"));
+    }
+
+    [Fact]
     public void The_line_leads_there_and_changes_as_soon_as_it_has_been_followed()
     {
         new Character(31).HP = 0;
