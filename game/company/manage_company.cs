@@ -71,7 +71,6 @@ public partial class manage_company : Component, ISpeaks
         }
 
         ForgetMostPopular();
-        manage_controll.GroupOn_b = false;
     }
 
     // ---------------------------------------------------------------- the agency
