@@ -14,6 +14,9 @@ public class notice_controll : Component
     const float IdleSeconds = 60;
     const float SecondsBetweenLooks = 5;
 
+    /// <summary>How much of a used code is still seen.</summary>
+    const float UsedCode = .35f;
+
     /// <summary>What the board opens lies over it.</summary>
     const string Layer = "Money_panel";
 
@@ -76,9 +79,16 @@ public class notice_controll : Component
 
         by_itself.On = StaysClosed;
         gift.Active = !GiftIsTaken;
-        month_code.Text = Coupon.OfThisMonth.Code;
         bonus_code.Active = Company.Year >= 1;
-        bonus_code.Text = Coupon.PigCode;
+        ShowCode(month_code, Coupon.OfThisMonth);
+        ShowCode(bonus_code, Coupon.Find(Coupon.PigCode)!);
+    }
+
+    /// <summary>A used one stays to be read, but looks no longer like a gift.</summary>
+    static void ShowCode(Node card, Coupon coupon)
+    {
+        card.Text = coupon.Code;
+        card.Alpha = coupon.IsUsed ? UsedCode : 1;
     }
 
     /// <summary>With the words of the season in the garden, and by somebody of the current group if there is one.</summary>
