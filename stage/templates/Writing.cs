@@ -61,6 +61,7 @@ sealed partial record Writing(FaceOrder Faces)
                 ("SEASON ", "Season "),
                 ("s's ", "s' "),
                 ("Look at here!", "Look over here!"),
+                ("DJ ZovidA", "DJ"),
                 ("No Search Results", "Invisible Online"),
                 ("No trainee is free ", "No trainee can join "),
             ],
@@ -71,6 +72,7 @@ sealed partial record Writing(FaceOrder Faces)
             [
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "Olha pra cá!"),
+                ("DJ ZovidA", "DJ"),
                 ("Lv.MAX", "Nv. máx."),
                 ("LV.", "Nv."),
                 ("Lv.", "Nv."),
@@ -99,7 +101,7 @@ sealed partial record Writing(FaceOrder Faces)
             Forms = ["萬万"],
             TenThousands = ["万", "億", "兆", "京"],
             JoinsUnits = true,
-            Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！")],
+            Phrases = [("SEASON ", "シーズン"), ("Look at here!", "こっち見て！"), ("DJ ZovidA", "DJ")],
             Styles = ["クール", "キュート", "きれい", "セクシー"],
         },
         new(FaceOrder.Han) // simplified Chinese
@@ -112,7 +114,7 @@ sealed partial record Writing(FaceOrder Faces)
             Forms = ["萬万", "億亿"],
             TenThousands = ["万", "亿", "兆", "京"],
             JoinsUnits = true,
-            Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！"), ("HP MAX", "体力上限")],
+            Phrases = [("SEASON ", "赛季"), ("Look at here!", "看这边！"), ("DJ ZovidA", "DJ"), ("HP MAX", "体力上限")],
             Strength = "体力",
             Styles = ["酷", "可爱", "漂亮", "性感"],
         },
@@ -124,13 +126,13 @@ sealed partial record Writing(FaceOrder Faces)
             Pause = "……",
             TenThousands = ["萬", "億", "兆", "京"],
             JoinsUnits = true,
-            Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！"), ("HP MAX", "體力上限")],
+            Phrases = [("SEASON ", "賽季"), ("Look at here!", "看這邊！"), ("DJ ZovidA", "DJ"), ("HP MAX", "體力上限")],
             Strength = "體力",
             Styles = ["酷", "可愛", "漂亮", "性感"],
         },
         new(FaceOrder.Thai) // Thai
         {
-            Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!"), (" ๆ", "ๆ")],
+            Phrases = [("SEASON ", "ซีซัน "), ("Look at here!", "มองทางนี้หน่อย!"), ("DJ ZovidA", "DJ"), (" ๆ", "ๆ")],
             Styles = ["เท่", "น่ารัก", "สวย", "เซ็กซี่"],
         },
         new(FaceOrder.Han) // Spanish
@@ -141,6 +143,7 @@ sealed partial record Writing(FaceOrder Faces)
             [
                 ("SEASON ", "Temporada "),
                 ("Look at here!", "¡Miren aquí!"),
+                ("DJ ZovidA", "DJ"),
                 ("Lv.MAX", "Nv. máx."),
                 ("LV.", "Nv."),
                 ("Lv.", "Nv."),

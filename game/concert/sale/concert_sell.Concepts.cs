@@ -25,7 +25,11 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
     public static int Total(string word) =>
         Stat.Concepts.Where(concept => Album.NameOf(concept) == word).Sum(StoredConcert.Total);
 
-    public void change_lang() => lang();
+    public void change_lang()
+    {
+        lang();
+        money_text();
+    }
 
     /// <summary>Draws the concepts and writes the labels.</summary>
     public void lang()
