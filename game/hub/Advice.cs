@@ -219,8 +219,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             : null;
     }
 
+    /// <summary>What is left once the staff of the album has been paid, who wait for its bill.</summary>
+    static long FreeMoney => Money_controll.living - (Album.State == AlbumState.None ? 0 : Math.Max(0, Album.Budget));
+
     /// <summary>Beside the rent of the next concert.</summary>
-    static bool IsRich(long? price) => price <= (Money_controll.living - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
+    static bool IsRich(long? price) => price <= (FreeMoney - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
 
     /// <summary>A fan cam finds better trainees than most of the castings that cost money.</summary>
     static bool IsCastingFree => !Rest.Casting.IsRunning && Roster.HasRoomFor(1);
@@ -238,7 +241,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var price = Estate.All.Where(estate => estate.CanGrow).Min(estate => (long?)estate.Price);
-        return price <= Money_controll.living ? [Money_controll.PriceText(price.Value)] : null;
+        return price <= FreeMoney ? [Money_controll.PriceText(price.Value)] : null;
     }
 
     static void OpenEstate(Main_controll hub)

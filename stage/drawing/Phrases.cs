@@ -62,8 +62,17 @@ static class Phrases
     public static bool IsPauseAfter(string piece) =>
         piece.TrimEnd('\u200B') is [.., var last] && (last == ' ' || Pauses.Contains(last));
 
+    const char NameDot = '·';
+
+    /// <summary>Whether a name goes on with this letter: one in short quotes, or a part of "雅西·阿马兰特".</summary>
+    public static bool IsInName(string line, int next) =>
+        IsInQuotes(line, next) || line[next - 1] != NameDot && IsNameOfTwoParts(line);
+
+    static bool IsNameOfTwoParts(string line) =>
+        line.Contains(NameDot) && line.All(letter => letter == NameDot || IsNoun(letter));
+
     /// <summary>Whether this letter and the one before stand in the same short quotes: "「Dream 2」".</summary>
-    public static bool IsInName(string line, int next)
+    static bool IsInQuotes(string line, int next)
     {
         var start = line.LastIndexOfAny(['「', '《'], next - 1);
         var end = start < 0 ? -1 : line.IndexOfAny(['」', '》'], start);

@@ -60,6 +60,8 @@ public class AdviceTest : HubTest
                 () => Places.Now = Place.Office
             ),
             ("studios", () => Money_controll.living = 100_000_000, () => Money_controll.living = 9_000_000),
+            // The album's staff will have to be paid.
+            ("studios", () => Money_controll.living = 100_000_000, () => Album.Budget = 95_000_000),
             ("casting", () => Rest.Casting.SecondsLeft = 0, () => Rest.Casting.Begin()),
             ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
             ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
