@@ -263,9 +263,13 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
-    /// <summary>Nobody founds a group beside an album, and so the moment between two of them is easily missed.</summary>
+    /// <summary>
+    /// The first group is full, and trainees are left. Nobody founds a group beside an album, and so the moment between two
+    /// of them is easily missed.
+    /// </summary>
     static bool MayFoundSecondGroup =>
         Group.Count == 1
+        && Group.First.MemberCount >= Group.First.MemberLimit
         && !Agency.IsBusy(sale: true)
         && (Group.Limit > 1 || Money_controll.alone >= IdolGroupPlus.Cost)
         && Roster.Trainees.Count(Trainee_select.HasTime) >= FoundersOfGroup;
