@@ -10,6 +10,7 @@ public partial class artrium_controll : Component
 
     protected override void FirstFrame()
     {
+        date_controll.ShowWeatherIn(Node);
         Panels.Enter(Node, btn_exit);
         ShowBenches();
         Every(LookSeconds, ShowBenches);

@@ -39,8 +39,8 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         ),
         new(
             "fans_wish",
-            () => concert_sell.MayDressBetter ? [concert_sell.main_string] : null,
-            hub => hub.open_inventory()
+            () => concert_sell.BetterOutfit == null ? null : [concert_sell.main_string],
+            hub => ShowTab(hub, concert_sell.BetterOutfit?.Tab)
         ),
         new("month_anew", () => When(Week.WasMonthLost && Main_controll.MayPlanMonth), hub => hub.open_schedule2()),
         new("debt", () => HasGemsToSell ? Debt() : null, hub => hub.open_cashshop_money()),
@@ -70,7 +70,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("next_level", () => WhenFit(NextLevel), hub => hub.open_schedule2()),
         new("free_place", FreePlace, hub => hub.open_manage()),
         new("casting", () => When(IsCastingFree), hub => hub.open_casting()),
-        new("new_clothes", () => When(NewClothes != null), ShowNewClothes),
+        new("new_clothes", () => When(NewClothes != null), hub => ShowTab(hub, NewClothes)),
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
@@ -130,14 +130,14 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     static bool IsWorn(Item item) => item.Wearers.Count > 0;
 
-    static void ShowNewClothes(Main_controll hub)
+    static void ShowTab(Main_controll hub, NewMark? tab)
     {
-        if (NewClothes is not { } mark)
+        if (tab == null)
             return;
 
         hub.open_inventory();
         Scene.Settle();
-        Scene.Get<Inventory>()?.ShowNew(mark);
+        Scene.Get<Inventory>()?.ShowNew(tab);
     }
 
     /// <summary>For each craft the agency can pay the group's own best idol, or whichever beginner will be for hire.</summary>
@@ -263,9 +263,13 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
 
     // ---------------------------------------------------------------- who would like to join
 
-    /// <summary>Nobody founds a group beside an album, and so the moment between two of them is easily missed.</summary>
+    /// <summary>
+    /// The first group is full, and trainees are left. Nobody founds a group beside an album, and so the moment between two
+    /// of them is easily missed.
+    /// </summary>
     static bool MayFoundSecondGroup =>
         Group.Count == 1
+        && Group.First.MemberCount >= Group.First.MemberLimit
         && !Agency.IsBusy(sale: true)
         && (Group.Limit > 1 || Money_controll.alone >= IdolGroupPlus.Cost)
         && Roster.Trainees.Count(Trainee_select.HasTime) >= FoundersOfGroup;

@@ -171,6 +171,9 @@ public class AdviceTest : HubTest
             Roster.Add(new(trainee));
 
         (Group.Limit, Album.State, Money_controll.alone) = (1, AlbumState.None, 300);
+        Assert.Null(Says("second_group")); // the first has room for them
+
+        Group.First.MemberLimit = Group.First.MemberCount;
         Assert.NotNull(Says("second_group"));
 
         Album.State = AlbumState.OnSale;

@@ -55,6 +55,9 @@ public class concert_notifi : Component
             var seats = StoredConcert.Seats;
             var crowd = Crowd.In(seats, Concert.Singers);
             var guests = Crowd.InWords(Concert.Singers, seats);
+            if (IsLoss(seats))
+                return Texts.Get("concert.never_pays");
+
             if (IsLoss(crowd))
                 return string.Format(Texts.Get("concert.a_loss"), guests);
 

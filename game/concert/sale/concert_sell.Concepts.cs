@@ -54,22 +54,25 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
         coming.Text = $"{ConcertWords.Count(Math.Min(Willing, seats))} / {ConcertWords.Count(seats)}";
     }
 
-    /// <summary>A singer in other clothes would bring more people, and there are seats for them.</summary>
-    public static bool MayDressBetter
+    /// <summary>
+    /// What would bring the most people if a singer wore it. Null when nothing would, or when there are no seats for them.
+    /// </summary>
+    public static Item? BetterOutfit
     {
         get
         {
             if (Open == null || Willing >= StoredConcert.Seats)
-                return false;
+                return null;
 
-            var wished = Stat.Concepts.Where(concept => Album.NameOf(concept) == main_string).ToList();
-            return Catalogue.All.Any(kind =>
-                kind.Owned.Any(item => Concert.Singers.Any(singer => Gains(singer, item)))
-            );
+            var wished = Stat.Concepts.FirstOrDefault(concept => Album.NameOf(concept) == main_string, Stat.Cool);
+            return Catalogue
+                .All.SelectMany(kind => kind.Owned)
+                .Where(item => Concert.Singers.Any(singer => Gains(singer, item)))
+                .MaxBy(item => item[wished]);
 
             bool Gains(Character singer, Item item) =>
                 (item.Kind.IsSpecial || item.Gender == singer.Sex)
-                && wished.Any(concept => item[concept] > (singer.Worn(item.Kind).Counted?[concept] ?? 0));
+                && item[wished] > (singer.Worn(item.Kind).Counted?[wished] ?? 0);
         }
     }
 
