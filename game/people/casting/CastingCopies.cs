@@ -18,6 +18,6 @@ public class CASTING_internetbtn : Component
     {
         text_controll.CustomProcess();
         price_text.Row = "tutorial.free";
-        ranks_t[0].Text = CastingMethod.Internet.Grades;
+        ranks_t[0].Text = gacha_controll.FirstGrades;
     }
 }
