@@ -311,6 +311,9 @@ public partial class Producing_controll
         if (Tutorial_controll.Runs || step_int == IdeaStep)
             return;
 
+        if (step_int == DressingStep)
+            Toast.Show("album.mixes_anew");
+
         ShowStep(step_int - 1);
         Members.Redraw();
         if (step_int == IdeaStep)

@@ -125,7 +125,7 @@ public partial class Trainee_select
         var others = Selected_Number.Count - NamesThatFit;
         var names =
             others > 0
-                ? $"{Joins.Names(Selected_Number.Take(NamesThatFit))} +{others}"
+                ? Joins.Say("and_more", Joins.Names(Selected_Number.Take(NamesThatFit)), others)
                 : Joins.Together(Selected_Number);
         Toast.Say(string.Format(Texts.Get("people.welcome"), names, Group.Current.Name));
         Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
