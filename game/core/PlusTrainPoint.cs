@@ -19,6 +19,9 @@ public class PlusTrainPoint : Component
     /// <summary>So long it is seen. That of a lesson takes the lesson's last second.</summary>
     const float Seconds = 1;
 
+    /// <summary>Nobody learns nothing.</summary>
+    const string Least = "1";
+
     const float FullLetterSize = 51;
     const string ShortRise = "Short_anim";
     const string LongRise = "Long_anim";
@@ -165,7 +168,7 @@ public class PlusTrainPoint : Component
     internal static string text_change(long points) =>
         points switch
         {
-            < 1 => "1",
+            < 1 => Least,
             < 1_000 => $"+{points:n0}",
             < 1_000_000 => $"+{points / 1_000:n0}K",
             < 1_000_000_000 => $"+{points / 1_000_000:n0}M",
@@ -176,7 +179,7 @@ public class PlusTrainPoint : Component
     {
         Node.Alpha = 1;
         Icon.Sprite = TrainingIcon[Icon_N_pv];
-        PlusPoint_t.Text = text;
+        PlusPoint_t.Spell(text, text == Least ? "+" + text : text);
         PlusPoint_t.TextColour = colour;
         Node.PlayState(rise);
         After(Seconds, Node.Remove);

@@ -21,6 +21,9 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
     const int NearlyPaid = 2;
 
+    /// <summary>Fewer would hardly be called a group.</summary>
+    const int FoundersOfGroup = 3;
+
     /// <summary>Money lies idle when what it could buy is so small a part of it.</summary>
     const int SharesOfRich = 20;
 
@@ -33,6 +36,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             "called_off",
             () => When(StoredConcert.WasCalledOff && Main_controll.MayHoldConcert),
             hub => hub.concert_open()
+        ),
+        new(
+            "fans_wish",
+            () => concert_sell.MayDressBetter ? [concert_sell.main_string] : null,
+            hub => hub.open_inventory()
         ),
         new("month_anew", () => When(Week.WasMonthLost && Main_controll.MayPlanMonth), hub => hub.open_schedule2()),
         new("debt", () => HasGemsToSell ? Debt() : null, hub => hub.open_cashshop_money()),
@@ -48,6 +56,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("debt_and_no_gems", () => HasGemsToSell ? null : WhenFit(Debt), hub => hub.open_schedule2()),
         new("new_job", () => WhenFit(() => When(HasNewJobs)), hub => hub.open_schedule2()),
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
+        new("second_group", () => When(MayFoundSecondGroup), hub => hub.open_group()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("hall", () => HallFor(isFirstFull: true), hub => hub.concert_open()),
         new("hall_pays", () => HallFor(isFirstFull: false), hub => hub.concert_open()),
@@ -210,8 +219,11 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             : null;
     }
 
+    /// <summary>What is left once the staff of the album has been paid, who wait for its bill.</summary>
+    static long FreeMoney => Money_controll.living - (Album.State == AlbumState.None ? 0 : Math.Max(0, Album.Budget));
+
     /// <summary>Beside the rent of the next concert.</summary>
-    static bool IsRich(long? price) => price <= (Money_controll.living - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
+    static bool IsRich(long? price) => price <= (FreeMoney - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
 
     /// <summary>A fan cam finds better trainees than most of the castings that cost money.</summary>
     static bool IsCastingFree => !Rest.Casting.IsRunning && Roster.HasRoomFor(1);
@@ -229,7 +241,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var price = Estate.All.Where(estate => estate.CanGrow).Min(estate => (long?)estate.Price);
-        return price <= Money_controll.living ? [Money_controll.PriceText(price.Value)] : null;
+        return price <= FreeMoney ? [Money_controll.PriceText(price.Value)] : null;
     }
 
     static void OpenEstate(Main_controll hub)
@@ -250,6 +262,13 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             : null;
 
     // ---------------------------------------------------------------- who would like to join
+
+    /// <summary>Nobody founds a group beside an album, and so the moment between two of them is easily missed.</summary>
+    static bool MayFoundSecondGroup =>
+        Group.Count == 1
+        && !Agency.IsBusy(sale: true)
+        && (Group.Limit > 1 || Money_controll.alone >= IdolGroupPlus.Cost)
+        && Roster.Trainees.Count(Trainee_select.HasTime) >= FoundersOfGroup;
 
     /// <summary>The planner goes by the average fans, which somebody less known would lower.</summary>
     static string[]? FreePlace()

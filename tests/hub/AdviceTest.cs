@@ -60,6 +60,8 @@ public class AdviceTest : HubTest
                 () => Places.Now = Place.Office
             ),
             ("studios", () => Money_controll.living = 100_000_000, () => Money_controll.living = 9_000_000),
+            // The album's staff will have to be paid.
+            ("studios", () => Money_controll.living = 100_000_000, () => Album.Budget = 95_000_000),
             ("casting", () => Rest.Casting.SecondsLeft = 0, () => Rest.Casting.Begin()),
             ("nameless_fans", () => Group.First.FanClub = "", () => Group.First.FanClub = "Echoes"),
             ("home_soon", () => Company.Level = 8, () => Company.Level = Company.DecoratingLevel),
@@ -160,6 +162,22 @@ public class AdviceTest : HubTest
         // The survival show keeps its trainee.
         (Season.Entrant, Season.Month) = (new(7), Season.CenterMonth);
         Assert.Null(Says("free_place"));
+    }
+
+    [Fact]
+    public void A_second_group_is_proposed_between_two_albums()
+    {
+        foreach (var trainee in (int[])[7, 40, 41])
+            Roster.Add(new(trainee));
+
+        (Group.Limit, Album.State, Money_controll.alone) = (1, AlbumState.None, 300);
+        Assert.NotNull(Says("second_group"));
+
+        Album.State = AlbumState.OnSale;
+        Assert.Null(Says("second_group"));
+
+        (Album.State, Money_controll.alone) = (AlbumState.None, 299);
+        Assert.Null(Says("second_group"));
     }
 
     [Fact]

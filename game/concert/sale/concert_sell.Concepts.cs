@@ -44,12 +44,33 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
         ShowWhoComes();
     }
 
-    /// <summary>So many as the show will count, if nobody changes clothes any more.</summary>
+    /// <summary>So many as the show will count in a hall that is large enough, if nobody changes clothes any more.</summary>
+    static long Willing =>
+        (long)(Crowd.During(Concert.spec, concert_controll.WishedStyle) * (PriceClass.Current?.Crowd ?? 0));
+
     void ShowWhoComes()
     {
-        var willing = Crowd.During(Concert.spec, concert_controll.WishedStyle) * (PriceClass.Current?.Crowd ?? 0);
         var seats = StoredConcert.Seats;
-        coming.Text = $"{ConcertWords.Count(Math.Min((long)willing, seats))} / {ConcertWords.Count(seats)}";
+        coming.Text = $"{ConcertWords.Count(Math.Min(Willing, seats))} / {ConcertWords.Count(seats)}";
+    }
+
+    /// <summary>A singer in other clothes would bring more people, and there are seats for them.</summary>
+    public static bool MayDressBetter
+    {
+        get
+        {
+            if (Open == null || Willing >= StoredConcert.Seats)
+                return false;
+
+            var wished = Stat.Concepts.Where(concept => Album.NameOf(concept) == main_string).ToList();
+            return Catalogue.All.Any(kind =>
+                kind.Owned.Any(item => Concert.Singers.Any(singer => Gains(singer, item)))
+            );
+
+            bool Gains(Character singer, Item item) =>
+                (item.Kind.IsSpecial || item.Gender == singer.Sex)
+                && wished.Any(concept => item[concept] > (singer.Worn(item.Kind).Counted?[concept] ?? 0));
+        }
     }
 
     /// <summary>There is time to dress as the fans wish.</summary>

@@ -15,6 +15,9 @@ public partial class BuyOrNot_controll
         /// <summary>The row of the texts that asks for it.</summary>
         public string Question { get; init; } = UsualQuestionRow;
 
+        /// <summary>What is said of it in place of the caption while it cannot be used yet.</summary>
+        public Func<string?>? Later { get; init; }
+
         /// <summary>Something to wear that the player has already: another copy makes it better.</summary>
         public Func<bool>? IsOwned { get; init; }
 
@@ -37,7 +40,10 @@ public partial class BuyOrNot_controll
             "ui/icon_fans",
             "member_place",
             On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
-        ),
+        )
+        {
+            Later = () => Agency.IsBusy(sale: true) ? "member_place_later" : null,
+        },
         [Purchase.GroupSlot] = new(
             "ui/icon_group",
             "group_slot",

@@ -88,7 +88,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     void ShowWare()
     {
-        caption_t.Row = "wares." + Asked.Caption;
+        caption_t.Row = "wares." + (Asked.Later?.Invoke() ?? Asked.Caption);
         if (Asked.Amount is { } amount)
             caption_t.Text = string.Format(caption_t.Text, amount());
 

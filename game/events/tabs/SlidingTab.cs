@@ -32,7 +32,9 @@ public abstract class SlidingTab : Component
     protected abstract Vector2 OpenAt { get; }
 
     /// <summary>A drawer is pulled in, and lies where the idols' words would be.</summary>
-    public static bool IsAnyOpen => Scene.Root.Below<SlidingTab>().Any(tab => tab.Node.Shown && tab.IsOpen);
+    public static bool IsAnyOpen => Opened.Any();
+
+    static IEnumerable<SlidingTab> Opened => Scene.Root.Below<SlidingTab>().Where(tab => tab.Node.Shown && tab.IsOpen);
 
     protected bool IsOpen => btn_cloes.Active;
 
@@ -58,6 +60,13 @@ public abstract class SlidingTab : Component
     {
         audio_controll.btn_1();
         Fold();
+    }
+
+    /// <summary>Somebody comes who would wait unseen behind a drawer.</summary>
+    public static void FoldAll()
+    {
+        foreach (var tab in Opened.ToList())
+            tab.Fold();
     }
 
     protected virtual void Fold() => Slide(ClosedAt, isOpen: false);

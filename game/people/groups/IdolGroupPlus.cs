@@ -8,7 +8,7 @@ public class IdolGroupPlus : Component
 
     Node? Price_t;
 
-    static int Cost => Group.Limit * PricePerSlot;
+    public static int Cost => Group.Limit * PricePerSlot;
 
     protected override void FirstFrame() => Price_t?.Text = $"{Cost:n0}";
 

@@ -50,6 +50,16 @@ public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int
         return this == Passion ? (long)who.Passion : who.Age;
     }
 
+    /// <summary>What that would be after so much of it; nobody's passion goes beyond the full one.</summary>
+    public long After(Character who, int amount)
+    {
+        if (this == Youth)
+            return Of(who) - amount;
+
+        var sum = Stored.Sum(Of(who), amount);
+        return this == Passion ? Math.Min((long)Character.FullPassion, sum) : sum;
+    }
+
     /// <summary>Why somebody cannot eat so much of it; null when nothing is against it.</summary>
     public Notice? Refusal(Character who, int amount)
     {

@@ -149,8 +149,12 @@ public class foodshopMember : MemberCard
 
     public void ShowValue(Food food)
     {
-        if (Idol is { } who)
-            _value.Text = $"{food.Word} {food.Of(who):n0}";
+        if (Idol is not { } who)
+            return;
+
+        var now = $"{food.Word} {food.Of(who):n0}";
+        var amount = shop_controll.AmountOf(food);
+        _value.Spell(now, food.Refusal(who, amount) == null ? $"{now} › {food.After(who, amount):n0}" : now);
     }
 
     public void SelectMember()

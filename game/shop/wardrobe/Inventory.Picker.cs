@@ -6,6 +6,7 @@ namespace Lumora;
 public partial class Inventory
 {
     const int ResetRow = 1608;
+    const string PickIdolRow = "440";
 
     const float FirstCardX = -1476;
     const float CardStep = 321;
@@ -135,6 +136,23 @@ public partial class Inventory
             number.Text = change > 0 ? $"+{change:n0}" : $"{change:n0}";
             number.TextColour = change < 0 ? Styles.Colour("bad") : null;
         }
+
+        ShowWhetherChosen();
+    }
+
+    /// <summary>As long as the chosen thing is for nobody and nothing is taken off, there is nothing to say yes to.</summary>
+    void ShowWhetherChosen()
+    {
+        if (Inven_SelectIdol_Panel.Find("OKBtn") is not { } ok)
+            return;
+
+        ok.CanTap = InvenIdols.Count == 0 || InvenIdols.Any(card => card.Picked || card.Changes(s_kind));
+        ok.Refused = () =>
+        {
+            Toast.Show(PickIdolRow);
+            foreach (var card in InvenIdols)
+                Movement.Jump(card.Node);
+        };
     }
 
     long ChangeOf(Inventory_member card, Stat concept) =>

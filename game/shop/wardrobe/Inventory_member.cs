@@ -22,6 +22,9 @@ public partial class Inventory_member : MemberCard
 
     public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Member.Worn(kind).Seen;
 
+    /// <summary>It shows something else than the member wears.</summary>
+    public bool Changes(Catalogue kind) => Shows(kind)?.Picture != Member.Worn(kind).Seen?.Picture;
+
     /// <summary>Shows the member as stored.</summary>
     public void Start_2()
     {
