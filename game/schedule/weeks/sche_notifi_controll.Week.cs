@@ -201,7 +201,7 @@ public partial class sche_notifi_controll : IHasSteps
             return text_controll.data[remark];
 
         if (WeekOutcome.Latest is { IsGood: false })
-            return Texts.Get("schedule.after_flop");
+            return Texts.Get(PerformanceScene.LatestWasExhausted ? "schedule.out_of_hp" : "schedule.after_flop");
 
         var pattern = income_controll.in_sche_click_earn > 0 ? "schedule.pay_with_taps" : "schedule.pay_of_show";
         var pay = Joins.Tidy(Joins.Fill(Texts.Get(pattern), Pay, Tapped));
