@@ -15,12 +15,8 @@ public interface IStorefront
 
 public static class Storefront
 {
-    /// <summary>
-    /// What the player says to a gift that waits: "Thank you!" Among things with a price the eye reads that it is free.
-    /// </summary>
+    /// <summary>What the player says to a gift that waits: "Thank you!"</summary>
     public const string ThanksRow = "core.thank_you";
-
-    const string FreeRow = "tutorial.free";
 
     const string ClosedRow = "1497";
     const string TakenRow = "1498";
@@ -38,18 +34,14 @@ public static class Storefront
     public static void Mark(Node button, string pack, bool isLeft, bool isOwned, string row)
     {
         button.CanTap = isLeft && Now.MayTake(pack);
-        if (button.CanTap && row == ThanksRow)
-            button.Spell(Texts.Get(row), Texts.Get(FreeRow));
-        else if (button.CanTap)
+        if (button.CanTap)
             button.Row = row;
         else if (isOwned)
             button.Row = TakenRow;
         else if (isLeft && Company.Level < Now.FromLevel(pack))
-            button.Spell($"LV.{Now.FromLevel(pack)}", Joins.CompanyLevel(Now.FromLevel(pack)));
-        else if (isLeft)
-            button.Row = ClosedRow;
+            button.Text = $"LV.{Now.FromLevel(pack)}";
         else
-            button.Spell(Texts.Get(ClosedRow), Texts.Get("shop.the_rest_below"));
+            button.Row = ClosedRow;
     }
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;

@@ -54,7 +54,7 @@ public partial class Company_controll : Component
             RaiseLevel();
 
         Level_t.Text = Company_Lv.ToString();
-        Exp_t.Spell($"EXP {Company_Exp:N1}/{Company.ExpPerLevel}", $"EXP {Company_Exp:0.#}/{Company.ExpPerLevel}");
+        Exp_t.Text = $"EXP {Company_Exp:N1}/{Company.ExpPerLevel}";
         Exp_bar.Fill = Company_Exp / Company.ExpPerLevel;
         Main_controll.SetButton(btn_interior, Company.MayDecorate);
         btn_interior?.Refused = TellWhenHomeOpens;

@@ -22,21 +22,9 @@ public partial class History_img : Component
         if (line.Kind is not { } kind)
             return;
 
-        Info_t.Spell(
-            $"{Joins.Say("age", line.Year, line.Month)} : {Tell(kind, line.What)}",
-            $"{DateInFull(line)} : {TellInFull(kind, line.What)}"
-        );
+        Info_t.Text = $"{Joins.Say("age", line.Year, line.Month)} : {Tell(kind, line.What)}";
         Icon.Sprite = IconOf(kind);
     }
-
-    /// <summary>
-    /// The agency was founded on a day of the player's own calendar. Its history tells of the first month, from which it
-    /// has counted since.
-    /// </summary>
-    static string DateInFull(HistoryLine line) =>
-        line.Kind == HistoryEvent.AgencyFounded
-            ? date_controll.InFull(month: "1", yearsOver: "0")
-            : date_controll.InFull(line.Month, line.Year);
 
     static string IconOf(HistoryEvent kind) =>
         kind switch
@@ -48,25 +36,6 @@ public partial class History_img : Component
             HistoryEvent.ContractEnded => "icon_119_mini_b",
             _ => "icon_166", // an album and its sales
         };
-
-    /// <summary>The same as a sentence.</summary>
-    static string TellInFull(HistoryEvent kind, string what) =>
-        kind switch
-        {
-            HistoryEvent.AlbumReleased => TellAlbum(what, "told_2", PlainTitle) ?? what,
-            HistoryEvent.Sold100K => TellSales(what, 100_000),
-            HistoryEvent.Sold1M => TellSales(what, 1_000_000),
-            HistoryEvent.Sold10M => TellSales(what, 10_000_000),
-            HistoryEvent.Concert => TellConcert(what, ConcertInFull) ?? what,
-            HistoryEvent.ContractEnded => TellContract(what) ?? what,
-            _ => Joins.Say("told_" + (int)kind, what),
-        };
-
-    [GeneratedRegex(@"^<(.+)>\[[^]]*\]$")]
-    private static partial Regex AlbumDetails();
-
-    /// <summary>An album is stored as "&lt;Dream&gt;[COOL,CUTE]"; its title is enough to remember it.</summary>
-    static string PlainTitle(string stored) => AlbumDetails().Replace(stored, "$1");
 
     /// <summary>Details that cannot be read are shown as they are stored.</summary>
     static string Tell(HistoryEvent kind, string what) =>
@@ -91,13 +60,6 @@ public partial class History_img : Component
         return Joins.Say(joint, group, number, write(title), ordinal);
     }
 
-    /// <summary>"Nova &lt;Dream&gt;[COOL,CUTE]" has sold so many.</summary>
-    static string TellSales(string what, int copies)
-    {
-        var cut = what.IndexOf(" <");
-        return cut < 0 ? what : Joins.Say("told_sales", what[..cut], copies, PlainTitle(what[(cut + 1)..]));
-    }
-
     /// <summary>"Nova 11" is the group's eleventh concert.</summary>
     static string? TellConcert(string what, Func<string, int, string> tell)
     {
@@ -107,9 +69,6 @@ public partial class History_img : Component
 
         return tell(what[..cut].TrimEnd(), number);
     }
-
-    static string ConcertInFull(string group, int number) =>
-        Joins.Say("told_concert", group, number, Joins.Place(number));
 
     /// <summary>"Nova/6" is the group with the number of the title that it has earned.</summary>
     static string? TellContract(string what)

@@ -149,25 +149,10 @@ public partial class manage_company
         contract_bar.Fill = 1 - (float)monthsAfterFirstYear / (MonthsInAYear * lastYear);
         remainYear = lastYear - group.ContractYear;
         remainMonth = MonthsInAYear + 1 - group.Month;
-        remain_t.Spell(
-            Joins.Say("time_left", remainYear, remainMonth),
-            TimeLeft(MonthsInAYear * remainYear + remainMonth)
-        );
+        remain_t.Text = Joins.Say("time_left", remainYear, remainMonth);
 
         var titleByNow = Contract.TitleName(Stored.Write(Contract.TitleFor(group)));
-        var prospect = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);
-        var headline = string.Format(Texts.Get("people.ending_by_now"), titleByNow);
-        ending_t.Spell(prospect, prospect[..(prospect.IndexOf('\n') + 1)] + headline);
-    }
-
-    static string TimeLeft(int months)
-    {
-        var (years, rest) = Math.DivRem(months, MonthsInAYear);
-        var joint =
-            rest == 0 ? "left_years"
-            : years == 0 ? "left_months"
-            : "left_both";
-        return Joins.Say(joint, years, rest);
+        ending_t.Text = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);
     }
 
     void SetFans(Group group)
@@ -199,7 +184,7 @@ public partial class manage_company
     public void GroupMoneySetting()
     {
         Group_TotalProfit = Math.Min(Stored.ParseRounded(Group.Current[GroupKeys.TotalProfit]), MostShown);
-        ShowProfit(group_profit_t, Group_TotalProfit);
+        group_profit_t.Text = Money(Group_TotalProfit);
         CheerFor(Group_TotalProfit, from: GroupProfitCheered);
     }
 

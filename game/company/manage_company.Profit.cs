@@ -18,14 +18,6 @@ public partial class manage_company
     const long GroupProfitCheered = TenThousand;
     const long CompanyProfitCheered = Trillion;
 
-    /// <summary>For the eye as the purse has it, in two units with the money's sign.</summary>
-    static void ShowProfit(Node label, long amount)
-    {
-        var told = Money(amount);
-        var isInWords = Math.Abs(amount) < MostShown;
-        label.Spell(told, isInWords ? Money_controll.money_text(Money_controll.ToTwoUnits(amount)) : told);
-    }
-
     /// <summary>The longest forms leave the money's sign off, and so does a number without any unit word.</summary>
     static string Money(long amount)
     {

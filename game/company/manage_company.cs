@@ -96,7 +96,7 @@ public partial class manage_company : Component, ISpeaks
     public void CompanyMoneySetting()
     {
         TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
-        ShowProfit(company_profit_t, TotalProfit);
+        company_profit_t.Text = Money(TotalProfit);
         CheerFor(TotalProfit, from: CompanyProfitCheered);
     }
 
@@ -113,15 +113,11 @@ public partial class manage_company : Component, ISpeaks
     public void CompanyOperateP_setting()
     {
         Static_CompanyOperateP_setting();
-        operating_t.Spell(
-            Joins.Say("age", Operate_year, Operate_month),
-            date_controll.InFull($"{Operate_month}", $"{Operate_year}")
-        );
+        operating_t.Text = Joins.Say("age", Operate_year, Operate_month);
     }
 
     /// <summary>The books get an album's copies with its bill; the eye sees those that are sold already.</summary>
-    static void ShowCopies(Node label, long booked) =>
-        label.Spell(Copies(booked), Copies(Stored.Sum(booked, album_sell_controll.UnbookedCopies)));
+    static void ShowCopies(Node label, long booked) => label.Text = Copies(booked);
 
     static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[Joins.CopiesRow]}");
 }

@@ -179,7 +179,7 @@ public class PlusTrainPoint : Component
     {
         Node.Alpha = 1;
         Icon.Sprite = TrainingIcon[Icon_N_pv];
-        PlusPoint_t.Spell(text, text == Least ? "+" + text : text);
+        PlusPoint_t.Text = text;
         PlusPoint_t.TextColour = colour;
         Node.PlayState(rise);
         After(Seconds, Node.Remove);

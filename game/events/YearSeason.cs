@@ -16,19 +16,6 @@ public sealed record YearSeason(string Name, string Icon, string Ghost, string G
 
     public static YearSeason Now => Of(Device.Now.Clock.Month);
 
-    /// <summary>The last day of the present one. The garden may bloom in December, so it is a date that ends an event.</summary>
-    public static DateTime LastDay
-    {
-        get
-        {
-            var month = new DateTime(Device.Now.Clock.Year, Device.Now.Clock.Month, 1);
-            while (Of(month.Month) == Now)
-                month = month.AddMonths(1);
-
-            return month.AddDays(-1);
-        }
-    }
-
     /// <summary>Also that of a month of the game, where the garden is seen.</summary>
     public static YearSeason Of(int month) =>
         month switch

@@ -66,7 +66,7 @@ public partial class Main_controll
     public static void ShowSale()
     {
         if (Album.State == AlbumState.OnSale)
-            _Main_controll2?.ProducingTime_t?.Spell(Texts.Get(AlbumOnSaleRow), album_sell_controll.PhaseName);
+            _Main_controll2?.ProducingTime_t?.Text = Texts.Get(AlbumOnSaleRow);
     }
 
     /// <summary>A button that waits for the album shows its sale, or says how long it is being made.</summary>

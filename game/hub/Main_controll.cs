@@ -59,7 +59,7 @@ public partial class Main_controll : Component
         App.Closing = GameQuit.MayClose;
 
         var version = "V" + Device.Now.Version;
-        Scene.Root.Find("version_text")?.Spell("a" + version, inFull: version); // it stands on the title
+        Scene.Root.Find("version_text")?.Text = "a" + version; // it stands on the title
     }
 
     protected override void FirstFrame()

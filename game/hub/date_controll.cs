@@ -191,15 +191,7 @@ public class date_controll : Component, ISpeaks
         return Language.Chosen.PutsYearFirst ? $"{years},{months}" : $"{months},{years}";
     }
 
-    /// <summary>Writes it on a label, where it reads "Month 4, year 3".</summary>
-    public static void Write(Node? label) => label?.Spell(Today(), InFull($"{month}", $"{year}"));
-
-    /// <summary>Counted are the years that are over; what people name is the one that runs, from the second on.</summary>
-    public static string InFull(string month, string yearsOver)
-    {
-        var over = Stored.Parse(yearsOver);
-        return Joins.Say(over == 0 ? "date_in_first_year" : "date", month, over + 1);
-    }
+    public static void Write(Node? label) => label?.Text = Today();
 
     static void ShowDate() => Write(date_text_2);
 

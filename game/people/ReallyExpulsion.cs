@@ -218,26 +218,7 @@ public partial class ReallyExpulsion : Component, ISpeaks
     void change_lang()
     {
         Title_t.Row = TitleRow();
-        Main_t.Spell(QuestionText(), InFull());
-    }
-
-    /// <summary>Before abilities are handed on, the player sees which. A name is said once.</summary>
-    static string InFull()
-    {
-        if (Asked == About.Trainee && IsTheSpecialIdol)
-            return Joins.Say("release_loved", Name);
-
-        var leavers = Asked switch
-        {
-            About.Transfer when Leaver != null => [Leaver],
-            About.TransferPicked => manage_Trainee.SelectAbilityTransfer_list,
-            _ => [],
-        };
-        if (leavers.Count == 0)
-            return QuestionText();
-
-        var question = Asked == About.Transfer ? "people.pass_on" : "people.pass_on_all";
-        return string.Format(Texts.Get(question), Name, AbilityIdolName, Merging.GainInWords(leavers));
+        Main_t.Text = QuestionText();
     }
 
     static string TitleRow() =>

@@ -54,7 +54,7 @@ public partial class QUEST
         var target = isTime ? Minutes(quest.Target) : $"{quest.Target}";
         var progress = isTime ? Minutes(quest.Progress) : $"{quest.Progress}";
         var words = Task(quest, isTime ? target : Times(quest));
-        row.Show(words, InFull(quest, target), $"{progress}/{target}", quest.Progress / quest.Target);
+        row.Show(words, $"{progress}/{target}", quest.Progress / quest.Target);
         row.ShowReward(gems, quest.IsClaimed);
         row.Hint = quest.IsClaimed ? null : s_hints.GetValueOrDefault(quest);
     }

@@ -38,9 +38,9 @@ public partial class QUEST
     {
         var words = Task(quest, TotalGoal(quest));
         if (quest.IsDone)
-            row.Show(words, words, text_controll.data[QuestRow.DoneRow], share: 1);
+            row.Show(words, text_controll.data[QuestRow.DoneRow], share: 1);
         else
-            row.Show(words, InFull(quest, GoalInFull(quest)), TotalCount(quest), quest.Progress / quest.Target);
+            row.Show(words, TotalCount(quest), quest.Progress / quest.Target);
 
         row.ShowReward(gems, quest.IsDone);
     }
@@ -63,8 +63,6 @@ public partial class QUEST
 
         return quest == Quest.Profit ? $"{RoundTarget(quest):n0}{text_controll.G_text}" : Times(quest);
     }
-
-    static string GoalInFull(Quest quest) => quest == Quest.Profit ? TotalGoal(quest) : $"{quest.Target:n0}";
 
     public void Set_Tq_BtnTF()
     {

@@ -14,9 +14,6 @@ public partial class QUEST : Component, ISpeaks
     Node Daily_P;
     Node Trainee_P;
 
-    /// <summary>The pages of the book; those of things to wear end with "(W)" or "(M)".</summary>
-    Node[] book_text;
-
     /// <summary>1 once the item books have been built in this window.</summary>
     int goin;
 
@@ -24,7 +21,6 @@ public partial class QUEST : Component, ISpeaks
     {
         Main_controll._Main_controll2?.StopDQTime();
         text_controll.CustomProcess_2();
-        NameBookPages();
         Panels.Enter(Node, ExitBtn, holds: true);
 
         TotalQuest_Btn();
@@ -40,13 +36,6 @@ public partial class QUEST : Component, ISpeaks
     {
         SetTQData();
         SetDQData();
-        NameBookPages();
-    }
-
-    void NameBookPages()
-    {
-        foreach (var page in book_text)
-            page.SignSex();
     }
 
     // ---------------------------------------------------------------- tabs
@@ -116,9 +105,6 @@ public partial class QUEST : Component, ISpeaks
     }
 
     static string Task(Quest quest, string goal) => $"{text_controll.data[quest.Row]} : {goal}";
-
-    /// <summary>As a sentence: "Give 10 concerts".</summary>
-    static string InFull(Quest quest, string goal) => string.Format(Texts.Get("quests." + quest.Key), goal);
 
     static string Times(Quest quest) => quest.Target + text_controll.data[TimesRow];
 

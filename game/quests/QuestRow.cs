@@ -30,13 +30,12 @@ public class QuestRow : Component
     }
 
     /// <summary>A task that is only done or not.</summary>
-    public void Show(string words) => Show(words, words, progress: "", share: 0);
+    public void Show(string words) => Show(words, progress: "", share: 0);
 
-    /// <param name="words">The established short form, like "Concert : 10x".</param>
-    /// <param name="inFull">The same as the player reads it.</param>
-    public void Show(string words, string inFull, string progress, float share)
+    /// <param name="words">Like "Concert : 10x".</param>
+    public void Show(string words, string progress, float share)
     {
-        task.Spell(words, inFull);
+        task.Text = words;
         count?.Text = progress;
         bar?.Fill = Math.Clamp(share, 0, 1);
     }

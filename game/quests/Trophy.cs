@@ -32,23 +32,19 @@ public partial class Trophy : Component, ISpeaks
             Icon.Sprite = picture;
 
         var date = $"{record.Year}{text_controll.data[YearRow]} {record.Month}{text_controll.data[MonthRow]}";
-        var dateInFull = date_controll.InFull(record.Month, record.Year);
         if (record.IsMedal)
         {
             var sport = OneOf(FirstSportRow, Sports, record.Contest);
             var medal = OneOf(FirstMedalRow, Medals, record.Rank - 1);
             var sportsDay = text_controll.data[SportsDayRow];
-            Title_t.Spell(
-                $"{sportsDay} : {sport} {Joins.Place(record.Rank)} {medal}",
-                $"{sportsDay} : {sport} · {medal}"
-            );
+            Title_t.Text = $"{sportsDay} : {sport} {Joins.Place(record.Rank)} {medal}";
             var winner = $"{record.GroupName} / {record.Winner?.Name}";
-            Info_t.Spell($"{date} : {winner}", $"{dateInFull} : {winner}");
+            Info_t.Text = $"{date} : {winner}";
         }
         else if (record.IsPrize)
         {
             Title_t.Text = $"{text_controll.data[AwardsRow]} : {OneOf(FirstPrizeRow, Prizes, record.Contest)}";
-            Info_t.Spell($"{date} : {record.GroupName}", $"{dateInFull} : {record.GroupName}");
+            Info_t.Text = $"{date} : {record.GroupName}";
         }
     }
 

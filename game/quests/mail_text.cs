@@ -84,7 +84,7 @@ public partial class mail_text : Component, ISpeaks
     /// <summary>Only the words are left, in the middle.</summary>
     void ShowEmpty()
     {
-        Gem_t.Spell("-", inFull: "");
+        Gem_t.Text = "-";
         info_t.At = Vector2.Zero;
     }
 

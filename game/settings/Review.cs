@@ -28,7 +28,6 @@ public class Review : Component
         set => Store.Set("ReviewDeclined", value ? 1 : 0);
     }
 
-    Node question;
     Node[] Idols = [];
 
     /// <summary>
@@ -48,7 +47,6 @@ public class Review : Component
         Panels.Enter(Node, btn_exit, holds: true);
         audio_controll.notifi();
         TodayReview = 1;
-        question.Spell(question.Text, string.Format(Texts.Get("settings.proud"), Group.Current.Name));
         LineUp.Show(Idols, Group.Current.Members);
     }
 

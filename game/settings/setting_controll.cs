@@ -56,7 +56,7 @@ public partial class setting_controll : Component, ISpeaks
         weather.On = weather_on_off == 0;
 
         talk.On = !IdolsAreSilent;
-        talk_text.Spell(Texts.Get(IdolsAreSilent ? SilentRow : TalkingRow), Texts.Get("settings.idol_talk"));
+        talk_text.Text = Texts.Get(IdolsAreSilent ? SilentRow : TalkingRow);
 
         fresh_news.Active = notice_controll.IsUnread;
 

@@ -17,9 +17,6 @@ public class ShopRow : Component
         /// <summary>The next level waits for a larger building.</summary>
         public bool IsFull { get; init; }
 
-        /// <summary>Both effects as the eye reads them, if not by the established short form.</summary>
-        public (string Now, string Next)? Spelled { get; init; }
-
         /// <summary>The strength that it takes from an idol each time; 0: none.</summary>
         public float Strain { get; init; }
         public float NextStrain { get; init; }
@@ -32,12 +29,6 @@ public class ShopRow : Component
         Part("level").Text = offer.IsAtTop ? Top : $"LV.{offer.Level}";
         Part("now").Text = offer.Effect;
         Part("next").Text = offer.NextEffect;
-        if (offer.Spelled is { } spelled)
-        {
-            Part("now").Spell(offer.Effect, spelled.Now);
-            Part("next").Spell(offer.NextEffect, spelled.Next);
-        }
-
         Part("next").Active = !offer.IsAtTop && !offer.IsFull && offer.NextEffect != "";
         Part("strain").Active = offer.Strain > 0;
         Part("strain")[1].Text = $"-{offer.Strain:0.#}";

@@ -29,7 +29,7 @@ public partial class shop_controll
 
         gem_ware.Sprite = picture;
         ShowAskedThing(null);
-        gem_text.Spell(Stored.Write(price), $"{price:n0}");
+        gem_text.Text = Stored.Write(price);
         gem_confirm_window.Active = true;
         Panels.Enter(gem_confirm_window, pre_btn_Hair_2_no);
     }

@@ -91,7 +91,7 @@ public partial class shop_text : Component, ISpeaks
     void NameDraw(Node? label, string row)
     {
         var name = Texts.Get(row);
-        label?.Spell($"{name} ({GenderT})", name + SexSign.Behind(GenderT));
+        label?.Text = $"{name} ({GenderT})";
     }
 
     /// <summary>The words of the studios' page, which change with their levels.</summary>
@@ -102,7 +102,7 @@ public partial class shop_text : Component, ISpeaks
             var isFull = studio.IsOpen && studio.IsFull;
             var caption = upgrade_text[FirstStudioCaption + place];
             if (isFull)
-                caption.Spell("FULL", WhatRoomsWaitFor());
+                caption.Text = "FULL";
             else
                 caption.Row = UpgradeRow;
         }
@@ -113,20 +113,11 @@ public partial class shop_text : Component, ISpeaks
         Explain(Studio.Composing, comlv_4, rp_com);
     }
 
-    /// <summary>Full rooms grow again with the next stage of the office, which opens at a level of the company.</summary>
-    static string WhatRoomsWaitFor() =>
-        Ladder.Missing == Ladder.Need.CompanyLevel
-            ? Joins.CompanyLevel(Ladder.CompanyLevelFor(Studio.Stage + 1))
-            : Texts.Get("shop.full");
-
     static void Explain(Studio locked, Node heading, Node[] needs)
     {
         var name = Texts.Get(s_names[locked]);
         var unlock = Texts.Get(UnlockRow);
-        heading.Spell(
-            Language.Chosen.CountsByTenThousands ? $"{name} {unlock}" : $"{unlock} {name}",
-            Joins.Say("unlock", name)
-        );
+        heading.Text = Language.Chosen.CountsByTenThousands ? $"{name} {unlock}" : $"{unlock} {name}";
 
         WriteNeed(needs[0], CompanyRow, Ladder.CompanyLevelFor(locked.FromStage), Company.Level);
         foreach (var (line, (studio, row)) in needs.Skip(1).Zip(s_names))

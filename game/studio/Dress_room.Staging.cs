@@ -34,7 +34,7 @@ public partial class Dress_room
         layer_closers;
 
     /// <summary>The menu's name stands beside it, so the eye needs no more than the number.</summary>
-    static void WriteType(Node label, int choice) => label.Spell($"TYPE.{choice + 1}", $"{choice + 1}");
+    static void WriteType(Node label, int choice) => label.Text = $"TYPE.{choice + 1}";
 
     static void Mark(Node[] choices, int chosen)
     {

@@ -58,47 +58,24 @@ public sealed partial class Node
     /// </summary>
     public Sway? Sway { get; internal set; }
 
-    /// <summary>What a label shows in place of its text: a number that still counts, or words in full.</summary>
+    /// <summary>What a label shows in place of its text while a number counts to it.</summary>
     internal string? Seen;
-
-    /// <summary>The words in full stay until the text is written again.</summary>
-    internal bool IsSpelled;
 
     /// <summary>Children that have gone but still fade away.</summary>
     internal List<Node>? Leaving;
 
-    /// <summary>Its text is the established short form; for the eye it is written in full.</summary>
-    public void Spell(string text, string inFull)
-    {
-        Text = text;
-        if (Label is not { } l)
-            return;
-
-        l.Seen = inFull;
-        l.IsSpelled = true;
-        l.Changed(true);
-    }
-
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
-    /// <param name="atAGlance">How the eye reads it, if not by the whole text.</param>
-    public void Count(long from, long to, Func<long, string> format, Func<long, string>? atAGlance = null)
+    public void Count(long from, long to, Func<long, string> format)
     {
-        if (atAGlance == null)
-            Text = format(to);
-        else
-            Spell(format(to), atAGlance(to));
+        Text = format(to);
         if (from == to || Label is not { Shown: true } l)
             return;
-        var read = atAGlance ?? format;
-        Movement.Start(l, "count", .5f, Show).End = Rest;
+        Movement.Start(l, "count", .5f, Show).End = () => l.Seen = null;
         void Show(Sway _, float t)
         {
-            l.Seen = read(from + (long)((double)(to - from) * Movement.Out(t)));
-            if (t >= 1)
-                Rest();
+            l.Seen = t < 1 ? format(from + (long)((double)(to - from) * Movement.Out(t))) : null;
             l.Changed(true);
         }
-        void Rest() => l.Seen = atAGlance?.Invoke(to);
     }
 
     /// <summary>

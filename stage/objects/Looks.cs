@@ -105,13 +105,6 @@ public sealed partial class Node
 
     internal void Write(string text)
     {
-        if (IsSpelled)
-        {
-            IsSpelled = false;
-            Seen = null;
-            Changed(true);
-        }
-
         if (text == _text)
             return;
         _text = text;

@@ -222,7 +222,7 @@ public static class Layout
         var linesThatFit = high > 0 ? Math.Max(1, (int)(high / (size * style.Line) + .1f)) : 1;
         var lines = r.Lines > 0 ? r.Lines : linesThatFit;
 
-        var words = Writing.Current.Written(n.Seen ?? n.Text);
+        var words = n.Seen ?? n.Text;
         var one = r.OneFirst ? Letters.Set(words, size, style.Line, room, high, 1, n.BestFit) : null;
         if (one is { Fits: true })
             return one;

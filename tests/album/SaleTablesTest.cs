@@ -20,22 +20,6 @@ public class SaleTablesTest : GameTest
         Assert.Equal(sales, SalesGrade.Of(score).Letter);
     }
 
-    [Fact]
-    public void Nobody_reviews_four_albums_in_the_same_words()
-    {
-        const int bestLevel = 9;
-        Reviewer[] reviewers = [Reviewer.Critic, Reviewer.Journal, Reviewer.Netizens, Reviewer.Fans];
-        foreach (var reviewer in reviewers)
-        {
-            for (var level = 0; level <= bestLevel; level++)
-            {
-                var reviews = Enumerable.Range(1, 4).Select(album => reviewer.Reword(level, album)).ToHashSet();
-                Assert.Equal(4, reviews.Count);
-                Assert.DoesNotContain("", reviews);
-            }
-        }
-    }
-
     [Theory]
     [InlineData(0, 100, 199)]
     [InlineData(12_499, 100, 199)]

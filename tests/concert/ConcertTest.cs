@@ -46,20 +46,6 @@ public class ConcertTest : GameTest
         Assert.True(Money_controll.living > money, $"hall {hall}: {Money_controll.living - money:n0}");
     }
 
-    /// <summary>Once the fans have been asked there is no way back, so the manager says before what to expect.</summary>
-    [Fact]
-    public void The_manager_foresees_what_a_dear_ticket_costs()
-    {
-        Enter();
-        Plan();
-        Do("call concert_controll.btn_plus2\ncall concert_controll.btn_plus2\ncall concert_controll.btn_next_go");
-        var words = Play.Object("content_texxt")!;
-        var before = words.Seen!;
-        Do("tap \"btn_go[0]\"");
-        var guests = words.Seen!.Split(' ').Single(word => char.IsDigit(word[0]));
-        Assert.Contains($" {guests} ", before);
-    }
-
     [Fact]
     public void Who_dresses_as_the_fans_wish_during_the_sale_draws_more_of_them()
     {

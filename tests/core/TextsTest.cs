@@ -33,9 +33,8 @@ public class TextsTest
         var before = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("es-ES");
         var written = Texts.Get("+{number 50000} y {number 0.1}");
-        var rent = Writing.All[Language.Spanish.Code - 1].Written("1B 5MG");
         CultureInfo.CurrentCulture = before;
-        Assert.Equal(("+50.000 y 0,1", "1.005MG"), (written, rent));
+        Assert.Equal("+50.000 y 0,1", written);
     }
 
     [Fact]

@@ -125,24 +125,6 @@ public partial class StoryTest : EventsTest
         Assert.Empty(cut);
     }
 
-    [Theory]
-    [InlineData(4, 89, "Novaのニューアルバム\n「Sky」が初登場1位！")]
-    [InlineData(4, 67, "Miloのダンスは、いま5,070！汗の結晶です。")]
-    public void Titles_are_quoted_and_no_language_gets_blanks_that_it_does_not_write(
-        int language,
-        int story,
-        string drawn
-    )
-    {
-        EnterRich();
-        setting_controll.lang_int = $"{language}";
-        Album.ReleasedTitle = "Sky";
-        Tell(story);
-        Scene.Advance(0);
-        var lines = Scene.Find("EVENT(Clone)/Content_t")!.Label!.Words!.Lines;
-        Assert.Equal(drawn, string.Join('\n', lines.Select(line => line.Text)));
-    }
-
     static IEnumerable<string> CutTexts(Event popup)
     {
         Scene.Advance(0);

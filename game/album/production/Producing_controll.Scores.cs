@@ -167,16 +167,10 @@ public partial class Producing_controll
         var price = Craft.All.Sum(craft => Crew.Of(craft).Fee.Cost);
         budget_total = _hasDiscount ? (long)MathF.Floor(price * DiscountedShare) : price;
         Album.Budget = budget_total;
-        budget_text.Spell(
-            Money_controll.money_text(budget_total, BudgetUnits),
-            Money_controll.money_text(_hasDiscount ? WithoutRemainder(price) : price, BudgetUnits)
-        );
+        budget_text.Text = Money_controll.money_text(budget_total, BudgetUnits);
         budget_text.TextColour = Styles.Colour(IsTooDear ? "bad" : "ink");
         ShowForecast();
     }
-
-    /// <summary>What the discount leaves, without what its float is off by: a price tag has an even sum.</summary>
-    static long WithoutRemainder(long price) => (long)(price * (decimal)DiscountedShare);
 
     public void AD_MakeSaleBudget()
     {

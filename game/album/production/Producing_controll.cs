@@ -35,9 +35,6 @@ public partial class Producing_controll
         btn_concept,
         concept_check;
 
-    /// <summary>How many can be hired for each job.</summary>
-    Node[] duplicate_text;
-
     /// <summary>The staff cards of the second, and of the third step, have been dealt.</summary>
     bool TeacherSelect_b_1,
         TeacherSelect_b_2;
@@ -49,9 +46,6 @@ public partial class Producing_controll
         // The tutorial's staff fits the purse, and its discount would do nothing.
         foreach (var button in AdsBtns)
             button.Active = !Tutorial_controll.Runs;
-
-        foreach (var label in duplicate_text)
-            label.Spell(label.Text, Texts.Get("album.one_each"));
 
         Start();
     }

@@ -26,27 +26,9 @@ public partial class produ_concept_cotroll : Component
     /// <summary>Tells of both concepts.</summary>
     public void change_lang()
     {
-        var words = string.Format(Texts.Get("album.mixes"), Album.Concept, sub_concept);
-        if (CanDressUp)
-            words += "\n" + Texts.Get("album.dress_up");
-
-        talk2_text.Spell(Joins.Say("album_concepts", Album.Concept, sub_concept), words);
+        talk2_text.Text = Joins.Say("album_concepts", Album.Concept, sub_concept);
         ShowIcon(main_icon, Album.Concept);
         ShowIcon(sub_icon, sub_concept);
-    }
-
-    /// <summary>There is something to put on for one of the two concepts.</summary>
-    static bool CanDressUp
-    {
-        get
-        {
-            string[] concepts = [Album.Concept, sub_concept];
-            var sexes = Group.Current.Members.Select(member => member.Sex).ToHashSet();
-            return Catalogue
-                .Hair.Owned.Concat(Catalogue.Clo.Owned)
-                .Where(item => item.Exists && sexes.Contains(item.Gender) && item.Wearers.Count == 0)
-                .Any(item => item.Concept is { } concept && concepts.Contains(Album.NameOf(concept)));
-        }
     }
 
     /// <summary>Any but the main concept.</summary>

@@ -34,11 +34,7 @@ public class producing_text : Component, ISpeaks
         var title = album_title_controll.title_N == 0 ? NothingYet : album_title_string;
 
         // A title keeps its blanks as they were typed, so nothing is tidied here.
-        var inFull = Texts.Get(album_title_controll.title_N == 0 ? "album.untitled" : "album.in_full");
-        select_album_title_text.Spell(
-            string.Format(Texts.Get("album.line"), Album.Number, title),
-            string.Format(inFull, Album.Number, title)
-        );
+        select_album_title_text.Text = string.Format(Texts.Get("album.line"), Album.Number, title);
         title_wanted.Active = album_title_controll.title_N == 0;
     }
 

@@ -23,7 +23,6 @@ public partial class produ_result_controll : Component
         income_long_text,
         prodution_cost_long_text,
         settlement_cost_long_text,
-        total_profit_cost,
         total_profit_long_text,
         manager,
         lesson_text;
@@ -83,11 +82,10 @@ public partial class produ_result_controll : Component
         total_YV_long_text.Count(0, _bill.FromViews, Amount);
         income_long_text.Count(0, _bill.Income, Amount);
         prodution_cost_long_text.Text = "-" + Amount(_bill.Cost);
-        settlement_cost_long_text.Spell($"-{_bill.Share:n0}{text_controll.G_text}", "-" + Amount((long)_bill.Share));
+        settlement_cost_long_text.Text = $"-{_bill.Share:n0}{text_controll.G_text}";
     }
 
-    static void WritePlays(Node label, float count) =>
-        label.Spell(Total(count, Joins.TimesRow), $"{text_controll.data[TotalRow]} {Joins.Plays((long)count)}");
+    static void WritePlays(Node label, float count) => label.Text = Total(count, Joins.TimesRow);
 
     static string Total(float count, int unitRow) =>
         $"{text_controll.data[TotalRow]} {count:n0}{text_controll.data[unitRow]}";
@@ -96,11 +94,10 @@ public partial class produ_result_controll : Component
 
     public void money_text()
     {
-        total_profit_long_text.Spell(Money_controll.money_text(_bill.Profit, ProfitUnits), Amount(_bill.Profit));
+        total_profit_long_text.Text = Money_controll.money_text(_bill.Profit, ProfitUnits);
         if (_bill.Profit < 0)
         {
             total_profit_long_text.TextColour = Styles.Colour("bad");
-            Money_controll.CallLoss(total_profit_cost);
             audio_controll.fail();
         }
         else if (Language.Current.CountsByTenThousands)

@@ -1,50 +1,21 @@
 namespace Lumora;
 
 /// <summary>One of the four who review an album. Its text is the row of the worst review less the level.</summary>
-/// <param name="Name">How resources/texts/reviews.csv names it.</param>
 /// <param name="Most">What the value is at most on each level but the best.</param>
-public sealed record Reviewer(string Name, int WorstRow, long[] Most)
+public sealed record Reviewer(int WorstRow, long[] Most)
 {
-    /// <summary>Levels that share their further wordings, and how many there are of these.</summary>
-    const int LevelsOfAKind = 3;
-    const int Kinds = 3;
-    const int Wordings = 3;
-
-    public static readonly Reviewer Critic = new("critic", 240, [0, 50, 100, 150, 300, 600, 1_200, 2_400, 3_000]);
+    public static readonly Reviewer Critic = new(240, [0, 50, 100, 150, 300, 600, 1_200, 2_400, 3_000]);
     public static readonly Reviewer Journal = new(
-        "journal",
         250,
         [800, 3_200, 7_200, 19_200, 48_000, 115_200, 307_200, 432_000, 864_000]
     );
-    public static readonly Reviewer Netizens = new(
-        "netizens",
-        260,
-        [0, 100, 200, 300, 600, 1_200, 2_400, 4_800, 6_000]
-    );
-    public static readonly Reviewer Fans = new("fans", 270, [0, 8, 16, 24, 32, 40, 48, 64, 72]);
+    public static readonly Reviewer Netizens = new(260, [0, 100, 200, 300, 600, 1_200, 2_400, 4_800, 6_000]);
+    public static readonly Reviewer Fans = new(270, [0, 8, 16, 24, 32, 40, 48, 64, 72]);
 
     /// <summary>0 to 9.</summary>
     public int Level(long value) => Most.Count(most => value > most);
 
     public string Review(int level) => Texts.Get($"{WorstRow - level}");
-
-    /// <summary>The same opinion in words that differ from those about the albums before.</summary>
-    public string Reword(int level, int album)
-    {
-        var wording = album % (Wordings + 1); // the established one may speak of progress, so it is not the first
-        var kind = Math.Min(level / LevelsOfAKind, Kinds - 1);
-        return wording == 0 ? ReviewForTheEye(level) : Texts.Get($"reviews.{Name}_{kind}_{wording}");
-    }
-
-    /// <summary>
-    /// The critic goes by what is worn. Where the established words blame the album's concept, which may fit perfectly,
-    /// others stand in.
-    /// </summary>
-    string ReviewForTheEye(int level)
-    {
-        var ownRow = $"{Name}_level_{level}";
-        return Texts.Has("reviews", ownRow) ? Texts.Get("reviews", ownRow) : Review(level);
-    }
 }
 
 /// <summary>An album's own ways onto the ladder of <see cref="Grade"/>, 27 steps from "F-" to "PP+".</summary>

@@ -55,7 +55,7 @@ public partial class album_completion_controll : Component
         GroupName = Group.Current.Name;
         topic_select_text.Row = NewTopic.TitleRow(Album.Topic);
         concept_select_text.Text = Album.Concept;
-        album_Num_text.Spell(Headline("sale.headline"), Headline("sale.headline_in_full"));
+        album_Num_text.Text = Headline("sale.headline");
         Album.ReleasedTitle = Album.Title;
     }
 
@@ -116,7 +116,7 @@ public partial class album_completion_controll : Component
             return;
 
         var level = reviewer.Level(value);
-        words.Spell(reviewer.Review(level), reviewer.Reword(level, (int)Quest.Albums.Progress));
+        words.Text = reviewer.Review(level);
         stars.Sprite = level == 0 ? "icon_131" : "icon_131_" + level;
     }
 

@@ -58,9 +58,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     Node[] btn_up_down = [];
     Node[] arrow = [];
 
-    /// <summary>"Pre-order", until the sale has begun.</summary>
-    public static string PhaseName => Texts.Get((Look ?? s_looks[SalePhase.PreOrder]).Name);
-
     static PhaseLook? Look => s_looks.GetValueOrDefault(AlbumSale.Phase);
 
     void SetUpBar()
@@ -111,9 +108,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowClock()
     {
         if (AlbumSale.Phase == SalePhase.PreOrder)
-            sale_ing_text.Spell($"00:{test_time:00}", ClockText.Left(test_time, GuidedTick));
+            sale_ing_text.Text = $"00:{test_time:00}";
         else
-            sale_ing_text.Spell(ClockText.Minutes(test_time_2), ClockText.Left(test_time_2, Tick));
+            sale_ing_text.Text = ClockText.Minutes(test_time_2);
     }
 
     void ShowProgress()
@@ -137,15 +134,10 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         money_text();
     }
 
-    static void WritePlays(Node label, long number) =>
-        label.Spell(Joins.Count(number, Joins.TimesRow), Joins.Plays(number));
+    static void WritePlays(Node label, long number) => label.Text = Joins.Count(number, Joins.TimesRow);
 
     /// <summary>The eye reads the income that will stand on the bill.</summary>
-    public void money_text() =>
-        total_profit_T.Spell(
-            Money_controll.RunningText(T_total_profit),
-            Money_controll.RunningText(AlbumBill.Now.Income)
-        );
+    public void money_text() => total_profit_T.Text = Money_controll.RunningText(T_total_profit);
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()
@@ -165,7 +157,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         foreach (var label in new[] { Rank_attack[week], album_ranking_text_T })
         {
             if (rank > Chart.LastPlace)
-                label.Spell(outOfChart, text_controll.data[OutOfChartRow]);
+                label.Text = outOfChart;
             else
                 label.Text = Joins.Place(rank);
         }

@@ -59,10 +59,6 @@ public partial class album_sell_controll
     Node sell_people_ing;
     Node Down_fan_f;
 
-    /// <summary>Copies of the album on sale, which the books get with its bill.</summary>
-    public static long UnbookedCopies =>
-        Album.State == AlbumState.OnSale && !AlbumSale.IsCounted ? pre_record_sales_text_long + Records.Total : 0;
-
     static SalesGrade Selling => SalesGrade.Of(album_completion_controll.journal_long);
 
     /// <summary>What the outcome of the production adds to a draw, or takes away.</summary>

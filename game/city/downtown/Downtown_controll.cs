@@ -128,11 +128,6 @@ public partial class Downtown_controll : Component
         btn_stay_obj.Active = !_isComplete;
         end_t.Row = EndRow;
         end_answer_t.Row = OkRow;
-        if (!_isComplete)
-        {
-            end_t.Spell(end_t.Text, string.Format(Texts.Get("city.leave"), TalksOfAWalk - _talks));
-            end_answer_t.Spell(end_answer_t.Text, Texts.Get("city.go_home"));
-        }
 
         Money_controll.GiveEmeraldsDue();
     }

@@ -17,7 +17,6 @@ public partial class Move_notifi : Component
     /// <summary>Tells which level opens the home.</summary>
     Node pre_1_img;
     Node home_way;
-    Node content_tex;
 
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
@@ -40,10 +39,6 @@ public partial class Move_notifi : Component
         home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
         IDOLHOME_Btn.Refused = Company_controll.TellWhenHomeOpens;
-
-        // With one place to go there is nothing to ask.
-        if (pre_1_img.Active)
-            content_tex.Spell(content_tex.Text, Texts.Get("city.one_way"));
     }
 
     void ShowOtherPlaces()

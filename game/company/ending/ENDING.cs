@@ -21,8 +21,6 @@ public partial class ENDING : Component
     const int ReceivedRow = 352;
     const int DisbandRow = 399;
     const int YearsRow = 389;
-    const int YearsInFullRow = 1366;
-
     static readonly Vector2 s_sceneAt = new(0, 210.6f);
 
     Node Content_t,
@@ -122,10 +120,7 @@ public partial class ENDING : Component
     void ShowCareer()
     {
         hero_t.Text = groupName;
-        years_t.Spell(
-            $"{groupName} · {Joins.Count(_group.Year, YearsRow)}",
-            $"{groupName} · {Joins.Count(_group.Year, YearsInFullRow)}"
-        );
+        years_t.Text = $"{groupName} · {Joins.Count(_group.Year, YearsRow)}";
         fans_t.Text = $"{AllFan:n0}";
         albums_t.Text = $"{Album.Number - 1:n0}";
         concerts_t.Text = $"{_group[GroupKeys.Concerts]:n0}";
@@ -151,7 +146,7 @@ public partial class ENDING : Component
         ending_box.Clear();
         GetGem_obj.Active = true;
         Alone_t.Text = $"{GetAlone:n0}";
-        Alone_content_t.Spell(GetAlone + text_controll.data[ReceivedRow], Joins.Say("received_gems", GetAlone));
+        Alone_content_t.Text = GetAlone + text_controll.data[ReceivedRow];
     }
 
     public void ExitGetgem_btn()

@@ -222,7 +222,7 @@ public partial class allcon_2
         var text = NamesFirst
             ? Joins.Tidy($"{words} {concep_allcon}{text_controll.data[ConceptEndRow]}")
             : $"{concep_allcon} {words}";
-        manager_content_text.Spell(text, Joins.Say("stage_concept", concep_allcon));
+        manager_content_text.Text = text;
     }
 
     void OfferStart()

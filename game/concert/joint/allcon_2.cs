@@ -110,7 +110,7 @@ public partial class allcon_2 : Component, ISpeaks
     {
         Node[] stages = [stage_1text, stage_2text, stage_3text, stage_4text];
         foreach (var (i, label) in stages.Index())
-            label.Spell(StageName(i), Joins.Say("stage_number", i + 1));
+            label.Text = StageName(i);
 
         Node[] units = [dace_text, vocal_text, hiphap_text, talk_text, game_text];
         foreach (var unit in Unit.All)

@@ -104,7 +104,7 @@ public partial class allcon_result : Component
         var won = rank.NewFans.Roll();
         get_fan_int[act.Stage] = won;
         var fans = text_controll.data[FansRow];
-        fan_Text[act.Stage].Spell($"{fans} +{won}", $"{fans} +{won:n0}");
+        fan_Text[act.Stage].Text = $"{fans} +{won}";
         foreach (var idol in act.Idols.Where(idol => idol.Fans < FansEnough))
             idol.Fans += won;
     }

@@ -185,11 +185,5 @@ public partial class allcon_talkbox : Component
         return idol;
     }
 
-    void Say(string speaker, string line) =>
-        talk_text.Spell($"{speaker} : {line}", $"{speaker} : {SongTitle().Replace(line, Quoted)}");
-
-    static string Quoted(Match song) => string.Format(Texts.Get("core.quoted"), song.Groups["title"].Value);
-
-    [GeneratedRegex("<(?<title>.+)>")]
-    private static partial Regex SongTitle();
+    void Say(string speaker, string line) => talk_text.Text = $"{speaker} : {line}";
 }

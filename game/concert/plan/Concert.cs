@@ -149,6 +149,5 @@ public class Concert : Component
 
     public void money_text() => Fan_t.Text = ConcertWords.People(Fan_p);
 
-    public void money_text_2() =>
-        spec_t.Spell(ConcertWords.People(spec), Crowd.InWords(Singers) + Texts.Get(ConcertWords.PeopleRow));
+    public void money_text_2() => spec_t.Text = ConcertWords.People(spec);
 }

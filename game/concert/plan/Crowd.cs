@@ -6,9 +6,6 @@ namespace Lumora;
 /// </summary>
 static class Crowd
 {
-    /// <summary>A hall is worth its rent when so much of it fills.</summary>
-    const double GoodHouse = 2 / 3.0;
-
     /// <summary>Nobody reads a range that is narrower than such a part of it.</summary>
     const int NarrowPart = 100;
 
@@ -67,6 +64,4 @@ static class Crowd
 
         long ProfitOf(double audience) => (long)(audience * price) / Sharers - hall.Rent;
     }
-
-    public static bool IsGoodHouse(long crowd, long seats) => crowd >= seats * GoodHouse;
 }

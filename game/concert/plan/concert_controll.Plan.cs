@@ -27,8 +27,6 @@ public partial class concert_controll
     const int LuckySteps = 4;
 
     const string RatioRow = "1397";
-    const string PassionRow = "138";
-
     Node real_ticket_price_text,
         usual_price_text,
         good_icon,
@@ -40,9 +38,6 @@ public partial class concert_controll
     int lucky_price;
 
     static int Dearest => DearestTimes * average_price;
-
-    /// <summary>So far above the usual price nobody knows whether the fans put up with it.</summary>
-    public static bool MayBeTooDear => ticket_price_int > average_price + LeastPatience * PatienceStep;
 
     void SetUpPlan()
     {
@@ -150,15 +145,12 @@ public partial class concert_controll
         ShowRatio();
     }
 
-    /// <summary>The two parts, and how the idols will take it.</summary>
+    /// <summary>The two parts.</summary>
     void ShowRatio()
     {
         ratio_text.Text = $"{Split.Whole - idol_ratio}";
         ratio_text_2.Text = $"{idol_ratio}";
-
-        var passion = Split.Current.Passion;
-        var caption = Texts.Get(RatioRow);
-        ratio_text_text.Spell(caption, passion == 0 ? caption : $"{caption} · {Texts.Get(PassionRow)} {passion:+0;-0}");
+        ratio_text_text.Text = Texts.Get(RatioRow);
     }
 
     // ---------------------------------------------------------------- the start

@@ -162,16 +162,7 @@ public partial class concert_controll
             venue_title_text[Venue.Tropics - 1].Text = Venue.BrazilTitle;
     }
 
-    /// <summary>More may want to come than the hall has seats.</summary>
-    void NameAudience()
-    {
-        var seats = avenu_check == 0 ? 0 : Venue.Of(avenu_check).Seats;
-        var wish =
-            seats == 0
-                ? Texts.Get("concert.want_to_come")
-                : string.Format(Texts.Get("concert.want_seats"), ConcertWords.Count(seats));
-        real_fans_text.Spell(Texts.Get(AudienceRow), wish);
-    }
+    void NameAudience() => real_fans_text.Text = Texts.Get(AudienceRow);
 
     public void money_text()
     {
@@ -179,8 +170,7 @@ public partial class concert_controll
             concert_venue_price_text[i].Text = ConcertWords.Rent(Offered(venue).Rent);
     }
 
-    public void money_text_2() =>
-        budget_price_text.Spell(ConcertWords.Budget(budget_long), Money_controll.money_text(budget_long));
+    public void money_text_2() => budget_price_text.Text = ConcertWords.Budget(budget_long);
 
     public void money_text_4()
     {

@@ -40,40 +40,7 @@ public class concert_notifi : Component
 
     public void lang_()
     {
-        var askPrice = Texts.Get("concert.ask_price");
-        content_texxt.Spell(Texts.Get(AllSetRow), Doubt is { } doubt ? $"{askPrice}\n{doubt}" : askPrice);
-    }
-
-    /// <summary>What speaks against the plan; null when the house will be good.</summary>
-    static string? Doubt
-    {
-        get
-        {
-            if (concert_controll.MayBeTooDear && !FillsAnyway)
-                return string.Format(Texts.Get("concert.far_above"), GuestsPayingAnyway);
-
-            var seats = StoredConcert.Seats;
-            var crowd = Crowd.In(seats, Concert.Singers);
-            var guests = Crowd.InWords(Concert.Singers, seats);
-            if (IsLoss(seats))
-                return Texts.Get("concert.never_pays");
-
-            if (IsLoss(crowd))
-                return string.Format(Texts.Get("concert.a_loss"), guests);
-
-            if (!Crowd.IsGoodHouse(crowd, seats))
-                return string.Format(Texts.Get("concert.too_large"), guests, ConcertWords.Count(seats));
-
-            var fewest = Math.Min(Crowd.AtLeast(Concert.Singers), seats);
-            return IsLoss(fewest) ? string.Format(Texts.Get("concert.may_lose"), ConcertWords.Count(fewest)) : null;
-        }
-    }
-
-    /// <summary>So many tickets don't pay the rent and the idols.</summary>
-    static bool IsLoss(long spectators)
-    {
-        var tickets = spectators * StoredConcert.TicketPrice;
-        return new Settlement(tickets, Goods: 0, StoredConcert.Budget, Split.Current, HasBoost: false).Profit < 0;
+        content_texxt.Text = Texts.Get(AllSetRow);
     }
 
     /// <summary>Once the fans have been asked, there is no way back.</summary>
@@ -93,29 +60,12 @@ public class concert_notifi : Component
         if (PriceClass.Current is not { } verdict)
             return;
 
-        if (verdict == PriceClass.TooDear)
-            content_texxt.Spell(
-                Texts.Get(verdict.VerdictRow),
-                FillsAnyway
-                    ? Texts.Get("concert.dear_but_full")
-                    : string.Format(Texts.Get("concert.too_dear"), GuestsPayingAnyway)
-            );
-        else
-            content_texxt.Row = verdict.VerdictRow;
-
+        content_texxt.Row = verdict.VerdictRow;
         effect[0].Active = verdict == PriceClass.TooDear;
         effect[1].Active = verdict == PriceClass.Lucky;
         plain_ticket.Active = verdict == PriceClass.Fair;
         manager.Person.Face = verdict == PriceClass.TooDear ? "sad" : "laugh";
     }
-
-    static string GuestsPayingAnyway => Crowd.InWords(Concert.Singers, StoredConcert.Seats, PriceClass.TooDear.Crowd);
-
-    /// <summary>So many come for sure although it is too dear, whatever else they wish for.</summary>
-    static double PayingAnyway => Crowd.AtLeast(Concert.Singers) * PriceClass.TooDear.Crowd;
-
-    /// <summary>So many fans want to come that those who pay too much are enough for the hall.</summary>
-    static bool FillsAnyway => PayingAnyway >= StoredConcert.Seats;
 
     /// <summary>Begins the ticket sale.</summary>
     public void go_2()

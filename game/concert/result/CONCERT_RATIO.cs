@@ -8,7 +8,6 @@ public partial class CONCERT_RATIO : Component
     const string PassionRow = "138";
     const string FansLeftRow = "860";
     const string FanRow = "131";
-    const string FansRow = "1633";
 
     Node Content,
         LeaderTalk,
@@ -43,7 +42,7 @@ public partial class CONCERT_RATIO : Component
     public void SetData()
     {
         var split = Split.Current;
-        Content.Spell(Report(split, GroupName, FanRow), Report(split, GroupName, FansRow));
+        Content.Text = Report(split, GroupName, FanRow);
 
         var line = Dice.Int(0, 2);
         if (split.FirstRow > 0)

@@ -18,7 +18,6 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
         total_spec_Text,
         income_T,
         spending_T,
-        total_profit_Text,
         total_profit_T,
         goods_T,
         settle_T,
@@ -78,8 +77,7 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
         spending_long = StoredConcert.Budget;
     }
 
-    public void change_lang() =>
-        total_spec_Text.Spell($"{Texts.Get(TotalRow)} {Texts.Get(AudienceRow)}", Texts.Get(AudienceRow));
+    public void change_lang() => total_spec_Text.Text = $"{Texts.Get(TotalRow)} {Texts.Get(AudienceRow)}";
 
     void ShowSingers()
     {
@@ -142,7 +140,7 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
     static void Write(Node label, string sign, long amount)
     {
         var inFull = ConcertWords.InFull(amount);
-        label.Spell(sign + inFull, amount == 0 ? inFull : sign + inFull);
+        label.Text = sign + inFull;
     }
 
     void ShowBoost(Settlement bill)
@@ -155,12 +153,9 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
 
     public void money_text()
     {
-        total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit, ConcertWords.InFull);
+        total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit);
         if (total_profit_ong < 0)
-        {
             total_profit_T.TextColour = Styles.Colour("red");
-            Money_controll.CallLoss(total_profit_Text);
-        }
 
         if (!Money_controll.TenThousands)
             return;

@@ -39,8 +39,8 @@ public partial class concert_sell : ISpeaks, IShowsOutfits
         StoredConcert.SubConcept = DrawConcept(left);
 
         concept_text.Text = $"{Texts.Get(MainConceptRow)} {main_string}\n{Texts.Get(SubConceptRow)} {sub_string}";
-        concept_text_2.Spell(Texts.Get(OnSaleRow), inFull: concept_text.Text);
-        concert_go_text.Spell($"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}", Texts.Get("concert.go_now"));
+        concept_text_2.Text = Texts.Get(OnSaleRow);
+        concert_go_text.Text = $"{Texts.Get(ConcertRow)} {Texts.Get(GoRow)}";
         ShowWhoComes();
     }
 

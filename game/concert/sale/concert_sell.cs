@@ -136,7 +136,7 @@ public partial class concert_sell : Component
     public void time_check()
     {
         time_int = Math.Max(0, time_int - 1);
-        time_text.Spell(ClockText.Minutes(time_int), ClockText.Left(time_int, _tickSeconds));
+        time_text.Text = ClockText.Minutes(time_int);
         if (time_int > 0)
             return;
 

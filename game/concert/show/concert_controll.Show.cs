@@ -121,8 +121,7 @@ public partial class concert_controll
         sea.Fullness = Fullness;
     }
 
-    public void money_text_3() =>
-        income_text_T.Spell(ConcertWords.Income(concert_income), Money_controll.RunningText(concert_income));
+    public void money_text_3() => income_text_T.Text = ConcertWords.Income(concert_income);
 
     public void concert_panel_2_data_2()
     {
@@ -135,7 +134,7 @@ public partial class concert_controll
     public void con_time_controll()
     {
         con_time--;
-        con_time_text.Spell($"00:{con_time:00}", ClockText.Left(con_time, _tickSeconds));
+        con_time_text.Text = $"00:{con_time:00}";
         if (con_time != 0)
             return;
 

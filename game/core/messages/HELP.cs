@@ -14,25 +14,13 @@ public class HELP : Component
     public static int Help_N;
 
     Node Icon,
-        Advice,
-        Title_t,
-        TitleInfo_t,
-        Info_t;
+        Advice;
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
         Panels.Enter(Node, Exit_btn);
         SetInfo();
-        SayTitle();
-    }
-
-    /// <summary>The picture needs no words over it.</summary>
-    void SayTitle()
-    {
-        Title_t.Spell(Title_t.Text, Texts.Get("core.help"));
-        foreach (var label in new[] { TitleInfo_t, Info_t })
-            label.Spell(label.Text, "");
     }
 
     void SetInfo()

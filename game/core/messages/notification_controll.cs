@@ -152,20 +152,7 @@ public partial class notification_controll : Component, ISpeaks
             Words.Row = row;
         else if (JoinedWords() is { } words)
             Words.Text = words;
-
-        if (InFull() is { } inFull)
-            Words.Spell(Words.Text, inFull);
     }
-
-    /// <summary>What the eye reads in place of an established text; null where that stays.</summary>
-    string? InFull() =>
-        _notice switch
-        {
-            Notice.Report => Texts.Get("core.report"),
-            Notice.CompanyLevelUp => RewardInFull(LevelUpRow, LevelUpGems),
-            Notice.AttendanceReward => RewardInFull(AttendanceRow, ATTENDANCE.AttendanceAlone),
-            _ => null,
-        };
 
     /// <summary>A long path may break into lines behind each folder.</summary>
     static string LogFolder =>
@@ -185,9 +172,6 @@ public partial class notification_controll : Component, ISpeaks
         };
 
     static string RewardWords(int row, int gems) => $"{text_controll.data[row]} : {Joins.Count(gems, GemsRow)}";
-
-    static string RewardInFull(int row, int gems) =>
-        Joins.Say("gem_reward", text_controll.data[row], gems, Joins.Count(gems, GemsRow));
 
     /// <summary>What some notices bring beside their row and their sound.</summary>
     void StartExtras()
@@ -235,10 +219,7 @@ public partial class notification_controll : Component, ISpeaks
 
         var outcome = s_albumOutcomes.GetValueOrDefault(Producing_controll.pro_buff, s_usualAlbumOutcome);
         outcome.Sound();
-        if (outcome == s_usualAlbumOutcome)
-            Words.Spell(Texts.Get(outcome.Row), Texts.Get("album.for_fans")); // its reviews were read before
-        else
-            Words.Row = outcome.Row;
+        Words.Row = outcome.Row;
         if (outcome.HasConfetti)
             ThrowConfetti();
     }

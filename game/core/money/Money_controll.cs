@@ -73,8 +73,7 @@ public partial class Money_controll : Component
         Store.Set("idol", idol);
 
         MarkDebt();
-        living_P?.Count(s_shownMoney, living, MoneyOnBar, MoneyAtAGlance);
-        s_shownMoney = living;
+        CountTo(living, living_P, ref s_shownMoney, MoneyOnBar);
         CountTo(alone, alone_P, ref s_shownGems, gems => $"{gems:n0}");
         CountTo(idol, idol_P, ref s_shownLoveGems, gems => $"{gems:n0}");
     }
@@ -98,9 +97,6 @@ public partial class Money_controll : Component
         label?.Count(shown, amount, write);
         shown = amount;
     }
-
-    /// <summary>The purse is read at a glance.</summary>
-    static string MoneyAtAGlance(long amount) => MoneyOnBar(amount is Most or Least ? amount : ToTwoUnits(amount));
 
     static string MoneyOnBar(long amount) =>
         amount switch
@@ -148,9 +144,6 @@ public partial class Money_controll : Component
 
     /// <summary>The same as a price tag has it.</summary>
     public static string PriceText(long price) => money_text(price, PriceUnits);
-
-    /// <summary>A label that says "Profit" for what is none.</summary>
-    public static void CallLoss(Node label) => label.Spell(label.Text, Texts.Get("schedule.loss"));
 
     /// <summary>"1M 234K 567": the same without the sign, also for what is no money.</summary>
     public static string InUnits(long amount, int units = int.MaxValue)

@@ -9,9 +9,6 @@ public static class ClockText
     /// <summary>"04:09".</summary>
     public static string Minutes(int seconds) => $"{seconds / Minute:00}:{seconds % Minute:00}";
 
-    /// <summary>The same for ticks that may be shorter than a second.</summary>
-    public static string Left(int ticks, float tickSeconds) => Minutes((int)MathF.Ceiling(ticks * tickSeconds));
-
     /// <summary>"1:04:09".</summary>
     public static string Hours(int seconds) => $"{seconds / Hour}:{Minutes(seconds % Hour)}";
 }

@@ -23,9 +23,6 @@ public static partial class Joins
     [GeneratedRegex(@"\[(?<row>\d+)\]|\{(?<value>\d)\}")]
     private static partial Regex Piece();
 
-    [GeneratedRegex(@"(?<=[\]}]) (?=[\[{])")]
-    private static partial Regex BlankBetweenPieces();
-
     [GeneratedRegex(@" {2,}")]
     private static partial Regex Blanks();
 
@@ -37,10 +34,6 @@ public static partial class Joins
     /// <summary>The same for a pattern that all languages share, with its blanks as they are.</summary>
     public static string Fill(string pattern, params object[] values) =>
         Piece().Replace(pattern, piece => ValueOf(piece, values));
-
-    /// <summary>A pattern that all languages share, without the blanks that this one does not write.</summary>
-    public static string InFull(string pattern) =>
-        Language.Current.WritesBlanks ? pattern : BlankBetweenPieces().Replace(pattern, "");
 
     static string ValueOf(Match piece, object[] values)
     {
@@ -95,10 +88,6 @@ public static partial class Joins
             ? RomanceSingular(plural)
             : plural;
     }
-
-    /// <summary>How often a song was played, as the eye reads it: only where ten thousands count does a word follow.</summary>
-    public static string Plays(long number) =>
-        Language.Current.CountsByTenThousands ? Count(number, TimesRow) : $"{number:n0}";
 
     static string EnglishSingular(string plural) =>
         plural.EndsWith("ies") ? plural[..^"ies".Length] + "y" : plural.TrimEnd('s');

@@ -102,9 +102,6 @@ public sealed record Language(int Code, string Culture)
     /// <summary>Whether blanks stand between its words.</summary>
     public bool WritesBlanks => !IsChinese && this != Japanese;
 
-    /// <summary>Whether a sentence has a mark at its end.</summary>
-    public bool EndsSentences => this != Thai;
-
     /// <summary>Whether a date names the year before the month.</summary>
     public bool PutsYearFirst => IsChinese || this == Korean || this == Japanese;
 

@@ -61,10 +61,7 @@ public partial class event_binggo2 : Component
             Wardrobe.Lay(hair, Catalogue.SpHair[PrizeHair]);
 
         foreach (var (line, name) in BingoLine.All.Zip(line_names))
-            name.Spell(
-                $"{text_controll.data[line.NameRow]} {line.Goal}{text_controll.data[Joins.TimesRow]}",
-                string.Format(Texts.Get("quests." + line.Sentence), line.Goal)
-            );
+            name.Text = $"{text_controll.data[line.NameRow]} {line.Goal}{text_controll.data[Joins.TimesRow]}";
 
         get_meterial_cont();
         get_all_cont();

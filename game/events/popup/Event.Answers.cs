@@ -167,7 +167,7 @@ public partial class Event
         foreach (var idol in outcome.Touches == Touches.Idol ? [Idol] : Group.Current.Members)
             amounts = [.. outcome.Changes.Select(change => change.Apply(idol))];
 
-        Write(Content, Summary(outcome, amounts, Told), Summary(outcome, amounts, AtAGlance));
+        Write(Content, Summary(outcome, amounts));
         foreach (var line in outcome.Says)
             Say(line);
 
@@ -176,20 +176,15 @@ public partial class Event
     }
 
     /// <summary>Where the members got different amounts, those of the last one are told.</summary>
-    static string Summary(Outcome outcome, string[] amounts, Func<string, int, string, string> tell)
+    static string Summary(Outcome outcome, string[] amounts)
     {
         var name = outcome.Touches == Touches.Idol ? Stories.IdolName : Stories.GroupName;
         var lines = outcome.Changes.Zip(
             amounts,
-            (change, amount) => change.Row is { } row ? tell(name, row, amount) : null
+            (change, amount) => change.Row is { } row ? $"{name}[{row}] : {amount}" : null
         );
         return string.Join('\n', lines.Append(outcome.Closing).OfType<string>());
     }
-
-    static string Told(string name, int row, string amount) => $"{name}[{row}] : {amount}";
-
-    /// <summary>What has dropped by -10 would have risen.</summary>
-    static string AtAGlance(string name, int row, string amount) => $"{name} : {Change.Noun(row)} {amount}";
 
     static void SoundOf(Outcome outcome)
     {

@@ -7,7 +7,6 @@ public partial class Event : Component
 {
     const string OwnName = "EVENT(Clone)";
     const string TitleRow = "8";
-    const string NoRow = "394";
     const int GiftGems = 5;
 
     /// <summary>The idol it is about.</summary>
@@ -66,8 +65,6 @@ public partial class Event : Component
 
     public Character Idol { get; } = new(EventIdol_Number);
 
-    string TitleInFull => _layout == StoryLayout.News ? "events.breaking_news" : "events.backstage";
-
     Node Content => _layout == StoryLayout.Everybody ? Content_t_3 : Content_t;
 
     protected override void FirstFrame()
@@ -77,7 +74,6 @@ public partial class Event : Component
         Panels.Enter(Node, back: null, holds: true);
 
         event_text.Row = TitleRow;
-        event_text.Spell(event_text.Text, Texts.Get(TitleInFull));
         foreach (var (row, buttons) in Btn_obj.Index())
             buttons.Active = row == _answers;
 
@@ -99,7 +95,7 @@ public partial class Event : Component
         EventType_obj.ElementAtOrDefault((int)_layout)?.Active = true;
         Content_t.Active = Content == Content_t;
         Content_t_3.Active = Content == Content_t_3;
-        Cancel_t.Spell("No", Texts.Get(NoRow));
+        Cancel_t.Text = "No";
 
         SetIdolImg();
         if (_layout == StoryLayout.Everybody)
@@ -113,9 +109,6 @@ public partial class Event : Component
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
         Write(Content, isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
-        if (_story.InFull != null)
-            Content.Spell(Content.Text, _story.InFull(Idol));
-
         if (_story.Says != null)
             Say(_story.Says);
 
@@ -123,22 +116,14 @@ public partial class Event : Component
         ShowPrice(_story.Price);
     }
 
-    /// <summary>The eye sees the album's title in quotes.</summary>
     /// <param name="fans">What they are called as long as their club has no name.</param>
-    void Write(Node label, string pattern, string? seen = null, string fans = "events.the_fans")
-    {
-        var album = Album.ReleasedTitle;
-        var quoted = string.Format(Texts.Get("core.quoted"), album);
-        label.Spell(Words(pattern, album, fans), Words(Joins.InFull(seen ?? pattern), quoted, fans));
-    }
-
-    string Words(string pattern, string album, string fans) =>
-        Joins.Fill(
+    void Write(Node label, string pattern, string fans = "events.the_fans") =>
+        label.Text = Joins.Fill(
             pattern,
             Idol.Name,
             Group.Current.Name,
             Group.Current.FanClub is "" ? Texts.Get(fans) : Group.Current.FanClub,
-            album,
+            Album.ReleasedTitle,
             _network,
             Stories.Twins[0].Name,
             Stories.Twins[1].Name
@@ -154,7 +139,7 @@ public partial class Event : Component
         };
         foreach (var label in labels)
         {
-            Write(label, line.Words, line.InFull == null ? null : Texts.Get(line.InFull), fans: "events.dear_fans");
+            Write(label, line.Words, fans: "events.dear_fans");
             label.Parent!.Active = true;
         }
     }

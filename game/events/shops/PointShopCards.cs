@@ -124,7 +124,7 @@ public class BasicItemControll : PointShopRow
     {
         HairObj.Active = HairB;
         CloObj.Active = !HairB;
-        GenderT.WriteSex(Female ? "W" : "M");
+        GenderT.Text = Female ? "W" : "M";
         ShowIn(HairB ? HairObj : CloObj);
         Offer(HairB ? Catalogue.Hair[ItemN] : Catalogue.Clo[ItemN]);
     }

@@ -31,8 +31,7 @@ public class event_get_gem_3_1 : Component, ISpeaks
         spclo_t,
         season_ground,
         ghost,
-        NewItemList,
-        soon_end;
+        NewItemList;
     Node[] SeasonIcon = [],
         weather = [];
     Node HairObj,
@@ -73,12 +72,7 @@ public class event_get_gem_3_1 : Component, ISpeaks
     public void change_lang()
     {
         var texts = text_controll.data;
-        rare_text1.Spell($"{texts[RareRow]} {texts[SpecialItemsRow]}", Texts.Get("events.rare_specials"));
-        var end = YearSeason.LastDay;
-        soon_end.Spell(
-            soon_end.Text,
-            string.Format(Texts.Get("events.until"), Joins.Say("birthday", end.Month, end.Day))
-        );
+        rare_text1.Text = $"{texts[RareRow]} {texts[SpecialItemsRow]}";
         sphair_t.Text = Catalogue.SpHair.Word;
         spclo_t.Text = Catalogue.SpClo.Word;
     }

@@ -12,25 +12,10 @@ public sealed record Change(int? Row, Func<Character, string> Apply, string Amou
     const int StrengthRoseRow = 918;
     const int StrengthDroppedRow = 890;
 
-    const string FansRow = "1633";
-    const string PassionRow = "138";
-    const string StrengthRow = "events.hp";
-
     const int MostLuckyPercent = 10;
 
     /// <summary>A count of fans below this is broken, and begins anew.</summary>
     const long LeastFans = -10_000;
-
-    /// <summary>What has changed, by the row that tells it.</summary>
-    public static string Noun(int row) =>
-        Texts.Get(
-            row switch
-            {
-                FansRoseRow or FansDroppedRow => FansRow,
-                PassionRoseRow or PassionDroppedRow => PassionRow,
-                _ => StrengthRow,
-            }
-        );
 
     public static Change Fans(int percent) =>
         Fixed(

@@ -32,26 +32,11 @@ public static partial class Stories
             Present(59, joy: 1044, what: 1051, "schedule/ball_1_2_2"),
             Present(60, joy: 1045, what: 1052, "schedule/ball_1_2_3"),
             Birthday(61, $"{FanClub}!!! [318]", what: 1058, Place.BusStop, PortraitFrame.BusStop),
-            Birthday(62, $"{FanClub}!!! [319]", what: 1060, Place.Bus, PortraitFrame.Bus, "events.best_fans"),
-            Birthday(
-                63,
-                $"[319]!! {FanClub}!!\n[1054]",
-                what: 1061,
-                Place.Subway,
-                PortraitFrame.Subway,
-                "events.happy_birthday_fans"
-            ),
-            Birthday(64, $"[1055] {FanClub}!", what: 1062, Place.Tower, PortraitFrame.Tower, "events.sweet_fans") with
+            Birthday(62, $"{FanClub}!!! [319]", what: 1060, Place.Bus, PortraitFrame.Bus),
+            Birthday(63, $"[319]!! {FanClub}!!\n[1054]", what: 1061, Place.Subway, PortraitFrame.Subway),
+            Birthday(64, $"[1055] {FanClub}!", what: 1062, Place.Tower, PortraitFrame.Tower) with
             {
-                Variant = story =>
-                    Birthday(
-                        64,
-                        story.Says!.Words,
-                        what: 1063,
-                        Place.BigScreen,
-                        PortraitFrame.Screen,
-                        "events.sweet_fans"
-                    ),
+                Variant = story => Birthday(64, story.Says!.Words, what: 1063, Place.BigScreen, PortraitFrame.Screen),
             },
             Birthday(65, $"{FanClub}..[1056]", what: 1064, Place.BigScreen, PortraitFrame.Screen) with
             {
@@ -174,18 +159,11 @@ public static partial class Stories
             Yes = ForIdol(Fans(+3)) with { Says = [Idol(893)], Mood = Mood.Loving },
         };
 
-    static Story Birthday(
-        int number,
-        string thanks,
-        int what,
-        string place,
-        PortraitFrame frame,
-        string? thanksInFull = null
-    ) =>
+    static Story Birthday(int number, string thanks, int what, string place, PortraitFrame frame) =>
         new(number, Portrait, $"{FanClub}[{what}]\n{IdolName}[1059]")
         {
             Portuguese = $"{FanClub}[{what}]\n{IdolName} em [1059]",
-            Says = new(Talker.Idol, thanks, thanksInFull),
+            Says = new(Talker.Idol, thanks),
             Setting = new(In(place, Ground.Second), Mood.Proud)
             {
                 Frame = frame,
@@ -195,13 +173,6 @@ public static partial class Stories
             Yes = ForIdol(Fans(+3)) with { Says = [Idol(884)], Mood = Mood.Loving },
             Topic = Topic.Birthday,
         };
-
-    /// <summary>
-    /// It is told after the first lesson in a room, when the mark itself may have been passed long ago: so the points of
-    /// today are named.
-    /// </summary>
-    static string Points(Character idol, Studio room) =>
-        $"{idol[Lesson.All.First(lesson => lesson.Studio == room).Talent.Stat]:n0}";
 
     static Story Mastery(int number, Studio room, int subject, int joy, Setting setting) =>
         Progress(number, room, subject, joy, setting, AbilityMark.Million, drops: "100k") with
@@ -220,8 +191,6 @@ public static partial class Stories
     ) =>
         new(number, Figure, $"{IdolName}[1032] [{subject}][1033]\n{drops}[1034]!!")
         {
-            InFull = idol =>
-                string.Format(Texts.Get("events.passed_mark"), idol.Name, Texts.Get($"{subject}"), Points(idol, room)),
             Says = Idol(joy),
             Setting = setting with
             {

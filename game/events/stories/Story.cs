@@ -25,8 +25,7 @@ public enum Talker
 }
 
 /// <summary>What stands in a speech bubble, as a pattern like the text of a story.</summary>
-/// <param name="InFull">A named text that the eye reads instead, where these words don't join well.</param>
-public sealed record Line(Talker Who, string Words, string? InFull = null);
+public sealed record Line(Talker Who, string Words);
 
 /// <summary>What saying yes costs, and the row of the texts on its button.</summary>
 /// <param name="Amounts">One for each rank of the group from F to P, or one for all.</param>
@@ -40,9 +39,6 @@ public sealed record Story(int Number, StoryLayout Layout, string Text)
 {
     /// <summary>Where Portuguese needs another order.</summary>
     public string? Portuguese { get; init; }
-
-    /// <summary>What the eye reads, where the text takes a riddle to say it.</summary>
-    public Func<Character, string>? InFull { get; init; }
 
     public Line? Says { get; init; }
 

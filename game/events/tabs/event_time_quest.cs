@@ -77,7 +77,7 @@ public class event_time_quest() : TimedTab(Keys)
         {
             // Each step waits anew, so the eye reads how much longer it takes.
             var hours = $"{step + 1}{text_controll.data[HoursRow]}";
-            label.Spell($"{text_controll.data[TotalRow]} {hours}", "+" + hours);
+            label.Text = $"{text_controll.data[TotalRow]} {hours}";
         }
     }
 

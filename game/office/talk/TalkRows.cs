@@ -19,9 +19,6 @@ public sealed record TalkRows(int First, int Last)
     /// <summary>The same lines for women follow them.</summary>
     public static readonly TalkRows YoungestOfMen = new(25, 27);
 
-    /// <summary>What the oldest and the youngest of a mixed group say of its men and women.</summary>
-    public static readonly TalkRows AmongBoth = new(490, 497);
-
     /// <summary>What the youngest of a mixed group says as a man or a woman, and of whom.</summary>
     public const int ManOfBoth = 492,
         ManOfWomen = 493,

@@ -79,23 +79,6 @@ public partial class Talkbox_controll
             _ => Line(row),
         };
 
-    /// <summary>
-    /// A line of the speaker's own traits that has not been said lately; whoever has none has a little of each.
-    /// </summary>
-    string? SomethingElse()
-    {
-        int[] own = [.. new[] { CharacterN0, CharacterN1 }.Where(TraitTalk.All.ContainsKey)];
-        var lines = (own.Length > 0 ? own : [.. TraitTalk.All.Keys])
-            .Where(TraitTalk.SuitsEverybody)
-            .Select(trait => TraitTalk.All[trait].Own)
-            .SelectMany(rows => Enumerable.Range(rows.First, rows.Count))
-            .Where(row => !TraitTalk.Names(row))
-            .Select(Line)
-            .Where(line => !_said.Contains(line))
-            .ToList();
-        return lines.Count > 0 ? lines[Dice.Loose.Next(lines.Count)] : null;
-    }
-
     /// <summary>Somebody of another group, with the name of that group.</summary>
     static string? ColleagueName()
     {

@@ -7,9 +7,6 @@ public partial class Talkbox_controll : Component
     const int MinS = 5,
         MaxS = 10;
 
-    /// <summary>Lines that suit everybody, in the texts of the office.</summary>
-    const int SmallTalks = 36;
-
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
@@ -28,8 +25,6 @@ public partial class Talkbox_controll : Component
     Node TalkboxOBJ,
         Name,
         Talk_t;
-
-    int _smallTalk = Dice.Loose.Next(SmallTalks);
 
     Character _speaker = new(0);
 
@@ -87,18 +82,11 @@ public partial class Talkbox_controll : Component
     {
         nameS = _speaker.Name;
         var line = ChooseLine();
-        Talk_t.Spell(line, _said.Contains(line) || NamesNobody(line) ? SomethingElse() ?? SmallTalk() : line);
+        Talk_t.Text = line;
         _said.Enqueue(line);
         if (_said.Count > Remembered)
             _said.Dequeue();
     }
-
-    /// <summary>A mixed group that has only men yet knows no big sisters.</summary>
-    bool NamesNobody(string line) =>
-        SexesOfGroup != Group.Gender
-        && Enumerable.Range(TalkRows.AmongBoth.First, TalkRows.AmongBoth.Count).Any(row => Line(row) == line);
-
-    string SmallTalk() => Texts.Get($"office.small_talk_{_smallTalk++ % SmallTalks}");
 
     /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
     public void FallSilent()

@@ -42,8 +42,6 @@ public sealed record TraitTalk(TalkRows Own, TalkRows? Others = null)
     ];
     public static readonly int[] NameGroup = [356, 391, 397];
 
-    public static bool SuitsEverybody(int trait) => trait is not (AboutSinging or ByGender or AboutOtherGroups);
-
     /// <summary>The row needs a name before its words.</summary>
     public static bool Names(int row) =>
         row is NamesLeader or NamesMember or NamesColleague || NameFanClub.Contains(row) || NameGroup.Contains(row);

@@ -59,8 +59,6 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
     public void change_lang()
     {
         content_text.Row = WelcomeRow;
-        if (!Tutorial_controll.Runs && New_I.Contains(1))
-            content_text.Spell(content_text.Text, Texts.Get("people.doubles"));
 
         for (var place = 0; place < casting_controll.Six; place++)
             SetIdol(place);
@@ -86,7 +84,7 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
     void ShowAsToday(int place, Character who)
     {
         Wardrobe.Dress(Dolls[place], who);
-        Name_t[place].Spell(who.Name, who.Group == null ? who.RealName : who.Name); // as in the list of trainees
+        Name_t[place].Text = who.Name; // as in the list of trainees
         var isNew = New_I[place] != 1;
         New_Obj[place].Active = isNew;
         better_mark[place].Active = !isNew;

@@ -30,8 +30,6 @@ public partial class casting_controll
         return amount / HundredMillion + language.MoneyUnits[1] + language.MoneySign;
     }
 
-    public static string PriceAtAGlance(CastingMethod method) => Money_controll.PriceText(PriceOf(method).Amount);
-
     void ShowPrices()
     {
         con_on.Active = CastsSix;
@@ -46,7 +44,7 @@ public partial class casting_controll
     void SetCastingPrice_t()
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
-            CastingPrice_t[place].Spell(PriceInWords(method), PriceAtAGlance(method));
+            CastingPrice_t[place].Text = PriceInWords(method);
 
         if (Tutorial_controll.Runs)
             CastingPrice_t[0].Text = Texts.Get("tutorial.free");

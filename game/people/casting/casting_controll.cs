@@ -91,7 +91,7 @@ public partial class casting_controll : Component, ISpeaks
         foreach (var (place, method) in CastingMethod.All.Index())
         {
             Title_t[place].Row = $"{method.TitleRow}";
-            Prob_t[place].Spell(method.OddsInWords(), method.OddsInWords().Replace("\u00A0:", ":"));
+            Prob_t[place].Text = method.OddsInWords();
         }
 
         foreach (var (label, method) in ranks_t.Zip(CastingMethod.All))

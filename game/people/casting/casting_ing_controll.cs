@@ -126,7 +126,7 @@ public class casting_ing_controll : Component
     /// <summary>One second less. Towards the end the bell rings higher and higher.</summary>
     void SetText()
     {
-        casting_text.Spell($"{text_controll.data[CountdownRow]} [{Timer_i}]", Price); // the ring counts
+        casting_text.Text = $"{text_controll.data[CountdownRow]} [{Timer_i}]"; // the ring counts
         ring.Text = Timer_i.ToString();
         if (Timer_i == TenseSeconds)
         {
@@ -145,9 +145,6 @@ public class casting_ing_controll : Component
         if (Timer_i == 0)
             Cancel(SetText);
     }
-
-    static string Price =>
-        Tutorial_controll.Runs ? Texts.Get("tutorial.free") : casting_controll.PriceAtAGlance(casting_controll.Method);
 
     public void Stop()
     {

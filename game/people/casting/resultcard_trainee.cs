@@ -78,8 +78,7 @@ public class resultcard_trainee : Component, ISpeaks
 
     public void change_lang()
     {
-        var grown = string.Format(Texts.Get("people.has_grown"), $"{_who.RoundedBaseFans:n0}");
-        content_text.Spell(Announcement(text_controll.data[GrownRow]), Announcement(grown));
+        content_text.Text = Announcement(text_controll.data[GrownRow]);
         var name = _hasGrown && _isMember ? _who.Name : MainPlayerprefs.Profile(_who.Id, ProfileText.Name);
         Name_t.Text = name;
         Name_t_.Text = name;

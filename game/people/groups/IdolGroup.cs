@@ -68,7 +68,7 @@ public partial class IdolGroup : Component
             "x" => "WM",
             _ => Gender_t.Text,
         };
-        Gender_t.WriteSex(letters);
+        Gender_t.Text = letters;
         Gender_t.Parent!.Sprite = letters switch
         {
             "W" => "ui/box_pink",
@@ -84,7 +84,7 @@ public partial class IdolGroup : Component
         var title = years > 0 ? Contract.TitleName(OwnGroup[GroupKeys.Title]) : null;
         Years.Active = title != null;
         NumofTitle_t.Text = $"{years:n0}{text_controll.data[YearsRow]}";
-        IdolTitle_t.Spell(title != null ? $"<{title}>" : "< - >", title ?? "");
+        IdolTitle_t.Text = title != null ? $"<{title}>" : "< - >";
     }
 
     // ---------------------------------------------------------------- members

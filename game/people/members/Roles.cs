@@ -59,8 +59,7 @@ public static class Roles
     public static string TraitName(int trait) => text_controll.data_downtown[RowBeforeTraits + trait];
 
     /// <summary>Writes positions or traits on a label, where a word joins them in languages that have no use for the sign.</summary>
-    public static void Write(Node label, string roles) =>
-        label.Spell(roles, roles.Replace(Sign, Texts.Get("people.and")));
+    public static void Write(Node label, string roles) => label.Text = roles;
 
     static string Together(List<string> names) => names.Count == 0 ? "-" : string.Join(Sign, names);
 }

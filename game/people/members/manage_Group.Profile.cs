@@ -189,8 +189,6 @@ public partial class manage_Group
     void ShowWayToNextRank()
     {
         RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate);
-        if (RemainFan_rate == 0)
-            RemainFan_t.Spell(RemainFan_t.Text, "");
     }
 
     void setImg(Character member)
@@ -213,7 +211,7 @@ public partial class manage_Group
     {
         HPBar.Fill = Math.Min(member.HPShare, 1);
         var hp = Math.Min(member.HP, member.MaxHP);
-        HPText.Spell($"{hp:N1}/{member.MaxHP:#,0.##}", $"{hp:#,0.#}/{member.MaxHP:#,0.##}");
+        HPText.Text = $"{hp:N1}/{member.MaxHP:#,0.##}";
     }
 
     public void SetAbilityRank()

@@ -11,23 +11,7 @@ public static class Merging
 
     const string CountKey = "PlusAbility_i";
 
-    /// <summary>The names of the abilities follow each other, in their order.</summary>
-    const int FirstAbilityRow = 125;
-
-    /// <summary>So many of the greatest gains are named.</summary>
-    const int NamedGains = 3;
-
     public static int Count => Store.Int(CountKey);
-
-    /// <summary>"Dance +9,000, Vocal +120": the best of what these trainees hand on.</summary>
-    public static string GainInWords(IReadOnlyList<Character> trainees)
-    {
-        var gains = Stat
-            .Abilities.Select((stat, place) => (Row: FirstAbilityRow + place, Gain: trainees.Sum(who => who[stat] / 2)))
-            .OrderByDescending(each => each.Gain)
-            .Take(NamedGains);
-        return string.Join(", ", gains.Select(each => $"{text_controll.data[each.Row]}\u00A0+{each.Gain:n0}"));
-    }
 
     /// <summary>Does not take the trainee out of the roster.</summary>
     /// <param name="mostCounted">Merges beyond this number are not counted.</param>

@@ -26,7 +26,7 @@ public class plus_bad_controll : PopText
     protected override void FirstFrame()
     {
         var fans = bad_controll.random_minus_fan;
-        plus_text.Spell($"{fans:n0}", inFull: $"{fans:+#,0;-#,0;0}");
+        plus_text.Text = $"{fans:n0}";
         plus_text.On = fans >= 1;
     }
 }

@@ -7,7 +7,6 @@ namespace Lumora;
 public abstract class JobCard(Job job) : Component
 {
     const string GetRow = "120";
-    const string IncomeRow = "336";
 
     /// <summary>Where the guide points after the first of a page's two cards.</summary>
     protected static readonly Vector2 SecondCardPlace = new(676, -326);
@@ -42,8 +41,8 @@ public abstract class JobCard(Job job) : Component
         if (Job.Pay == 0)
             RollPay();
 
-        get_text.Spell(Texts.Get(GetRow), Texts.Get(IncomeRow));
-        profit_text.Spell(Money(Job.Pay), Money_controll.PriceText(Job.Pay));
+        get_text.Text = Texts.Get(GetRow);
+        profit_text.Text = Money(Job.Pay);
         ShowCost();
         title_text.Text = Job.Name;
         picture.Sprite = Job.PictureSprite;

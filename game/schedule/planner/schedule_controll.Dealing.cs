@@ -60,11 +60,7 @@ public partial class schedule_controll
         GroupRank_str = Grade.Letters[Grade.Letter(test_tatal_rank, Grade.P)];
         Event.EventGroupRank = GroupRank_str;
         Grade.Badge(rank_badge, rank_sign, test_tatal_rank);
-        var fans = ConcertWords.Count(test_tatal_rank);
-        rank_fans.Spell(
-            $"{test_tatal_rank:n0}",
-            Group.Current.MemberCount == 1 ? fans : string.Format(Texts.Get("schedule.per_member"), fans)
-        );
+        rank_fans.Text = $"{test_tatal_rank:n0}";
     }
 
     /// <summary>A new deal.</summary>

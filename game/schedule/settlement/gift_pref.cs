@@ -70,7 +70,7 @@ public class gift_pref : Component
         fan_plus_gift++;
         gift_image.Sprite = "support/" + tribute;
         concept_icon.Sprite = "ui/icon_fans";
-        concept_text.Spell("Fan", text_controll.data[FanRow]);
+        concept_text.Text = "Fan";
         concept_n_text.Text = "+1%";
         use_text.Text = "-";
 

@@ -48,7 +48,6 @@ public partial class sche_result_controll : Component
         oper_T,
         act_T,
         act_member_T,
-        total_profit_text,
         total_profitT_text,
         total_profit_buff,
         profit_buff_text,
@@ -137,7 +136,7 @@ public partial class sche_result_controll : Component
     public void money_text_2() => WriteProfit(realreal_profit_2);
 
     /// <summary>For the eye like the sums above it.</summary>
-    void WriteProfit(long profit) => total_profitT_text.Spell(income_controll.InUnits(profit), JobCard.Money(profit));
+    void WriteProfit(long profit) => total_profitT_text.Text = income_controll.InUnits(profit);
 
     public void fan_gift() => Main_controll.Open("Prefab/gift_pref", gitf_window.Name).At = s_firstGift;
 
@@ -157,7 +156,7 @@ public partial class sche_result_controll : Component
     /// <summary>The opening's animation has reached the profit: it runs up like a till.</summary>
     public void RingUp()
     {
-        total_profitT_text.Count(0, realreal_profit_2, income_controll.InUnits, JobCard.Money);
+        total_profitT_text.Count(0, realreal_profit_2, income_controll.InUnits);
         if (realreal_profit_2 <= 0)
             return;
 
@@ -219,14 +218,12 @@ public partial class sche_result_controll : Component
         spendingT_text.Text = JobCard.Money(spending_long);
         oper_T.Text = "-" + JobCard.Money(operating_long);
         act_T.Text = "-" + JobCard.Money(rank_spending_money * sche_member_N);
-        act_member_T.Spell($"({text_controll.data[MembersRow]}) X{sche_member_N:n0}", $"×{sche_member_N:n0}");
+        act_member_T.Text = $"({text_controll.data[MembersRow]}) X{sche_member_N:n0}";
 
         total_profit_buff.Active = HasProfitBuff && realreal_profit >= 0;
         profit_buff_text.Text = $"+{BuffedTenths}0%";
         profit_buff_T.Text = "+" + JobCard.Money(realreal_profit_2 - realreal_profit);
         total_profitT_text.TextColour = realreal_profit < 0 ? Styles.Colour("bad") : null;
-        if (realreal_profit < 0)
-            Money_controll.CallLoss(total_profit_text);
 
         if (total_profit_buff.Active)
             money_text_2();

@@ -70,7 +70,7 @@ public partial class sche_notifi_controll
     void OfferVisit()
     {
         ShowOffer();
-        ShowAffection("schedule.cat_comes");
+        ShowAffection();
     }
 
     void OfferLuckyBox()
@@ -89,14 +89,10 @@ public partial class sche_notifi_controll
             speaker.Active = index == (int)_matter;
     }
 
-    /// <param name="inFull">What the eye reads: the cat comes, or has been petted.</param>
-    void ShowAffection(string inFull)
+    void ShowAffection()
     {
         var affection = $"{text_controll.data[AffectionRow]} : {cat_love}/{FullAffection}";
-        talk2_text.Spell(
-            $"{text_controll.data[InvitationRow]}\n{affection}",
-            string.Format(Texts.Get(inFull), cat_love, FullAffection)
-        );
+        talk2_text.Text = $"{text_controll.data[InvitationRow]}\n{affection}";
         cat_bar.Fill = cat_love / (float)FullAffection;
     }
 
@@ -116,7 +112,7 @@ public partial class sche_notifi_controll
         Money_controll.GiveGems(1, OfferButton);
         Scene.Find("GotoLiving(Clone)")?.Remove();
 
-        ShowAffection("schedule.cat_purrs");
+        ShowAffection();
         ThrowHearts();
     }
 }

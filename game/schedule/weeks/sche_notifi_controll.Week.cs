@@ -161,7 +161,7 @@ public partial class sche_notifi_controll : IHasSteps
     {
         var week = Week.Current;
         var remark = DrawRemark(week);
-        talk2_text.Spell(Speech(week, remark), InFull(week, remark));
+        talk2_text.Text = Speech(week, remark);
     }
 
     static bool SaysNoAmounts => Language.Chosen.IsChinese || Language.Chosen == Language.Thai;
@@ -193,24 +193,6 @@ public partial class sche_notifi_controll : IHasSteps
     static string Pay => JobCard.Money(income_controll.in_sche_earn);
 
     static string Tapped => JobCard.Money(income_controll.in_sche_click_earn);
-
-    /// <summary>For the eye: nobody is cheered for nothing or after a flop, and each week has its own remark.</summary>
-    static string InFull(Week week, int remark)
-    {
-        if (remark == DreamRow)
-            return text_controll.data[remark];
-
-        if (WeekOutcome.Latest is { IsGood: false })
-            return Texts.Get(PerformanceScene.LatestWasExhausted ? "schedule.out_of_hp" : "schedule.after_flop");
-
-        var pattern = income_controll.in_sche_click_earn > 0 ? "schedule.pay_with_taps" : "schedule.pay_of_show";
-        var pay = Joins.Tidy(Joins.Fill(Texts.Get(pattern), Pay, Tapped));
-        if (week == Week.Last)
-            return pay;
-
-        var mood = remark == KeepGoingRow ? "go_on" : "rest";
-        return $"{pay}\n{Texts.Get($"schedule.{mood}_{week.Number}")}";
-    }
 
     // ---------------------------------------------------------------- going on
 

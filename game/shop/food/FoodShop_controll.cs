@@ -152,9 +152,7 @@ public class foodshopMember : MemberCard
         if (Idol is not { } who)
             return;
 
-        var now = $"{food.Word} {food.Of(who):n0}";
-        var amount = shop_controll.AmountOf(food);
-        _value.Spell(now, food.Refusal(who, amount) == null ? $"{now} › {food.After(who, amount):n0}" : now);
+        _value.Text = $"{food.Word} {food.Of(who):n0}";
     }
 
     public void SelectMember()

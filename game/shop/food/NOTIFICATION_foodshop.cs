@@ -40,20 +40,7 @@ public class NOTIFICATION_foodshop : Component
         Instant();
         var isLess = shop_controll.Served == Food.Youth;
         var change = isLess ? $"{Texts.Get(WentDownRow)} : -" : $"{Texts.Get(WentUpRow)} : +";
-        var names = Joins.Names(FoodShop_controll.Eaters);
-        Info_t.Spell($"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}", $"{names}\n{Effect}");
-    }
-
-    /// <summary>"Passion 100" when it has filled all who ate, for then it was not the whole gain.</summary>
-    static string Effect
-    {
-        get
-        {
-            var food = shop_controll.Served;
-            var isFull =
-                food == Food.Passion && FoodShop_controll.Eaters.All(who => who.Passion >= Character.FullPassion);
-            return isFull ? $"{food.Word} {Character.FullPassion:0}" : food.Gain(PlusPoint);
-        }
+        Info_t.Text = $"{resultname}{Texts.Get(WhoseRow)} {Type} {change}{PlusPoint}";
     }
 
     /// <summary>Seats everybody who eats.</summary>

@@ -87,7 +87,7 @@ public partial class shop_controll
     {
         foreach (var food in Food.All)
         {
-            _amountLabels[food.Type].Spell(Stored.Write(AmountOf(food)), $"{AmountOf(food):n0}");
+            _amountLabels[food.Type].Text = Stored.Write(AmountOf(food));
             _gainLabels.ElementAtOrDefault(food.Type)?.Text = food.Gain(AmountOf(food));
             _foodButtons[food.Type].On = PriceOf(food) > Money_controll.living;
             ShopRow.ShowPrice(concept_price_T[food.Slot], PriceOf(food));
@@ -156,7 +156,7 @@ public partial class shop_controll
         PillImage.Active = food == Food.Passion;
         FoodImage.Active = !PillImage.Active;
         food_shop_img.Sprite = food.Picture;
-        food_shop_text.Spell(Stored.Write(AmountOf(food)), $"{AmountOf(food):n0}");
+        food_shop_text.Text = Stored.Write(AmountOf(food));
 
         Tutorial_controll.PointAt(s_arrowAtFirstMember);
         Node.Get<FoodShop_controll>()!.Open();

@@ -47,12 +47,6 @@ public abstract class PrizeCard : Component
     /// <summary>"Received Special Hair."</summary>
     protected static string Received(string what) => Joins.Say("received_thing", what);
 
-    /// <summary>"A new hairstyle!"; special things have names of their own.</summary>
-    protected static string ReceivedInFull(Catalogue kind, string what) =>
-        kind.IsSpecial
-            ? Received(what)
-            : Texts.Get(kind == Catalogue.Hair ? "fashion.got_hair" : "fashion.got_clothes");
-
     /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
     protected void EnterPanels(Action exit)
     {
@@ -71,15 +65,14 @@ public abstract class PrizeCard : Component
         if (gift.IsNew)
         {
             AddRow(kind, OldRow);
-            content_text.Spell(Received(gift.Item.Word), ReceivedInFull(kind, gift.Item.Word));
+            content_text.Text = Received(gift.Item.Word);
             Node.Animation = "Animation/ResultCard";
             return;
         }
 
         AddRow(kind, BetterRow);
         AddRow(kind, OldRow);
-        var sameAgain = Texts.Get(kind.IsForHead ? SameHairRow : SameClothesRow);
-        content_text.Spell(sameAgain, kind.IsSpecial ? Texts.Get("fashion.got_again") : sameAgain);
+        content_text.Text = Texts.Get(kind.IsForHead ? SameHairRow : SameClothesRow);
         btn_exit.Active = false;
         Node.Animation = "Animation/ResultCard_SAME";
         After(MeltSeconds, change_text);

@@ -106,7 +106,7 @@ public abstract partial class Product(Catalogue kind) : ItemCard
     public void SetResultGender(string resultGender)
     {
         if (resultGender is "m" or "f")
-            gender_t?.WriteSex(resultGender == "m" ? "M" : "W");
+            gender_t?.Text = resultGender == "m" ? "M" : "W";
     }
 
     // ---------------------------------------------------------------- one of several draws

@@ -73,11 +73,7 @@ public class ResultCard : PrizeCard
 
     void SetBatchContentText(Catalogue kind, int count)
     {
-        var several = Texts.Get(kind == Catalogue.Hair ? "fashion.got_hairs" : "fashion.got_outfits");
-        content_text.Spell(
-            $"{Received(kind.Word)} ×{count}",
-            count == 1 ? ReceivedInFull(kind, kind.Word) : string.Format(several, count)
-        );
+        content_text.Text = $"{Received(kind.Word)} ×{count}";
     }
 
     void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)

@@ -32,17 +32,7 @@ public partial class shop_controll
             Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, Storefront.ThanksRow);
 
         ShowTipsSwitch();
-        ShowWhenAllOpens();
         ShowStarterPacks();
-    }
-
-    /// <summary>Whoever has only hidden the tips still reads when the whole package opens.</summary>
-    void ShowWhenAllOpens()
-    {
-        var all = BoostPack.Five;
-        var hasNone = all.Boosts.All(boost => boost == Boost.NoBanner || !boost.IsOwned);
-        if (hasNone && Boost.NoBanner.IsOwned && Company.Level < all.FromLevel)
-            all_btn.Spell(all_btn.Text, Joins.CompanyLevel(all.FromLevel));
     }
 
     void ShowBodyguard()
@@ -60,7 +50,6 @@ public partial class shop_controll
     {
         var button = buff_btn[TipsButton];
         button.CanTap = true;
-        button.Spell(button.Text, Texts.Get(Boost.NoBanner.IsOwned ? "shop.show_tips" : "shop.hide_tips"));
     }
 
     // ---------------------------------------------------------------- what they do

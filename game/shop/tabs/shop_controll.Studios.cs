@@ -68,19 +68,9 @@ public partial class shop_controll
             studio.IsAtTop
         );
 
-        _studioRows[SlotOf(studio)]
-            .Show(
-                offer with
-                {
-                    IsFull = studio.IsFull,
-                    Spelled = studio == Studio.Lobby ? (InHP(effect), InHP(effect + percentPerLevel)) : null,
-                }
-            );
+        _studioRows[SlotOf(studio)].Show(offer with { IsFull = studio.IsFull });
         RoomLook.Of(studio).PaintCentred(_studioViews[SlotOf(studio)]);
     }
-
-    /// <summary>The lobby adds no part of the strength, but points.</summary>
-    static string InHP(float more) => $"+{more:0.#} HP";
 
     // ---------------------------------------------------------------- buying
 

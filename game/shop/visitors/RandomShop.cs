@@ -40,9 +40,7 @@ public partial class RandomShop : Component, IHasWeather
 
     /// <summary>The greeting, and the offers.</summary>
     Node[] RandomShop_obj = [];
-    Node Hair_parent,
-        Talk_1_t,
-        Talk_2_t;
+    Node Hair_parent;
 
     /// <summary>1 while there are new special things in the wardrobe.</summary>
     public static int S_InvenNotice
@@ -63,15 +61,6 @@ public partial class RandomShop : Component, IHasWeather
         text_controll.CustomProcess_2();
         date_controll.ShowWeatherIn(Node);
         Panels.Enter(Node, Btn_exit, holds: true);
-        if (!Sangin_Item_Box.IsAnyInReach)
-            PromiseNothing();
-    }
-
-    /// <summary>Who has too few gems hears it before the wares are seen.</summary>
-    void PromiseNothing()
-    {
-        Talk_1_t.Spell(Talk_1_t.Text, Texts.Get("shop.rare_looks"));
-        Talk_2_t.Spell(Talk_2_t.Text, Texts.Get("shop.only_looking"));
     }
 
     public void Btn_OK()

@@ -13,11 +13,6 @@ public partial class Sangin_Item_Box : Component
     const int FewestSteps = 2;
     const int MostSteps = 4;
 
-    const int LowestPrice = GemPriceStep * FewestSteps;
-
-    /// <summary>The player can pay for the cheapest thing that the merchant may have.</summary>
-    public static bool IsAnyInReach => Money_controll.idol >= LoveGemPrice || Money_controll.alone >= LowestPrice;
-
     /// <summary>The box that is being bought.</summary>
     public static string RandomItemName = "";
 

@@ -91,9 +91,6 @@ public partial class Inventory
         Panels.Enter(Inven_SelectIdol_Panel, SelectIdolPanelFalse, holds: true);
         SetResetBtnText();
 
-        if (NoGenderNotice_t.Active)
-            SayForWhom(item);
-
         foreach (var card in InvenIdols)
         {
             card.Start_2();
@@ -158,24 +155,7 @@ public partial class Inventory
     long ChangeOf(Inventory_member card, Stat concept) =>
         Counted(card.Shows(s_kind)?[concept] ?? 0) - Counted(card.Member.Worn(s_kind).Counted?[concept] ?? 0);
 
-    /// <summary>Nobody of the sex that is shown is here to wear it.</summary>
-    void SayForWhom(Item item)
-    {
-        var others = GenderBtn_text[GroupGender == "f" ? 1 : 0].Text;
-        var words = item.Gender switch
-        {
-            "f" => Texts.Get("fashion.for_women"),
-            "m" => Texts.Get("fashion.for_men"),
-            _ => string.Format(Texts.Get("fashion.other_sex"), others),
-        };
-        NoGenderNotice_t.Spell(NoGenderNotice_t.Text, words);
-    }
-
-    public void SetResetBtnText() =>
-        ResetBtnT.Spell(
-            s_kind.Word + text_controll.data[ResetRow],
-            Joins.Say(s_kind.IsSpecial ? "take_off" : "reset", s_kind.Word)
-        );
+    public void SetResetBtnText() => ResetBtnT.Text = s_kind.Word + text_controll.data[ResetRow];
 
     /// <summary>What was only tried on is forgotten.</summary>
     public void SelectIdolPanelFalse()

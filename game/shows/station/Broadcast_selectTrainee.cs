@@ -57,15 +57,11 @@ public partial class Broadcast_selectTrainee : Component
         var sex = Season.IsForBoys ? "m" : "f";
         title_t.Row = PickTraineeRow;
         List("Prefab/Broad_TraineeBox", [.. Roster.Trainees.Where(trainee => trainee.Sex == sex)]);
-        Notice_t.Spell(Notice_t.Text, Texts.Get(Season.IsForBoys ? "show.needs_boy" : "show.needs_girl"));
     }
 
     void InstantIdol()
     {
         title_t.Row = PickIdolRow;
-        if (Wanted == 1)
-            title_t.Spell(title_t.Text, Texts.Get("show.pick_one"));
-
         List("Prefab/BroadIdolBox", [.. Group.AllMembers]);
     }
 

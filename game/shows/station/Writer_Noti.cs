@@ -7,8 +7,6 @@ public partial class Writer_Noti : Component
     sealed record Writer(int Hair, int Clothes, int GreetingRow, int InvitationRow);
 
     const string Pictures = "Character/Manager/";
-    const int GreetingsAgain = 3;
-
     static readonly Writer[] s_survivalWriters =
     [
         new(Hair: 0, Clothes: 2, GreetingRow: 1793, InvitationRow: 1796),
@@ -91,23 +89,15 @@ public partial class Writer_Noti : Component
     void Greet(Programme programme, Writer writer)
     {
         var greeting = text_controll.data[writer.GreetingRow];
-        var invitation = text_controll.data[writer.InvitationRow];
         if (!programme.IsAffordable)
         {
-            invitation = string.Format(
-                Texts.Get(s_treats ? "show.apples_on_us" : "show.bring_apples"),
-                programme.Price
-            );
             if (s_treats)
                 CITY_controll.Give(Material.Apples, programme.Price);
 
             s_treats = false;
         }
 
-        var seen = programme.KnowsWriter
-            ? Texts.Get($"show.{programme.WriterKey.ToLowerInvariant()}_again_{Company.Month % GreetingsAgain}")
-            : greeting;
-        MainText.Spell($"{greeting}\n{text_controll.data[writer.InvitationRow]}", $"{seen}\n{invitation}");
+        MainText.Text = $"{greeting}\n{text_controll.data[writer.InvitationRow]}";
         programme.KnowsWriter = true;
     }
 

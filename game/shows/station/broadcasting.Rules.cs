@@ -37,29 +37,23 @@ public partial class broadcasting
 
     void WriteRules()
     {
-        inner_mem_0.Spell(Joins.Tidy($"{Rows[GirlRow]} {Rows[TraineeRow]} 1{Rows[PeopleRow]}"), Joins.Say("one_girl"));
-        inner_mem_1.Spell(Joins.Tidy($"{Rows[BoyRow]} {Rows[TraineeRow]} 1{Rows[PeopleRow]}"), Joins.Say("one_boy"));
-        inner_mem_2.Spell(Joins.Tidy($"{Rows[IdolRow]} 2{Rows[PeopleRow]}"), Joins.Say("two_idols"));
-        inner_mem_3.Spell(Joins.Tidy($"{Rows[IdolRow]} 1{Rows[PeopleRow]}"), Joins.Say("one_idol"));
+        inner_mem_0.Text = Joins.Tidy($"{Rows[GirlRow]} {Rows[TraineeRow]} 1{Rows[PeopleRow]}");
+        inner_mem_1.Text = Joins.Tidy($"{Rows[BoyRow]} {Rows[TraineeRow]} 1{Rows[PeopleRow]}");
+        inner_mem_2.Text = Joins.Tidy($"{Rows[IdolRow]} 2{Rows[PeopleRow]}");
+        inner_mem_3.Text = Joins.Tidy($"{Rows[IdolRow]} 1{Rows[PeopleRow]}");
 
         var age = $"{Company.Year}{Rows[YearsRow]} {Company.Month}{Rows[MonthsRow]}";
         var now = Joins.Tidy($"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )").Replace(' ', UnbreakableBlank);
-        var date = date_controll.InFull($"{Company.Month}", $"{Company.Year}").ToLowerInvariant();
-        var inFull = Joins.Say("company_date", date);
         foreach (var rules in new[] { inner_con_0, inner_con_1 })
-            rules.Spell(SurvivalRules(now), WithDots(SurvivalRules("\n" + inFull)));
+            rules.Text = SurvivalRules(now);
 
-        inner_con_2.Spell(Listed(s_maskedRules), WithDots(Listed(s_maskedRules)));
+        inner_con_2.Text = Listed(s_maskedRules);
         var runway = $"-{Texts.Get(RunwayRow)}\n{Listed(s_fashionRules)}";
-        inner_con_3.Spell(runway, WithDots(runway));
+        inner_con_3.Text = runway;
     }
 
     static string SurvivalRules(string now) =>
         Joins.Tidy($"-{Rows[EntryMonthRuleRow]}{now}\n{Listed(s_survivalRules)}");
-
-    /// <summary>For the eye each rule has a dot before it.</summary>
-    static string WithDots(string rules) =>
-        string.Join('\n', rules.Split('\n').Select(line => line.StartsWith('-') ? "· " + line[1..].TrimStart() : line));
 
     static string Listed(int[] rules) => string.Join('\n', rules.Select(row => "-" + Rows[row]));
 }

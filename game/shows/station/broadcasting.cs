@@ -92,10 +92,9 @@ public partial class broadcasting : Component
         produ_s_w_text.Text = produ_s_m_text.Text = $"SEASON {Season.Number}";
 
         var signFollows = Language.Current == Language.Korean || Language.Current == Language.Japanese;
-        mask_s_text.Spell(
-            signFollows ? $"{mask_static_int}{text_controll.data[EpisodeSignRow]}" : $"EP.{mask_static_int}",
-            Joins.Say("episode", mask_static_int)
-        );
+        mask_s_text.Text = signFollows
+            ? $"{mask_static_int}{text_controll.data[EpisodeSignRow]}"
+            : $"EP.{mask_static_int}";
     }
 
     // ---------------------------------------------------------------- the three programmes
@@ -135,10 +134,7 @@ public partial class broadcasting : Component
         if (SeasonRuns)
             Produ_Notice.Label!.Row = OnAirRow;
         else
-            Produ_Notice.Spell(
-                Texts.Get(OnlyInEntryMonthRow),
-                string.Format(Texts.Get("show.entry_month"), Company.Month)
-            );
+            Produ_Notice.Text = Texts.Get(OnlyInEntryMonthRow);
         Mask_Notice.Active = Programme.MaskedShowIsOver;
         btn_go.Active = OnShow == Programme.Survival && TakesEntries;
 

@@ -38,14 +38,6 @@ public class TalkTest : StageTest
         Assert.DoesNotContain(asked.Zip(asked.Skip(1)), pair => pair.First == pair.Second);
     }
 
-    [Fact]
-    public void What_was_just_said_gives_way_to_what_was_not_heard_for_long()
-    {
-        string[] alike = ["a", "b", "c", "d"];
-        Assert.Equal("abcdab", string.Concat(Enumerable.Range(0, 6).Select(_ => Heard.Vary("a", alike))));
-        Assert.Equal("c", Heard.Vary("e", alike));
-    }
-
     [Theory]
     [InlineData("Stardust", "Idol15 : Stardust! Did you have a nice day?")]
     [InlineData("", "Idol15 : Did you have a nice day?")]

@@ -90,7 +90,7 @@ public class pre_F_countdown_s_MC : PerformanceScene
             left?.Scale = default;
         }
 
-        img_talk_text.Spell(Congratulate(winner), Congratulate(nominee));
+        img_talk_text.Text = Congratulate(winner);
         img_talk.Active = true;
     }
 

@@ -60,21 +60,6 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
 
     public static Question? Of(int number) => Array.Find(s_all, question => question.Number == number);
 
-    /// <summary>This question, or one of these that was not asked for the longest time.</summary>
-    public Question Vary(IReadOnlyList<int> questions)
-    {
-        var alike = Array.FindAll(s_all, question => questions.Contains(question.Number));
-        var words = Heard.Vary(Words, [.. alike.Select(question => question.Words)]);
-        return Array.Find(alike, question => question.Words == words) ?? this;
-    }
-
-    string Words => text_controll.data[Row];
-
-    public IReadOnlyList<string> AllAnswers(string colleague) =>
-        Answers == null ? [colleague + "!"]
-        : NamesColleague ? [.. Answers.All.Select(words => colleague + words)]
-        : Answers.All;
-
     public string DrawAnswer(string colleague)
     {
         if (Answers == null)

@@ -24,9 +24,6 @@ public partial class talk_box_talk_controll
     /// <summary>The question that waits for its answer; 0: the next bubble asks.</summary>
     public static int visible_talk_N;
 
-    /// <summary>The same question for the eye, which reads others when one comes often.</summary>
-    static Question? s_seen;
-
     /// <summary>Id and name of the other member whom an answer may be about.</summary>
     public string TalkingIdol_Number_2 = "";
     public string name_2 = "";
@@ -60,7 +57,7 @@ public partial class talk_box_talk_controll
     {
         var question = DrawListenersQuestion();
         DrawMemberGender();
-        Ask(FanLook.For(gender).Head, Row(FanName), question, isFan: true);
+        Ask(FanLook.For(gender).Head, Row(FanName), question);
     }
 
     IReadOnlyList<int> FittingQuestions => NumofIdols == 1 ? Question.ForOne : Question.ForSeveral;
@@ -74,15 +71,11 @@ public partial class talk_box_talk_controll
         gender = Main_controll.memberGender;
     }
 
-    void Ask(string head, string name, int number, bool isFan = false)
+    void Ask(string head, string name, int number)
     {
         visible_talk_N = number;
         if (Question.Of(number) is { } question)
-        {
-            s_seen = question.Vary(FittingQuestions);
-            var isForFans = isFan && s_seen.Number == Question.WordsForFans;
-            Say(head, name, Row(question.Row), isForFans ? Texts.Get("scenes.words_for_us") : Row(s_seen.Row));
-        }
+            Say(head, name, Row(question.Row));
         else
             talk_box_head.Sprite = head;
     }
@@ -100,10 +93,7 @@ public partial class talk_box_talk_controll
     public void pre_visible_radio_2()
     {
         if (Question.Of(visible_talk_N) is { } question)
-        {
-            var answer = question.DrawAnswer(name_2);
-            MemberSays(answer, Heard.Vary(answer, (s_seen ?? question).AllAnswers(name_2)));
-        }
+            MemberSays(question.DrawAnswer(name_2));
 
         visible_talk_N = Question.None;
     }

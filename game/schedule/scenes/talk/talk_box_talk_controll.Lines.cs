@@ -27,21 +27,13 @@ public partial class talk_box_talk_controll
     static readonly Lines s_praise = new(708, Count: 2);
     static readonly Lines s_comfort = new(705, Count: 2);
 
-    /// <summary>The last line of a broadcast marvels at so many viewers.</summary>
-    const long ManyViewers = 100;
-
-    /// <summary>For each outcome there are so many more, for the eye.</summary>
-    const int OtherComments = 4;
-
     /// <summary>How many lines the host of the countdown has read this week.</summary>
     public static int MC_N;
 
     public void pre_WApp()
     {
-        var lines = s_broadcast.All.Index().Select(line => ToFanClub(line.Index, line.Item)).ToList();
-        var drawn = lines[s_broadcast.DrawIndex()];
-        var isCrowded = viewer_controll.viewer_N >= ManyViewers;
-        MemberSays(drawn, Heard.Vary(drawn, isCrowded ? lines : lines[..^1]));
+        var line = s_broadcast.DrawIndex();
+        MemberSays(ToFanClub(line, s_broadcast[line]));
     }
 
     static string ToFanClub(int line, string words) =>
@@ -51,8 +43,7 @@ public partial class talk_box_talk_controll
     {
         var isForSponsor = PerformanceScene.Running is { Talk.PraisesSponsor: true };
         var lines = isForSponsor ? Numbered("sponsor", s_onSet.Count) : s_onSet.All;
-        var drawn = lines[s_onSet.DrawIndex()];
-        MemberSays(drawn, Heard.Vary(drawn, lines));
+        MemberSays(lines[s_onSet.DrawIndex()]);
     }
 
     /// <summary>The host reads her cards in order, and stays with the last one.</summary>
@@ -68,7 +59,7 @@ public partial class talk_box_talk_controll
         var head = FanHead();
         var isOver = Scene.ShowsAny("CONCERT(Clone)") && concert_controll.con_time == 0;
         var words = isOver ? s_farewells.Any() : Shout();
-        Say(head, Row(FanName), words, Heard.Vary(words, isOver ? s_farewells.All : [words, .. s_cheers.All]));
+        Say(head, Row(FanName), words);
     }
 
     static string FanHead()
@@ -106,24 +97,17 @@ public partial class talk_box_talk_controll
     public void result_talk_N_1() =>
         ManagerSays(
             PerformanceScene.Running is { Talk.IsShooting: true } ? s_greatShooting : s_greatShow,
-            WeekOutcome.Great,
-            others: "great"
+            WeekOutcome.Great
         );
 
-    public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success, others: "success");
+    public void result_talk_N_2() => ManagerSays(s_praise, WeekOutcome.Success);
 
-    public void result_talk_N_3() => ManagerSays(s_comfort, WeekOutcome.Failure, others: "failure");
+    public void result_talk_N_3() => ManagerSays(s_comfort, WeekOutcome.Failure);
 
-    void ManagerSays(Lines lines, WeekOutcome outcome, string others)
+    void ManagerSays(Lines lines, WeekOutcome outcome)
     {
-        var words = lines.Any();
         portrait.Person.Face = outcome.Face;
-        Say(
-            Wardrobe.ManagerHead(manage_controll.manager_N),
-            Row(ManagerName),
-            words,
-            Heard.Vary(words, [.. lines.All, .. Numbered(others, OtherComments)])
-        );
+        Say(Wardrobe.ManagerHead(manage_controll.manager_N), Row(ManagerName), lines.Any());
     }
 
     static IReadOnlyList<string> Numbered(string name, int count) =>

@@ -5,16 +5,8 @@ public partial class talk_box_talk_controll : Component
 {
     public const string ResultBubble = "talk_box_text_2(Clone)";
 
-    /// <summary>Half of what somebody worn out says tells of it.</summary>
-    const int TiredLines = 4;
-
-    static int s_tiredLine;
-
     const float Life = 4;
     const float ResultLife = 5;
-
-    /// <summary>What stands in the bubble before anybody speaks.</summary>
-    const string NoWords = "...";
 
     /// <summary>How many members the group has.</summary>
     public int NumofIdols;
@@ -45,8 +37,6 @@ public partial class talk_box_talk_controll : Component
 
         After(Life, Node.Remove);
         Speak();
-        if (talk_text.Text == NoWords)
-            talk_text.Spell(NoWords, Texts.Get("scenes.speechless"));
     }
 
     void Speak()
@@ -79,40 +69,22 @@ public partial class talk_box_talk_controll : Component
     public void RandomIdol_concert() => _speaker = StoredConcert.Members.PickOne();
 
     /// <summary>Somebody who is none of the members says this.</summary>
-    /// <param name="seen">The same in other words, for the eye.</param>
-    void Say(string head, string name, string words, string? seen = null)
+    void Say(string head, string name, string words)
     {
         talk_box_head.Sprite = head;
-        Write(name, words, seen);
+        Write(name, words);
     }
 
     /// <summary>The chosen member says this.</summary>
-    void MemberSays(string words, string? seen = null)
+    void MemberSays(string words)
     {
         if (_speaker == null)
             return;
 
         Wardrobe.Dress(portrait, _speaker);
-        if (IsWornOut(_speaker) && Dice.Loose.Next(2) == 0)
-        {
-            s_tiredLine = (s_tiredLine + 1) % TiredLines;
-            seen = Texts.Get($"scenes.tired_{s_tiredLine}");
-        }
-
-        Write(SpeakerName, words, seen);
+        Write(SpeakerName, words);
         SpeakingSign.Show(Seating.FigureOf(_speaker));
     }
 
-    void Write(string name, string words, string? seen) =>
-        talk_text.Spell($"{name} : {words}", $"{name} : {seen ?? words}");
-
-    /// <summary>In a show of the month strength runs out while one looks on.</summary>
-    static bool IsWornOut(Character member)
-    {
-        var place = schedule_controll.Ranking.ToList().IndexOf(member);
-        return PerformanceScene.Running != null
-            && place >= 0
-            && place < schedule_controll.Idol_HP.Length
-            && Character.IsLowHP(schedule_controll.Idol_HP[place], schedule_controll.Idol_HPMax[place]);
-    }
+    void Write(string name, string words) => talk_text.Text = $"{name} : {words}";
 }

@@ -73,7 +73,7 @@ public class Pdu_OrderChart : Episode
         audio_controll.title_sound();
         SurviveInt = Season.Survivors(Month);
         var ranking = text_controll.data[RankingRow];
-        Title_t.Spell($"{ranking} (1~ {Joins.Place(SurviveInt)})", $"{ranking} (1–{SurviveInt})");
+        Title_t.Text = $"{ranking} (1~ {Joins.Place(SurviveInt)})";
 
         Colour(ChartLook.OfSeason);
         Lay(s_layouts[Month]);

@@ -40,7 +40,7 @@ public class pdu_RankChart : Episode
     {
         audio_controll.title_sound();
         var title = text_controll.data[FollowsCameraTest ? CameraTestRow : FirstGradesRow];
-        title_text.Spell($"{title} (S~F Rank)", inFull: title);
+        title_text.Text = $"{title} (S~F Rank)";
         Colour(ChartLook.OfSeason);
         SetPduRankOrder();
         After(ExitSeconds, btn_exit);

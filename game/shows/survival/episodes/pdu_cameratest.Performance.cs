@@ -103,7 +103,6 @@ public partial class pdu_cameratest
         var verdicts = new Lines(first, VerdictsOfAGrade);
         var verdict = verdicts.Any();
         Explain(judge, verdict, then);
-        Caption.Reword(verdict, Heard.Vary(verdict, verdicts.All));
     }
 
     // ---------------------------------------------------------------- the steps of anybody

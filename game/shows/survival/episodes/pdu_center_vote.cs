@@ -82,7 +82,7 @@ public partial class pdu_center_vote : Episode
         var word = text_controll.data[PlaceRow];
         var wordFollows = Language.Current == Language.Korean || Language.Current == Language.Japanese;
         foreach (var (i, label) in place_labels.Index())
-            label.Spell(wordFollows ? $"{i + 1}{word}" : $"{word} {i + 1}", Joins.Place(i + 1));
+            label.Text = wordFollows ? $"{i + 1}{word}" : $"{word} {i + 1}";
     }
 
     void ShowCount() => vote_ppl_text.Text = $"{voting_people}/{vote_people}";

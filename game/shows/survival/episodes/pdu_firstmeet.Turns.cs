@@ -78,7 +78,6 @@ public partial class pdu_firstmeet
         var verdicts = FirstMeetingLines.VerdictOn(test);
         var verdict = verdicts.Any();
         Comment(judge, test_name + verdict, then);
-        Caption.Reword(verdict, Heard.Vary(verdict, verdicts.All));
     }
 
     void CallForGrades(Action then)

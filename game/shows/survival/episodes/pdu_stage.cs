@@ -50,10 +50,7 @@ public class pdu_stage : Episode
         audio_controll.title_sound();
         bonus_point_text.Text = $"{Season.Points:n0}";
         var bonus = $"{CenterBonus:n0}";
-        Bonus_info_t.Spell(
-            $"{text_controll.data[CenterRow]}BONUS +{bonus}",
-            string.Format(Texts.Get("battles.center_bonus"), bonus)
-        );
+        Bonus_info_t.Text = $"{text_controll.data[CenterRow]}BONUS +{bonus}";
 
         SetPduRankOrder();
         After(ExitSeconds, panel_on);

@@ -20,18 +20,8 @@ public class ShowCaption : Component
     public void Write(string words)
     {
         Node.Active = true;
-        Spell(Joins.Tidy(words), Joins.Tidy(words));
+        spoken_words.Text = Joins.Tidy(words);
         caption_body.PlayState("said");
-    }
-
-    /// <summary>For the eye, other words in place of some that are said.</summary>
-    public void Reword(string said, string inFull) => Spell(spoken_words.Text, spoken_words.Text.Replace(said, inFull));
-
-    /// <summary>What is said on a stage is said aloud, also where the texts have no mark at its end.</summary>
-    void Spell(string words, string inFull)
-    {
-        var isOpen = inFull.Length > 0 && char.IsLetter(inFull[^1]) && Language.Current.EndsSentences;
-        spoken_words.Spell(words, isOpen ? inFull + "!" : inFull);
     }
 
     public void Hide() => Node.Active = false;

@@ -157,7 +157,6 @@ public partial class pdu_ranking
         EndWaiting(lastPlaceWithChair: FailTrainees, forGood: !IsFinal);
         Camera.CutTo(MC_Obj, GroupZoom);
         Say(Voice.Host, $"{text_controll.data[TopTwoRow]} {TwomemberName}!", next_8);
-        Caption.Reword(TwomemberName, Joins.Say("both", Pdu_Rank_Info[left].ShownName, Pdu_Rank_Info[right].ShownName));
     }
 
     /// <summary>The last chairs are given: the player's trainee has one now, or is seen to take the blow.</summary>

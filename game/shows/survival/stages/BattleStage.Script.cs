@@ -170,13 +170,10 @@ public abstract partial class BattleStage
 
     protected void WriteScore(string words)
     {
-        limit_time.Spell(words, InFull(words));
+        limit_time.Text = words;
         if (words.Contains('='))
             audio_controll.coin();
     }
-
-    /// <summary>The score line as the eye reads it.</summary>
-    protected virtual string InFull(string score) => score;
 
     protected void ShowTotal(int team, long total)
     {

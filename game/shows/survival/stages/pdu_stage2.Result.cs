@@ -49,12 +49,6 @@ public partial class pdu_stage2
         ];
     }
 
-    protected override string InFull(string score) =>
-        TeamName().Replace(score, team => string.Format(Texts.Get("battles.team"), team.Groups[1].Value));
-
-    [GeneratedRegex(@"^Team (\w+)")]
-    private static partial Regex TeamName();
-
     protected override void CloseScores() => talk_73();
 
     public void talk_73()
