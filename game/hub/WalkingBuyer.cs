@@ -60,9 +60,7 @@ public abstract class WalkingBuyer : Component
         leg_1_img.Sprite = $"icon_{look}_6";
         leg_2_img.Sprite = $"icon_{look}_6";
 
-        var figure = head_img.Parent!;
-        FanCast.Dress(Node, figure, FanLook.Numbered(look));
-        figure.Person.Tall *= 1 + Spread(HeightSpread);
+        head_img.Parent!.Person.Tall *= 1 + Spread(HeightSpread);
         Node.AnimationSpeed += Spread(PaceSpread);
     }
 

@@ -8,7 +8,11 @@ namespace Lumora.Stage;
 public sealed record Layer(string Who, Show Show, Facing Facing);
 
 /// <summary>One person put together from the layers of a paper doll.</summary>
-public sealed record Outfit(Look Look, Show Show, Facing Facing);
+public sealed record Outfit(Look Look, Show Show, Facing Facing)
+{
+    /// <summary>All drawings of this look, if there are several: a crowd of few looks is not all alike then.</summary>
+    public IReadOnlyList<Look> Drawings { get; init; } = [];
+}
 
 /// <summary>Knows everybody and what they wear. The game has a class for it, which is found by itself.</summary>
 public interface IWardrobe

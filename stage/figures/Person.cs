@@ -60,6 +60,10 @@ public sealed partial class Person : View
     double? _missedSince;
     bool _popsUp;
     Outfit? _outfit;
+
+    /// <summary>Whose turn it was when the drawings of a look were given out.</summary>
+    int? _turn;
+    static int s_turns;
     SKColorF _tint = Painter.White;
     Figure? _figure,
         _drawn;
@@ -121,13 +125,6 @@ public sealed partial class Person : View
         set => Set(ref field, value);
     }
     public string? SpecialClothes
-    {
-        get;
-        set => Set(ref field, value);
-    }
-
-    /// <summary>Who is seen in place of whoever its layers show, so that a crowd of few looks is not all alike.</summary>
-    public string? StandIn
     {
         get;
         set => Set(ref field, value);
@@ -409,21 +406,22 @@ public sealed partial class Person : View
     {
         var worn = _layers.Where(layer => layer.Seen).Select(layer => layer.Picture!).ToList();
         if (worn.Count > 0)
-            return Replace(Figures.Wardrobe.Compose(Who, worn));
+            return Figures.Wardrobe.Compose(Who, worn) is { } outfit ? Drawn(outfit) : null;
         if (Who == null || _layers.Exists(layer => layer.Picture != null))
             return null;
         var own = Figures.Wardrobe.Person(Who, Hair, Clothes, SpecialHair, SpecialClothes);
         return own == null ? null : new(own, Show.All, Facing.Front);
     }
 
-    /// <summary>With empty hands, for what is held belongs to the part.</summary>
-    Outfit? Replace(Outfit? outfit) =>
-        outfit != null && StandIn != null && Figures.Wardrobe.Person(StandIn) is { } look
-            ? outfit with
-            {
-                Look = look with { Item = outfit.Look.Item },
-            }
-            : outfit;
+    /// <summary>Of a look with several drawings each person takes the next one, and keeps to it.</summary>
+    Outfit Drawn(Outfit outfit)
+    {
+        if (outfit.Drawings.Count == 0)
+            return outfit;
+
+        _turn ??= s_turns++;
+        return outfit with { Look = outfit.Drawings[_turn.Value % outfit.Drawings.Count] };
+    }
 
     void Look(Node node, bool seen, ref int count)
     {

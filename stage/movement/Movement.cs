@@ -160,7 +160,6 @@ public static class Movement
         s_tweens.Clear();
         s_uncoveredUntil = -1;
         DialogStack.Clear();
-        Elbows.Clear();
     }
 
     /// <summary>
@@ -253,13 +252,8 @@ public static class Movement
     }
 
     /// <summary>Shakes its head.</summary>
-    public static void Refuse(Node node) => Shake(node, .24f);
-
-    /// <summary>A tap has changed nothing: it shakes its head, but not for long.</summary>
-    internal static void Shrug(Node node) => Shake(node, .16f);
-
-    static void Shake(Node node, float seconds) =>
-        Start(node, "refuse", seconds, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
+    public static void Refuse(Node node) =>
+        Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
 
     /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
     public static void Fly(
@@ -376,16 +370,14 @@ public static class Movement
 
     /// <summary>
     /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or
-    /// "page", waits="breathe" or "hop" for what waits for the player, and apart="yields" or "stays" for what must not
-    /// lie over its like.
+    /// "page", and waits="breathe" or "hop" for what waits for the player.
     /// </summary>
-    internal sealed record Habit(string? Opens, string? Waits, Elbows.Rank? Apart)
+    internal sealed record Habit(string? Opens, string? Waits)
     {
         public static Habit? Of(Proto p)
         {
-            Elbows.Rank? apart = p["apart"] is { } rank ? Enum.Parse<Elbows.Rank>(rank, ignoreCase: true) : null;
-            var habit = new Habit(p["opens"], p["waits"], apart);
-            return habit == new Habit(null, null, null) ? null : habit;
+            var habit = new Habit(p["opens"], p["waits"]);
+            return habit == new Habit(null, null) ? null : habit;
         }
     }
 
@@ -397,14 +389,7 @@ public static class Movement
     internal static void Appears(Node n, Habit habit, bool shown)
     {
         if (habit.Opens == "dialog")
-        {
             DialogStack.Appears(n, shown);
-            if (shown)
-                Touch.WindowComes();
-        }
-
-        if (habit.Apart != null)
-            Elbows.Appears(n, shown);
         if (!shown)
         {
             if (habit.Waits != null)
@@ -516,9 +501,6 @@ public static class Movement
             if (!c.IsIn(n))
                 continue;
             s_closing.RemoveAt(i);
-            if (IsCover(c) || c.Proto?.Habit?.Opens == "dialog")
-                Touch.WindowGoes();
-
             // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
             if (Painter.Hides(parent) && !IsCover(c))
                 continue;

@@ -24,9 +24,6 @@ static class Calls
     static readonly List<Call> s_calls = [];
     static long s_order;
 
-    /// <summary>How many have been armed since the program began.</summary>
-    public static long Armed => s_order;
-
     public static void Arm(Component? owner, Action action, float seconds, float every) =>
         s_calls.Add(
             new()

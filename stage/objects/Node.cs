@@ -515,7 +515,6 @@ public sealed partial class Node
     /// <summary>Something about it looks different now; with layout, its parents may have to arrange it anew.</summary>
     public void Changed(bool layout = false)
     {
-        Scene.Changes++;
         if (layout)
         {
             Dirty();

@@ -39,9 +39,6 @@ public static class Scene
     /// <summary>Something looks different since the last drawing.</summary>
     public static bool Redraw { get; set; } = true;
 
-    /// <summary>Counts whatever has come to look different.</summary>
-    internal static long Changes { get; set; }
-
     /// <summary>What is seen where nothing is drawn.</summary>
     public static Colour Background
     {
@@ -342,7 +339,6 @@ public static class Scene
         Animations.Advance(seconds);
         Movement.Advance(seconds);
         Layout.Update();
-        Elbows.Follow();
         Scroll.FitAll();
         if (Painter.Moves)
             Redraw = true;

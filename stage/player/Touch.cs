@@ -35,35 +35,11 @@ public static class Touch
             Inside;
     }
 
-    /// <summary>The finger of <see cref="Tap"/>, which always means what it touches.</summary>
-    const long Sure = -1;
-
-    /// <summary>
-    /// Whoever touches the place of a window that went so shortly before still meant the window: it may have closed by
-    /// itself, or the second tap of an impatient finger comes as near as this to the first.
-    /// </summary>
-    const double TooLate = .45;
-    const float SamePlace = 200;
-
-    /// <summary>Whoever taps so soon after a window came uninvited still meant what it hides.</summary>
-    const double TooEarly = .4;
-
-    /// <summary>A window that comes so shortly after a tap is its answer.</summary>
-    const double AnswerTime = .5;
-
-    /// <summary>So long a button that went by itself is still what a tap at its place means.</summary>
-    const double Missed = 1.5;
+    /// <summary>The finger of <see cref="Tap"/>.</summary>
+    const long OwnFinger = -1;
 
     static readonly List<Finger> s_fingers = [];
     static double s_lastTouch = double.NegativeInfinity;
-    static double s_windowWent = double.NegativeInfinity,
-        s_intruderCame = double.NegativeInfinity,
-        s_answered = double.NegativeInfinity;
-    static bool s_wentByTap,
-        s_isAnswering;
-    static Vector2 s_lastUp;
-    static Rect s_missedPlace;
-    static double s_missedUntil = double.NegativeInfinity;
 
     /// <summary>Where the mouse is; null while there is none over the window.</summary>
     static Vector2? s_mouse;
@@ -89,30 +65,6 @@ public static class Touch
     /// <summary>So long no finger has touched the screen.</summary>
     public static double IdleSeconds => IsBusy ? 0 : Scene.Time - s_lastTouch;
 
-    /// <summary>A window, or the veil behind it, is no longer there.</summary>
-    internal static void WindowGoes()
-    {
-        s_windowWent = Scene.Time;
-        s_wentByTap = s_isAnswering;
-    }
-
-    /// <summary>A window opens, asked for or not.</summary>
-    internal static void WindowComes()
-    {
-        if (Scene.Time - s_answered > AnswerTime)
-            s_intruderCame = Scene.Time;
-    }
-
-    /// <summary>
-    /// A button is about to go, though nobody has tapped it. Whoever does so all the same shall not hit what lies there
-    /// then.
-    /// </summary>
-    public static void GoesUntapped(Node button)
-    {
-        s_missedPlace = WordsInSight.BoxOf(button);
-        s_missedUntil = Scene.Time + Missed;
-    }
-
     /// <summary>The mouse is here, pressed or not. Fingers are nowhere before they touch.</summary>
     public static void MouseAt(float x, float y) => s_mouse = new(x, y);
 
@@ -122,29 +74,12 @@ public static class Touch
     public static bool IsPointedAt(Node node) =>
         s_mouse is { } mouse && node.Shown && WordsInSight.BoxOf(node).Contains(mouse.X, -mouse.Y);
 
-    static bool StillMeansButton(Vector2 at)
-    {
-        if (Scene.Time >= s_missedUntil || !s_missedPlace.Contains(at.X, -at.Y))
-            return false;
-
-        s_missedUntil = double.NegativeInfinity;
-        return true;
-    }
-
-    static bool IsSurprised => Scene.Time - s_intruderCame < TooEarly;
-
-    static bool StillMeansWindow(Vector2 at) =>
-        Scene.Time - s_windowWent < TooLate && (!s_wentByTap || Vector2.Distance(at, s_lastUp) < SamePlace);
-
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
         s_lastTouch = Scene.Time;
         var at = new Vector2(x, y);
-        if (finger != Sure && (IsSurprised || StillMeansWindow(at) || StillMeansButton(at)))
-            return;
-
         var hit = At(x, y);
         Entry.Leave(hit);
         var f = new Finger
@@ -232,17 +167,10 @@ public static class Touch
             return;
 
         var soundsBefore = Sound.Starts;
-        s_lastUp = new(x, y);
-        s_answered = Scene.Time;
-        s_isAnswering = true;
         Answer(b);
-        s_isAnswering = false;
         if (Sound.Starts == soundsBefore)
             Sound.Click();
     }
-
-    /// <summary>How many buttons have been tapped since the program began.</summary>
-    internal static long Taps { get; private set; }
 
     static void Answer(Node b)
     {
@@ -254,18 +182,8 @@ public static class Touch
             return;
         }
         Last = b;
-        Taps++;
-        if (b.Tapped == null)
-            return;
-
-        var before = (Scene.Changes, Calls.Armed);
-        Scene.Run(b.Tapped);
-
-        // Whatever looks alive answers: when the game has nothing to say, the button shakes its head. What is chosen
-        // already just stays so, and a whole page is no button.
-        var isAnswered = (Scene.Changes, Calls.Armed) != before;
-        if (!isAnswered && !b.On && !Movement.Large(b))
-            Movement.Shrug(b);
+        if (b.Tapped != null)
+            Scene.Run(b.Tapped);
     }
 
     /// <summary>The system took the finger away: nothing happens.</summary>
@@ -303,8 +221,8 @@ public static class Touch
     /// <summary>A tap as a player makes it.</summary>
     public static void Tap(float x, float y)
     {
-        Down(Sure, x, y);
-        Up(Sure, x, y);
+        Down(OwnFinger, x, y);
+        Up(OwnFinger, x, y);
     }
 
     /// <summary>
@@ -326,7 +244,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_windowWent = s_missedUntil = s_intruderCame = s_answered = s_lastTouch = double.NegativeInfinity;
+        s_lastTouch = double.NegativeInfinity;
         s_mouse = null;
         Last = null;
         Entry.Leave();

@@ -42,7 +42,6 @@ static partial class Kit
         "animation",
         "opens",
         "waits",
-        "apart",
         "as",
         "on",
         "at",

@@ -43,75 +43,6 @@ public class TouchTest : GameTest
         Assert.Equal("", Tap());
     }
 
-    [Theory]
-    [InlineData(false, 0, 0, .1f, false)] // it closed by itself just before
-    [InlineData(false, 600, 0, .1f, false)]
-    [InlineData(false, 0, 0, .5f, true)]
-    [InlineData(true, 0, 0, .1f, false)] // a double tap on its button
-    [InlineData(true, 600, 0, .1f, true)]
-    public void Who_means_a_window_that_has_just_gone_touches_nothing_beneath(
-        bool byTap,
-        float x,
-        float y,
-        float later,
-        bool counts
-    )
-    {
-        Button("beneath", Scene.Root, x, y);
-        var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
-        var button = Button("ok", window);
-        button.Tapped = window.Remove;
-        Wait(.5f);
-
-        if (byTap)
-            Click(1, 0, 0);
-        else
-            window.Remove();
-
-        Wait(later);
-        Click(1, x, y);
-
-        Assert.Equal(counts, _done.Contains("beneath"));
-    }
-
-    [Theory]
-    [InlineData(.1f, false)] // the finger was on its way when the window came
-    [InlineData(.6f, true)]
-    public void A_window_that_comes_uninvited_does_not_take_the_tap_that_meant_what_it_hides(float later, bool counts)
-    {
-        Button("beneath", Scene.Root);
-        Wait(1);
-        var window = Templates.Place("Prefab/NOTIFICATION", Scene.Root);
-        Button("ok", window);
-        Wait(later);
-
-        Click(1, 0, 0);
-
-        Assert.Equal(counts ? ["ok"] : [], _done);
-    }
-
-    [Fact]
-    public void The_place_of_a_button_that_went_by_itself_stays_that_button_for_one_tap()
-    {
-        var button = Button("ok", Scene.Root, 0, -300);
-        Touch.GoesUntapped(button);
-        button.Remove();
-        Button("beneath", Scene.Root, 0, -300);
-        Wait(.5f);
-
-        Click(1, 0, -300);
-        Assert.Empty(_done);
-
-        Click(1, 0, -300);
-        Assert.Equal(["beneath"], _done);
-    }
-
-    static void Click(long finger, float x, float y)
-    {
-        Touch.Down(finger, x, y);
-        Touch.Up(finger, x, y);
-    }
-
     [Fact]
     public void Turned_scaled_mirrored_and_cut_objects_are_touched_where_they_are_seen()
     {
@@ -230,35 +161,5 @@ public class TouchTest : GameTest
         Scene.Advance(.02f);
         Assert.False(Scene.Redraw);
         Assert.Null(b.Sway);
-    }
-
-    [Fact]
-    public void A_button_whose_tap_changes_nothing_shakes_its_head_unless_it_is_chosen_already()
-    {
-        var silent = Button("silent", Scene.Root);
-        silent.Tapped = () => silent.Text = silent.Text;
-        Touch.Tap(0, 0);
-        Assert.True(Shakes(silent));
-
-        silent.On = true;
-        Touch.Tap(0, 0);
-        Assert.False(Shakes(silent));
-
-        silent.On = false;
-        silent.Tapped = () => silent.Alpha = .5f;
-        Touch.Tap(0, 0);
-        Assert.False(Shakes(silent));
-
-        silent.Tapped = () => Scene.After(1, () => { });
-        Touch.Tap(0, 0);
-        Assert.False(Shakes(silent));
-    }
-
-    static bool Shakes(Node button)
-    {
-        Wait(.05);
-        var shakes = button.Sway is { By.X: not 0 };
-        Wait(1);
-        return shakes;
     }
 }

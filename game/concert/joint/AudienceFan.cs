@@ -94,7 +94,6 @@ public abstract partial class AudienceFan(Facing facing, DiceRange unitPause) : 
         clo_img.Sprite = seen.Clothes;
         leg_1_img.Sprite = seen.Legs;
         leg_2_img.Sprite = seen.Legs;
-        FanCast.Dress(Node, head_img.Parent!, look);
     }
 
     public void setting_light_stick()

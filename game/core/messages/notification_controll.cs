@@ -110,15 +110,7 @@ public partial class notification_controll : Component, ISpeaks
         else if (!IsCovered && Touch.IsPointedAt(IsLevelUp ? lv_up : main_panel))
             After(GlanceSeconds, LeaveOnceRead);
         else
-            LeaveUntapped();
-    }
-
-    void LeaveUntapped()
-    {
-        if (ExitBtn.FirstOrDefault(button => button.Shown) is { } button)
-            Touch.GoesUntapped(button);
-
-        notifi_exit();
+            notifi_exit();
     }
 
     void WaitToBeSeen()

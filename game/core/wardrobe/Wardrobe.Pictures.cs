@@ -101,8 +101,15 @@ public sealed partial class Wardrobe
         if (body != null && legs != null && legs.Who != body.Who)
             look = WithLegsOf(look, Make(face, null, EntryOf(legs), []));
 
-        return new(look, show, (head ?? body ?? layers[0]).Facing);
+        return new(look, show, (head ?? body ?? layers[0]).Facing)
+        {
+            Drawings = head == null ? [] : DrawingsOf(head.Who),
+        };
     }
+
+    /// <summary>A row "drawings/NAME" lists them.</summary>
+    IReadOnlyList<Look> DrawingsOf(string who) =>
+        _rows.TryGetValue("drawings/" + who, out var names) ? [.. names.Split(' ').Select(name => Person(name)!)] : [];
 
     Entry? EntryOf(Layer? layer) => layer == null ? null : Find(layer.Who);
 

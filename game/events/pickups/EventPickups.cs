@@ -7,13 +7,6 @@ public abstract partial class EventPickup : Collectable
     protected override bool CollectsItself => false;
 
     public void _click() => btn_love();
-
-    /// <summary>Whoever taps a moment too late shall not hit the main screen beneath.</summary>
-    protected override void LeaveUntapped()
-    {
-        Touch.GoesUntapped(Node);
-        base.LeaveUntapped();
-    }
 }
 
 /// <summary>The ghost of the season, worth one seasonal point.</summary>

@@ -13,13 +13,7 @@ public abstract class Surprise : Component
 
     protected override void FirstFrame() => After(WaitSeconds, destroy_click);
 
-    public void destroy_click()
-    {
-        if (!_isOpen)
-            Touch.GoesUntapped(Node);
-
-        Node.Remove();
-    }
+    public void destroy_click() => Node.Remove();
 
     protected abstract void Give();
 

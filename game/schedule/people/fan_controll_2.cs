@@ -31,6 +31,5 @@ public class fan_controll_2 : Component
         clo_img.Sprite = look.Clothes;
         leg_1_img.Sprite = look.Legs;
         leg_2_img.Sprite = look.Legs;
-        FanCast.Dress(Node, head_img.Parent!, look);
     }
 }

@@ -14,7 +14,9 @@ public class FiguresTest : GameTest
     {
         var names = Figures
             .Wardrobe.Names()
-            .Where(n => !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/"))
+            .Where(n =>
+                !n.StartsWith("set/") && !n.StartsWith("who/") && !n.StartsWith("alone/") && !n.StartsWith("drawings/")
+            )
             .ToList();
         var faults = new ConcurrentBag<string>();
         Assert.Equal(152, names.Count(n => n.StartsWith("idol/")));
@@ -339,5 +341,25 @@ public class FiguresTest : GameTest
         for (var i = 0; i < 12; i++)
             Shot();
         Assert.Null(person.Portrait);
+    }
+
+    /// <summary>The looks of fans are few, their drawings are not.</summary>
+    [Fact]
+    public void Fans_of_one_look_are_drawn_differently_and_stay_as_they_are()
+    {
+        const int fewestDrawings = 5;
+        foreach (var number in Enumerable.Range(136, 5))
+        {
+            var look = FanLook.Numbered(number);
+            var fans = Enumerable.Range(0, fewestDrawings).Select(_ => Place("<figure><layers/></figure>")).ToList();
+            fans.ForEach(fan => fan[0].Sprite = look.Head);
+            Shot();
+            var shown = fans.Select(fan => fan.Person.Shown!).ToList();
+            Assert.Equal(fewestDrawings, shown.Distinct().Count());
+
+            fans[0][0].Sprite = look.FromBehind.Head;
+            Shot();
+            Assert.Equal(shown[0], fans[0].Person.Shown);
+        }
     }
 }

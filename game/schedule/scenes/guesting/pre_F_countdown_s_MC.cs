@@ -80,22 +80,8 @@ public class pre_F_countdown_s_MC : PerformanceScene
         var winner = s_favourite.Figure != null ? s_favourite : new Rival(Dice.Int(1, Rivals + 1));
         Rrandom = winner.Number;
         trophy_real.Remove();
-
-        var nominee = winner.Figure == null ? OtherForThePlace(winner) : winner;
-        var left = nominee.Figure;
-        var figure = winner.Win(Node, UpperStage, s_winnerPlace);
-        if (nominee != winner)
-        {
-            figure.Person.StandIn = "rival/" + nominee.Number;
-            left?.Scale = default;
-        }
-
-        img_talk_text.Text = Congratulate(winner);
+        winner.Win(Node, UpperStage, s_winnerPlace);
+        img_talk_text.Text = $"{winner.Name}! {text_controll.data[FirstPlaceRow]}!";
         img_talk.Active = true;
     }
-
-    /// <summary>The draw may name somebody who was not nominated. For the eye it is whoever was, in that one's place.</summary>
-    static Rival OtherForThePlace(Rival rival) => new(rival.Number % 2 == 0 ? rival.Number - 1 : rival.Number + 1);
-
-    static string Congratulate(Rival rival) => $"{rival.Name}! {text_controll.data[FirstPlaceRow]}!";
 }
