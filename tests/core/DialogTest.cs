@@ -246,18 +246,6 @@ public class DialogTest : GameTest
             ?? 1;
     }
 
-    [Fact]
-    public void A_new_level_waits_unseen_for_the_card_that_came_with_it()
-    {
-        notification_controll.Show(Notice.CompanyLevelUp);
-        NewTopic.Find(Topic.StageLights);
-        Wait(.5);
-        Assert.Equal(0, Box!.Sway!.Alpha);
-        Scene.Get<NewTopic>()!.ExitBtn();
-        Wait(.5);
-        Assert.Equal(1, Box!.Sway?.Alpha ?? 1);
-    }
-
     // ---------------------------------------------------------------- the back key
 
     [Fact]

@@ -10,7 +10,6 @@ sealed class Viewer(Hands hands)
         "Btn_Exit",
         "Btn_end",
         "btn_vocal",
-        "btn_cool",
         "Btn_Done",
         "next_1",
         "next_1_5",
@@ -20,12 +19,28 @@ sealed class Viewer(Hands hands)
         "_Exit",
     ];
 
+    static readonly string[] s_styles = ["btn_cool", "btn_cute", "btn_pretty", "btn_sexy"];
+    int _styleChoices;
+
     public void Watch(Node episode)
     {
         Hands.Snatch("btn_love", "btn_click");
+        if (ChooseStyle(episode))
+            return;
+
         var onward = s_onward.SelectMany(method => Hands.Buttons(episode, method));
         var teamMates = episode.Family().Where(node => node is { Name: "Btn_select", Shown: true, CanTap: true });
         if (!hands.TryTap(onward.Concat(teamMates)))
             hands.Wait(Hands.Glance);
+    }
+
+    /// <summary>A style whose team is full is refused, so the next one is tried then.</summary>
+    bool ChooseStyle(Node episode)
+    {
+        if (!hands.TryTap(Hands.Buttons(episode, s_styles[_styleChoices % s_styles.Length])))
+            return false;
+
+        _styleChoices++;
+        return true;
     }
 }
