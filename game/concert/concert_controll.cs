@@ -87,7 +87,7 @@ public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
     {
         if (avenu_check == 0)
         {
-            notification_controll.ShowMissing(MissingFromPlan);
+            Main_controll.notifi_7();
             return;
         }
 

@@ -67,7 +67,7 @@ public partial class coupon_controll : Component
         grant.Give(coupon);
         code_input.Text = "";
         if (grant.Card == "")
-            notification_controll.Show(Notice.CouponAccepted, grant.Words(coupon), _layer);
+            notification_controll.Show(Notice.CouponAccepted, _layer);
         else
             Main_controll.Open(grant.Card, _layer);
 

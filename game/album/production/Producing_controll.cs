@@ -13,11 +13,6 @@ public partial class Producing_controll
     const int WritersStep = 3;
     const int DressingStep = 4;
 
-    const string TitleRow = "158";
-    const string TopicRow = "159";
-    const string ConceptRow = "160";
-    const string IdolRow = "1768";
-
     Node panel_step1,
         panel_step2,
         panel_step3,
@@ -153,33 +148,16 @@ public partial class Producing_controll
     }
 
     /// <summary>The album has its title, its topic and its concept.</summary>
-    public static bool HasIdea => !MissingIdeas.Any();
-
-    /// <summary>The names of what it has not.</summary>
-    static IEnumerable<string> MissingIdeas
-    {
-        get
-        {
-            if (album_title_controll.title_N == 0)
-                yield return Texts.Get(TitleRow);
-            if (!topic_pick_controll.TopicSelected)
-                yield return Texts.Get(TopicRow);
-            if (Album.Concept == "")
-                yield return Texts.Get(ConceptRow);
-        }
-    }
+    public static bool HasIdea =>
+        album_title_controll.title_N != 0 && topic_pick_controll.TopicSelected && Album.Concept != "";
 
     public void btn_next1_controll()
     {
         audio_controll.btn_1();
         AlbumGuide.TakeHighlightsAway();
-        List<string> missing = [.. MissingIdeas];
-        if (ProducingIdol_controll.NumofProduce < 1)
-            missing.Add(Texts.Get(IdolRow));
-
-        if (missing.Count > 0)
+        if (!HasIdea || ProducingIdol_controll.NumofProduce < 1)
         {
-            notification_controll.ShowMissing(missing);
+            Main_controll.notifi_7();
             return;
         }
 
@@ -250,15 +228,14 @@ public partial class Producing_controll
     {
         if (IsTooDear)
         {
-            new Price(Currency.Money, budget_total).TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
             return true;
         }
 
-        var unstaffed = crafts.Where(craft => Crew.Of(craft).Count == 0).ToList();
-        if (unstaffed.Count == 0)
+        if (crafts.All(craft => Crew.Of(craft).Count > 0))
             return false;
 
-        notification_controll.ShowMissing(unstaffed.Select(craft => craft.Name));
+        Main_controll.notifi_7();
         return true;
     }
 

@@ -68,8 +68,7 @@ public partial class allcon_2
     {
         if (select_int.Contains(Act.Free))
         {
-            var free = select_int.Index().Where(stage => stage.Item == Act.Free);
-            notification_controll.ShowMissing(free.Select(stage => Joins.Say("stage_number", stage.Index + 1)));
+            Main_controll.notifi_7();
             return;
         }
 

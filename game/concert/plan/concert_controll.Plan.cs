@@ -6,9 +6,6 @@ public partial class concert_controll
     const int PriceStep = 92;
     const int StartStep = 94;
 
-    const string IdolRow = "1768";
-    const string VenueRow = "concert.venue";
-
     const int SmallStep = 1_000;
     const int LargeStep = 10_000;
 
@@ -155,18 +152,7 @@ public partial class concert_controll
 
     // ---------------------------------------------------------------- the start
 
-    public static bool IsPlanComplete => !MissingFromPlan.Any();
-
-    static IEnumerable<string> MissingFromPlan
-    {
-        get
-        {
-            if (member_N <= 0)
-                yield return Texts.Get(IdolRow);
-            if (avenu_check == 0)
-                yield return Texts.Get(VenueRow);
-        }
-    }
+    public static bool IsPlanComplete => member_N > 0 && avenu_check != 0;
 
     public void btn_next_go()
     {
@@ -181,11 +167,10 @@ public partial class concert_controll
 
     void AskForJoint()
     {
-        var rent = new Price(Currency.Money, Venue.Of(Venue.Joint).Rent);
-        if (rent.IsAffordable)
+        if (Money_controll.living >= Venue.Of(Venue.Joint).Rent)
             allcon_go();
         else
-            rent.TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
     }
 
     public void RealBtn_next_go()
@@ -193,11 +178,11 @@ public partial class concert_controll
         audio_controll.btn_1();
         StoredConcert.Seats = spec_real_int;
         if (!IsPlanComplete)
-            notification_controll.ShowMissing(MissingFromPlan);
+            Main_controll.notifi_7();
         else if (Tutorial_controll.Runs)
             GoConcert();
         else if (budget_long > Money_controll.living)
-            new Price(Currency.Money, budget_long).TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
         else if (idol_ratio > Split.Even)
             Main_controll.Open("Prefab/CONCERT_NOTIFI _2");
         else

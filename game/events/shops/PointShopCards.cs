@@ -79,16 +79,14 @@ public abstract class PointShopRow : PointShopCard
         audio_controll.btn_1();
         if (event_get_gem_3.spring_point < Price)
         {
-            var missing = string.Format(Texts.Get("core.to_go"), Price - event_get_gem_3.spring_point);
-            notification_controll.Show(Notice.NotEnoughForThat, [missing], "Money_panel");
+            notification_controll.Show(Notice.NotEnoughForThat, "Money_panel");
             return;
         }
 
-        var isNew = !Item!.IsOwned;
-        Give(Item);
+        Give(Item!);
         event_get_gem_3.AddPoints(-Price);
         MarkOwned();
-        LastGift.Tell(isNew);
+        LastGift.Tell();
     }
 }
 

@@ -120,7 +120,8 @@ public partial class event_getclo2 : Component
         else
             ResultClo_N = item.Number;
 
-        LastGift.Tell(LastGift.Give(item).IsNew);
+        LastGift.Give(item);
+        LastGift.Tell();
         MarkListedOwned();
     }
 

@@ -54,9 +54,6 @@ public partial class casting_controll
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
             CastingPrice_t[place].TextColour = Styles.Colour(PriceOf(method).IsAffordable ? "black" : "red");
-
-        gacha_controll.BestCastingPrice.ShowOn(SS_btn);
-        gacha_controll.BestCastingPrice.ShowOn(pay_btn);
     }
 
     public void _10_times() => SwitchSix(!CastsSix);

@@ -27,8 +27,6 @@ public partial class casting_controll : Component, ISpeaks
         Probability_Obj,
         window,
         gem_text,
-        SS_btn,
-        pay_btn,
         BestChances,
         free_btn,
         free_rest;
@@ -126,10 +124,9 @@ public partial class casting_controll : Component, ISpeaks
             return;
 
         audio_controll.btn_1();
-        var price = PriceOf(method);
-        if (!price.IsAffordable)
+        if (!PriceOf(method).IsAffordable)
         {
-            price.TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
             return;
         }
 

@@ -10,7 +10,6 @@ public partial class schedule_controll : Component, ISpeaks
 
     const int SoloTabStep = 62;
     const int TitleRow = 5;
-    const string IdolRow = "1768";
     const float RefreshSeconds = .1f;
 
     public int NumofIdols;
@@ -49,7 +48,7 @@ public partial class schedule_controll : Component, ISpeaks
         if (Group.Current.Members.Count == 0)
         {
             Node.Remove();
-            notification_controll.ShowMissing([Texts.Get(IdolRow)]);
+            Main_controll.notifi_7();
             return;
         }
 

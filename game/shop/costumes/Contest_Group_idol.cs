@@ -21,8 +21,7 @@ public partial class Contest_Group_idol : Turntable
     public int[] cloN = new int[Figures];
 
     CostumeFigure[] IdolObj = [];
-    Node owned,
-        buy_btn;
+    Node owned;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -63,13 +62,7 @@ public partial class Contest_Group_idol : Turntable
         MarkOwned();
     }
 
-    public bool IsOwned => Costumes.All(costume => costume.IsOwned);
-
-    public void MarkOwned()
-    {
-        owned.Active = IsOwned;
-        s_price.ShowOn(buy_btn);
-    }
+    public void MarkOwned() => owned.Active = Costumes.All(costume => costume.IsOwned);
 
     public override void SetDirectionSprite(Facing facing)
     {

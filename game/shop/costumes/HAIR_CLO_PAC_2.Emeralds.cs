@@ -45,7 +45,6 @@ public partial class HAIR_CLO_PAC_2
         ex_window_obj.Active = true;
         Panels.Enter(ex_window_obj, ex_window_close, holds: true);
         btn_ex.CanTap = s_oneEmerald.IsAffordable;
-        btn_ex.Refused = () => s_oneEmerald.TellShort("Money_panel");
 
         var isAnyLeft = s_packs.Any(pack => Storefront.Now.MayTake(pack.Name));
         packs.Active = isAnyLeft;

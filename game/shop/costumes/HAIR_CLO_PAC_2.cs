@@ -73,10 +73,10 @@ public partial class HAIR_CLO_PAC_2 : Component
     }
 
     /// <summary>Something has been paid and given.</summary>
-    public void Sold(bool isNew)
+    public void Sold()
     {
         x_mas_point_renew();
-        LastGift.Tell(isNew);
+        LastGift.Tell();
     }
 
     // ---------------------------------------------------------------- tabs

@@ -12,8 +12,7 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
     public int cloN;
 
     CostumeFigure model;
-    Node owned,
-        buy_btn;
+    Node owned;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -43,11 +42,7 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
         MarkOwned();
     }
 
-    public void MarkOwned()
-    {
-        owned.Active = OnCard.IsOwned;
-        s_price.ShowOn(buy_btn);
-    }
+    public void MarkOwned() => owned.Active = OnCard.IsOwned;
 
     public override void SetDirectionSprite(Facing facing) => model.SetDirectionSprite(facing);
 

@@ -41,8 +41,6 @@ public partial class shop_controll
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
             Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, Storefront.ThanksRow);
-        else
-            s_bodyguardPrice.ShowOn(buff_btn[0]);
     }
 
     /// <summary>Whoever has hidden the line of tips can have it back: the manager's advice stands there too.</summary>
