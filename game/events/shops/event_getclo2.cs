@@ -10,8 +10,6 @@ public partial class event_getclo2 : Component
     const int TraineePrice = 1000;
     const int VideoPoints = 10;
 
-    public const int LowestPrice = ClothesPrice;
-
     const float CostumeSeconds = 2;
 
     /// <summary>The model wears one of the first so many of a concept.</summary>

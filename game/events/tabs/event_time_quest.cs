@@ -121,10 +121,10 @@ public class event_time_quest() : TimedTab(Keys)
         start_2();
     }
 
-    protected override void Fold()
+    public override void close()
     {
         more_info_window.Active = false;
-        base.Fold();
+        base.close();
     }
 
     public void btn_more_info()
