@@ -50,7 +50,6 @@ public abstract partial class PerformanceScene
         sche_notifi_controll.suc_fail_N = outcome.Number;
         if (outcome == WeekOutcome.Great)
         {
-            Review.HasCause = true;
             AnnounceGreatSuccess();
             schedule_controll_2.earn_money_controll_great_suc();
         }
