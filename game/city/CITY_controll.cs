@@ -116,11 +116,8 @@ public partial class CITY_controll : Component
     {
         up_step = OfficeStep + 1;
         Celebrate(office_img);
-        if (!OfficeIsBuilt)
-            return;
-
-        Ladder.Climb();
-        Toast.Show("city.office_built");
+        if (OfficeIsBuilt)
+            Toast.Show("city.office_built");
     }
 
     void Celebrate(Node built)
@@ -166,15 +163,6 @@ public partial class CITY_controll : Component
     }
 
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);
-
-    /// <summary>The cross. Until the idols have a home, only the office is open, and there is nothing to ask.</summary>
-    public void btn_leave()
-    {
-        if (Company.MayDecorate)
-            btn_exit();
-        else
-            Move_notifi.ReturnToOffice();
-    }
 
     public void btn_exit()
     {
