@@ -16,14 +16,6 @@ public partial class CITY_controll : Component
         Button: "294"
     );
 
-    static readonly CityOffer s_nextAlbum = new(
-        Title: "city.store",
-        Picture: "City/store",
-        Line: "city.store_line",
-        Cost: [],
-        Button: "4"
-    );
-
     Node office_img,
         office_dot,
         workshop_dot,
@@ -151,15 +143,6 @@ public partial class CITY_controll : Component
     {
         audio_controll.btn_1();
         Templates.Place("Prefab/broadcasting", broad_box);
-    }
-
-    /// <summary>The window of the record shop asks for the next album, unless one is being made or sold.</summary>
-    public void btn_store()
-    {
-        if (Album.State is AlbumState.None or AlbumState.Ready)
-            CityCard.Ask(Node, s_nextAlbum, () => Main_controll._Main_controll2!.open_Producing2());
-        else
-            Toast.Show("city.store_busy");
     }
 
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);

@@ -5,9 +5,6 @@ namespace Lumora;
 /// <summary>The window that leads to the two places where the player is not.</summary>
 public partial class Move_notifi : Component
 {
-    /// <summary>The company's level from which on the idols have a home.</summary>
-    public const int HomeLevel = Company.DecoratingLevel;
-
     static readonly Vector2[] s_buttonPlaces = [new(-280, -72), new(253, -72)];
 
     Node OFFICE_Btn;
