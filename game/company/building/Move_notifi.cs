@@ -61,7 +61,6 @@ public partial class Move_notifi : Component
     {
         audio_controll.btn_1();
         Places.GoToOffice();
-        QUEST.CountUpTo(Quest.DailyStarts);
     }
 
     public void GotoIdolHome()
