@@ -66,17 +66,15 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
         office_controll.Building?.CheckOfficeLevel();
     }
 
+    /// <summary>Each is named by its catalogue and its number: "Hair/101".</summary>
     static void GiveThings(Coupon coupon)
     {
-        foreach (var thing in ThingsOf(coupon))
-            LastGift.Give(thing);
+        foreach (var words in coupon.What.Select(thing => thing.Split('/')))
+        {
+            var kind = Catalogue.All.First(kind => kind.Name == words[0]);
+            LastGift.Give(kind[int.Parse(words[1], CultureInfo.InvariantCulture)]);
+        }
     }
-
-    /// <summary>Each is named by its catalogue and its number: "Hair/101".</summary>
-    static IEnumerable<Item> ThingsOf(Coupon coupon) =>
-        from words in coupon.What.Select(thing => thing.Split('/'))
-        let kind = Catalogue.All.First(kind => kind.Name == words[0])
-        select kind[int.Parse(words[1], CultureInfo.InvariantCulture)];
 
     static void GiveTrainee(Coupon coupon) => Present(new((int)coupon.Amount));
 

@@ -67,7 +67,6 @@ public partial class Main_controll : Component
         _Main_controll2 = this;
         SetFalseNotice_t();
         SetImgHPBtn();
-        StoredConcert.GiveStrengthBack();
         open_Office();
         Season.LoadPoints();
         SetInvenNotice();

@@ -70,9 +70,6 @@ public class notice_controll : Component
             Wardrobe.Dress(greeter, members[Dice.Loose.Next(members.Count)]);
     }
 
-    /// <summary>A tap on one of the codes.</summary>
-    public static void use_code() => coupon_controll.Open(Touch.Last!.Text, Layer);
-
     public void btn_3() => Open("Prefab/QUEST");
 
     public void btn_5() => Open("Prefab/HAIR_CLO_PAC_2");

@@ -76,7 +76,7 @@ public partial class HAIR_CLO_PAC_2 : Component
     public void Sold()
     {
         x_mas_point_renew();
-        LastGift.Tell();
+        notification_controll.Show(Notice.NewItem, "Money_panel");
     }
 
     // ---------------------------------------------------------------- tabs

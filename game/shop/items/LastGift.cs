@@ -27,9 +27,6 @@ public sealed record LastGift(Item Item, bool IsNew)
         return gift;
     }
 
-    /// <summary>Tells of it where no card does.</summary>
-    public static void Tell() => notification_controll.Show(Notice.NewItem, "Money_panel");
-
     void LeavePlain()
     {
         FancyShop.ProductGender = Item.Gender;
