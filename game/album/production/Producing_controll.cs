@@ -248,7 +248,7 @@ public partial class Producing_controll
     /// <summary>Tells the player when the staff is too dear, or one of these crafts has nobody.</summary>
     static bool RefusesStaff(params Craft[] crafts)
     {
-        if (IsTooDear)
+        if (!Tutorial_controll.Runs && IsTooDear)
         {
             new Price(Currency.Money, budget_total).TellShort();
             return true;
