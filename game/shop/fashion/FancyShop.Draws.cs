@@ -7,8 +7,6 @@ public partial class FancyShop
     const int FreeHairStep = 31;
     const int FreeClothesStep = 32;
 
-    const string FreeRow = "fashion.free";
-
     /// <summary>So many basic looks are there for each sex.</summary>
     const int BasicLooks = 100;
 
@@ -23,9 +21,6 @@ public partial class FancyShop
 
     Node Hair_0_Btn;
     Node Clo_0_Btn;
-
-    /// <summary>Who dances for a draw of hair, and of clothes.</summary>
-    Node[] draw_dancers;
 
     public static void DrawMany(Catalogue kind, string groupGender, int count)
     {
@@ -87,16 +82,6 @@ public partial class FancyShop
     {
         Rest.ClothesDraw.Begin();
         DrawForFree(Catalogue.Clo);
-    }
-
-    /// <summary>The tutorial's two draws cost not even a fan cam.</summary>
-    void OfferFirstDraws()
-    {
-        foreach (var (button, dancer) in new[] { Hair_0_Btn, Clo_0_Btn }.Zip(draw_dancers))
-        {
-            dancer.Active = false;
-            button.Row = FreeRow;
-        }
     }
 
     /// <summary>The bingo counts the tap, whether a draw follows or not.</summary>
