@@ -60,9 +60,6 @@ public partial class Event : Component
 
     public static bool IsOpen => Scene.Find(OwnName) != null;
 
-    /// <summary>An open story is told before whatever has come after it.</summary>
-    public static void TellFirst() => Scene.Find(OwnName)?.ToFront();
-
     public Character Idol { get; } = new(EventIdol_Number);
 
     Node Content => _layout == StoryLayout.Everybody ? Content_t_3 : Content_t;
