@@ -70,7 +70,6 @@ public partial class Main_controll : Component
         open_Office();
         Season.LoadPoints();
         SetInvenNotice();
-        SetNewsNotice();
 
         concert_respwan();
         ResumeAlbumSale();
@@ -83,7 +82,6 @@ public partial class Main_controll : Component
         MailNotice_Controll();
         StartClocks();
         MakeZeroCONCEPTpoint();
-        Every(1, SetAttendanceNotice, first: 0);
         Every(1, WatchSaving, first: 0);
         GiveOwedPresent();
     }

@@ -27,7 +27,7 @@ public partial class concert_result_cont
         Close();
         Pay();
         CountConcert();
-        MonthEnd.TurnCalendar();
+        MonthEnd.TurnCalendarAfterConcert();
         MonthEnd.OpenShowNews();
         BookProfit();
         if (concert_controll.idol_ratio == Split.Even)
