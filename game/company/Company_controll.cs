@@ -61,16 +61,6 @@ public partial class Company_controll : Component
         ReportLevel();
     }
 
-    /// <summary>The level leads to the company's page. It is also seen over every panel, and waits there.</summary>
-    public void open_company()
-    {
-        if (Panels.Top != null)
-            return;
-
-        Main_controll._Main_controll2!.open_manage();
-        Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Company;
-    }
-
     public static void TellWhenHomeOpens() => Toast.Say(Joins.Say("home_opens", Company_Lv, Company.DecoratingLevel));
 
     static void RaiseLevel()

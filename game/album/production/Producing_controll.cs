@@ -222,7 +222,7 @@ public partial class Producing_controll
     /// <summary>Tells the player when the staff is too dear, or one of these crafts has nobody.</summary>
     static bool RefusesStaff(params Craft[] crafts)
     {
-        if (IsTooDear)
+        if (!Tutorial_controll.Runs && IsTooDear)
         {
             notification_controll.Show(Notice.NotEnoughMoney);
             return true;
@@ -252,8 +252,8 @@ public partial class Producing_controll
         if (!Tutorial_controll.Allows(AlbumGuide.StartStep))
             return;
 
-        Realbtn_next4_controll();
         Tutorial_controll.Advance();
+        Realbtn_next4_controll();
     }
 
     /// <summary>The studio goes to work. Nothing is paid yet: the budget comes out of the sales.</summary>

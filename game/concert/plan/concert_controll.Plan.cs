@@ -23,10 +23,8 @@ public partial class concert_controll
     /// <summary>The lucky price lies within so many small steps of the usual one.</summary>
     const int LuckySteps = 4;
 
-    const string RatioRow = "1397";
     Node real_ticket_price_text,
         good_icon,
-        ratio_text_text,
         ratio_text,
         ratio_text_2;
 
@@ -139,17 +137,15 @@ public partial class concert_controll
         ShowRatio();
     }
 
-    /// <summary>The two parts.</summary>
     void ShowRatio()
     {
         ratio_text.Text = $"{Split.Whole - idol_ratio}";
         ratio_text_2.Text = $"{idol_ratio}";
-        ratio_text_text.Text = Texts.Get(RatioRow);
     }
 
     // ---------------------------------------------------------------- the start
 
-    public static bool IsPlanComplete => member_N > 0 && avenu_check != 0;
+    public static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
 
     public void btn_next_go()
     {
@@ -164,10 +160,10 @@ public partial class concert_controll
 
     void AskForJoint()
     {
-        if (Money_controll.living >= Venue.Of(Venue.Joint).Rent)
-            allcon_go();
-        else
+        if (Money_controll.living < Venue.Of(Venue.Joint).Rent)
             notification_controll.Show(Notice.NotEnoughMoney);
+        else
+            allcon_go();
     }
 
     public void RealBtn_next_go()
@@ -175,7 +171,7 @@ public partial class concert_controll
         audio_controll.btn_1();
         StoredConcert.Seats = spec_real_int;
         if (!IsPlanComplete)
-            Main_controll.notifi_7();
+            notification_controll.Show(Notice.SomethingMissing);
         else if (Tutorial_controll.Runs)
             GoConcert();
         else if (budget_long > Money_controll.living)
