@@ -173,8 +173,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             sell_notice_text.Row = look.Notice ?? sell_notice_text.Row;
         }
 
-        Main_controll.ShowSale();
-
         Cancel(buff_check);
         buff_check();
         Every(BuffCheckSeconds, buff_check);

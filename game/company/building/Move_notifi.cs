@@ -38,7 +38,6 @@ public partial class Move_notifi : Component
         home_way.Active = pre_1_img.Active;
         home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
-        IDOLHOME_Btn.Refused = Company_controll.TellWhenHomeOpens;
     }
 
     void ShowOtherPlaces()

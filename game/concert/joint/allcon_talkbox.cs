@@ -32,6 +32,7 @@ public class allcon_talkbox_totalcont : Component
 public partial class allcon_talkbox : Component
 {
     const float Seconds = 10;
+    const int FanOfRow = 2319;
     const int GroupGreetingRow = 2358;
 
     /// <summary>A unit's idols have so many lines after their greeting.</summary>
@@ -125,7 +126,7 @@ public partial class allcon_talkbox : Component
     void LetFanSpeak(Group group, Lines rows)
     {
         ShowFan(group.Gender);
-        Say(Joins.Say("fan_of", group.Name), rows.Any());
+        Say(group.Name + text_controll.data[FanOfRow], rows.Any());
     }
 
     void ShowFan(string gender)
