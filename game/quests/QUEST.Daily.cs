@@ -22,7 +22,6 @@ public partial class QUEST
     {
         [Quest.DailyBoxes] = "quests.where_boxes",
         [Quest.DailyAds] = "quests.where_fan_cams",
-        [Quest.DailyStarts] = "quests.where_visits",
     };
 
     QuestRow DailyMainRow;

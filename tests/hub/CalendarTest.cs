@@ -78,37 +78,6 @@ public class CalendarTest : HubTest
         Assert.Equal(opens, Main_controll._child2);
     }
 
-    [Fact]
-    public void Whoever_comes_uninvited_waits_until_the_player_has_a_quiet_moment()
-    {
-        Enter();
-        Store.Set("NumOfGroups", 2);
-        Store.Set("month_1", 9);
-        Main_controll.open_notice();
-        Wait(.1);
-        Group.Current = new(1);
-        IdolGroup.Follow();
-        Writer_Noti.Announce(Programme.Survival);
-        Wait(2);
-        Assert.Equal("NOTICE(Clone)", Panels.TopName);
-
-        // The player goes on tapping: that is no moment for a visit either.
-        Panels.Top!.Back!();
-        for (var i = 0; i < 5; i++)
-        {
-            Touch.Tap(0, 5000); // hits nothing
-            Wait(.6);
-        }
-
-        Assert.Equal("", Panels.TopName);
-
-        Wait(1);
-        Assert.Equal("AhYukDae_Select(Clone)", Panels.TopName);
-        Scene.Get<AhYukDae_Select>()!.Answer();
-        Wait(1);
-        Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
-    }
-
     /// <summary>Nobody is invited in vain: the first visit is free, and later ones are offered to who can come.</summary>
     [Fact]
     public void A_writer_who_calls_for_the_first_time_brings_the_apples()

@@ -44,14 +44,14 @@ public partial class Writer_Noti : Component
 
     /// <summary>
     /// The first visit is a treat. After it only those are called who have the apples to come, and never who has too few
-    /// idols. By the next frame it can be seen what else the month has brought.
+    /// idols.
     /// </summary>
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;
         var canBePaid = !programme.KnowsWriter || programme.IsAffordable;
         if (canBePaid && (programme == Programme.Survival || Group.AllMembers.Count() >= programme.Entrants))
-            Scene.After(0, () => QuietMoment.Await(() => Come(programme)));
+            Come(programme);
     }
 
     /// <summary>Who has gone to the survival show meanwhile needs no invitation.</summary>

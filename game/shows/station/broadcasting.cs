@@ -145,7 +145,7 @@ public partial class broadcasting : Component
     void SayWhy()
     {
         if (TakesEntries)
-            CityCard.TellShort(Node, new Share(Material.Apples, OnShow.Price));
+            Movement.Refuse(apple_n);
         else
             Movement.Refuse(OnShow == Programme.Survival ? Produ_Notice : Mask_Notice);
     }
