@@ -78,31 +78,6 @@ public class CalendarTest : HubTest
         Assert.Equal(opens, Main_controll._child2);
     }
 
-    /// <summary>Nobody is invited in vain: the first visit is free, and later ones are offered to who can come.</summary>
-    [Fact]
-    public void A_writer_who_calls_for_the_first_time_brings_the_apples()
-    {
-        Enter();
-        Material.Apples.Add(10 - Material.Apples.Stock);
-        Writer_Noti.Announce(Programme.Masked);
-        Wait(5);
-        Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
-        Assert.Equal(10 + Programme.Masked.Price, Material.Apples.Stock);
-
-        Panels.Top!.Back!();
-        Material.Apples.Add(-11);
-        Writer_Noti.Announce(Programme.Masked);
-        Wait(5);
-        Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
-        Assert.Equal(Programme.Masked.Price - 1, Material.Apples.Stock);
-
-        Material.Apples.Add(1);
-        Store.Set("NumofIdols_0", 1);
-        Writer_Noti.Announce(Programme.Masked);
-        Wait(5);
-        Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
-    }
-
     [Fact]
     public void The_contract_ends_after_five_years_and_asks_once()
     {

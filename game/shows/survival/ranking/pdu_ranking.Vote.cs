@@ -258,8 +258,6 @@ public partial class pdu_ranking
         II = PlaceOfEntrant - 1;
         StopVoting();
         pdu_fan_controll.GivesHearts = false;
-        foreach (var tooLate in Node.Below<pdu_love_talk>().ToList())
-            tooLate._exit();
 
         timer.Active = false;
         RankingBox.Active = false;
