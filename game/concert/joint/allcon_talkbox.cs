@@ -29,7 +29,7 @@ public class allcon_talkbox_totalcont : Component
 }
 
 /// <summary>One line of the joint concert's chat, by a fan or by an idol on the stage.</summary>
-public partial class allcon_talkbox : Component
+public class allcon_talkbox : Component
 {
     const float Seconds = 10;
     const int FanOfRow = 2319;
