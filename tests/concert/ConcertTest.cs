@@ -62,7 +62,7 @@ public class ConcertTest : GameTest
         wardrobe.CloBtn();
         wardrobe.OpenPicker(dress);
         foreach (var card in wardrobe.InvenIdols)
-            card.TryOn();
+            card.SelectIdol();
 
         wardrobe.OKBtn();
         Assert.True(concert_controll.WishedStyle > before);

@@ -1,13 +1,8 @@
 namespace Lumora;
 
-/// <summary>
-/// A card of a point shop, with a thing above the values that it has when it is new. One tap buys it, so it never turns
-/// its back.
-/// </summary>
+/// <summary>A card of a point shop, with a thing above the values that it has when it is new.</summary>
 public abstract class PointShopCard : ItemCard
 {
-    protected override bool Turns => false;
-
     /// <summary>The name of its object, or of its place in a long list, is the thing's number.</summary>
     protected int NamedNumber => int.TryParse(Node.Name, out var own) ? own : (int)Stored.Parse(Node.Parent!.Name);
 

@@ -25,7 +25,6 @@ public partial class FancyShop : Component
     {
         OpenOffers();
         SetPackText();
-        Every(1, ShowRests, first: 0);
         if (Tutorial_controll.Runs)
             OfferFirstDraws();
     }
