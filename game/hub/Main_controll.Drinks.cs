@@ -169,11 +169,7 @@ public partial class Main_controll
             Tell(NotEnoughMoneyRow);
     }
 
-    static void PayForDrinks(long price)
-    {
-        new Price(Currency.Money, price).Pay();
-        QUEST.CountUpTo(Quest.DailyShare);
-    }
+    static void PayForDrinks(long price) => new Price(Currency.Money, price).Pay();
 
     // ---------------------------------------------------------------- the idols' figures
 

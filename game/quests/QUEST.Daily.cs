@@ -17,13 +17,6 @@ public partial class QUEST
     /// <summary>Seconds until the next day's quests.</summary>
     public static int DQ_LimitTime_Sec;
 
-    /// <summary>Not everybody knows where these are found.</summary>
-    static readonly Dictionary<Quest, string> s_hints = new()
-    {
-        [Quest.DailyBoxes] = "quests.where_boxes",
-        [Quest.DailyAds] = "quests.where_fan_cams",
-    };
-
     QuestRow DailyMainRow;
     QuestRow[] DailyRows;
     Node Dq_Notice;
@@ -49,13 +42,13 @@ public partial class QUEST
 
     static void ShowDaily(QuestRow row, Quest quest, int gems)
     {
-        var isTime = quest == Quest.DailyPlayTime;
-        var target = isTime ? Minutes(quest.Target) : $"{quest.Target}";
-        var progress = isTime ? Minutes(quest.Progress) : $"{quest.Progress}";
-        var words = Task(quest, isTime ? target : Times(quest));
-        row.Show(words, $"{progress}/{target}", quest.Progress / quest.Target);
+        var share = quest.Progress / quest.Target;
+        if (quest == Quest.DailyPlayTime)
+            row.Show(Task(quest, Minutes(quest.Target)), $"{Minutes(quest.Progress)}/{Minutes(quest.Target)}", share);
+        else
+            row.Show(Task(quest, Times(quest)), $"{quest.Progress}/{quest.Target}", share);
+
         row.ShowReward(gems, quest.IsClaimed);
-        row.Hint = quest.IsClaimed ? null : s_hints.GetValueOrDefault(quest);
     }
 
     static string Minutes(float seconds) => (int)seconds / ClockText.Minute + text_controll.data[MinutesRow];

@@ -36,12 +36,8 @@ public partial class QUEST
 
     static void ShowTotal(QuestRow row, Quest quest, int gems)
     {
-        var words = Task(quest, TotalGoal(quest));
-        if (quest.IsDone)
-            row.Show(words, text_controll.data[QuestRow.DoneRow], share: 1);
-        else
-            row.Show(words, TotalCount(quest), quest.Progress / quest.Target);
-
+        var count = quest.IsDone ? text_controll.data[QuestRow.DoneRow] : TotalCount(quest);
+        row.Show(Task(quest, TotalGoal(quest)), count, quest.IsDone ? 1 : quest.Progress / quest.Target);
         row.ShowReward(gems, quest.IsDone);
     }
 

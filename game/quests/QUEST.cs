@@ -44,8 +44,6 @@ public partial class QUEST : Component, ISpeaks
     {
         Turn(Total_Btn, Total_P);
         RedrawTotal();
-        if (TotalRows.Zip(Quest.Total).FirstOrDefault(row => IsReady(row.Second)) is { First: { } row })
-            Scroll.Show(row.Node);
     }
 
     public void DailyQuest_Btn()
@@ -95,7 +93,7 @@ public partial class QUEST : Component, ISpeaks
     /// <summary>Every claim asks this first, whatever its button says.</summary>
     static bool IsReady(Quest quest)
     {
-        if (quest.IsDone)
+        if (quest.IsDone || quest == Quest.Training)
             return false;
 
         if (quest == Quest.DailyMain)

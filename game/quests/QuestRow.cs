@@ -23,17 +23,7 @@ public class QuestRow : Component
         }
     }
 
-    /// <summary>The row of the texts that a tap says while there is nothing to claim: where one finds what is asked for.</summary>
-    public string? Hint
-    {
-        set => claim.Refused = value == null ? null : () => Toast.Show(value);
-    }
-
-    /// <summary>A task that is only done or not.</summary>
-    public void Show(string words) => Show(words, progress: "", share: 0);
-
-    /// <param name="words">Like "Concert : 10x".</param>
-    public void Show(string words, string progress, float share)
+    public void Show(string words, string progress = "", float share = 0)
     {
         task.Text = words;
         count?.Text = progress;

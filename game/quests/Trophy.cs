@@ -36,10 +36,8 @@ public partial class Trophy : Component, ISpeaks
         {
             var sport = OneOf(FirstSportRow, Sports, record.Contest);
             var medal = OneOf(FirstMedalRow, Medals, record.Rank - 1);
-            var sportsDay = text_controll.data[SportsDayRow];
-            Title_t.Text = $"{sportsDay} : {sport} {Joins.Place(record.Rank)} {medal}";
-            var winner = $"{record.GroupName} / {record.Winner?.Name}";
-            Info_t.Text = $"{date} : {winner}";
+            Title_t.Text = $"{text_controll.data[SportsDayRow]} : {sport} {Joins.Place(record.Rank)} {medal}";
+            Info_t.Text = $"{date} : {record.GroupName} / {record.Winner?.Name}";
         }
         else if (record.IsPrize)
         {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>The mailbox: the unclaimed mails on the left, the chosen one on the right.</summary>
@@ -30,7 +28,6 @@ public partial class mail_text : Component, ISpeaks
     Node GemImg;
     Node get_btn;
     Node empty;
-    Node shine;
 
     static Mail Selected => Mail.All[SelectedMail_N];
 
@@ -67,25 +64,13 @@ public partial class mail_text : Component, ISpeaks
     public void SetInfoContent()
     {
         empty.Active = NoAwards;
-        get_btn.Active = !NoAwards;
-        shine.Active = !NoAwards;
+        get_btn.CanTap = !NoAwards;
         GemImg.Active = !NoAwards;
         info_t.Text = NoAwards ? Texts.Get(NoMailRow) : Info_content[SelectedMail_N];
-        if (NoAwards)
-            ShowEmpty();
-        else
-            Gem_t.Text = $"{Selected.Points:n0}";
-
+        Gem_t.Text = NoAwards ? "-" : $"{Selected.Points:n0}";
         GemImg.Sprite = Selected.IsForCostumes ? CostumePointIcon : Main_controll.SeasonIcon;
         foreach (var row in MailsParent.Below<mails>())
             row.Node.On = row.mail_N == SelectedMail_N;
-    }
-
-    /// <summary>Only the words are left, in the middle.</summary>
-    void ShowEmpty()
-    {
-        Gem_t.Text = "-";
-        info_t.At = Vector2.Zero;
     }
 
     /// <summary>The mailbox stays open, and shows the next mail.</summary>

@@ -79,62 +79,6 @@ public class CalendarTest : HubTest
     }
 
     [Fact]
-    public void Whoever_comes_uninvited_waits_until_the_player_has_a_quiet_moment()
-    {
-        Enter();
-        Store.Set("NumOfGroups", 2);
-        Store.Set("month_1", 9);
-        Main_controll.open_notice();
-        Wait(.1);
-        Group.Current = new(1);
-        IdolGroup.Follow();
-        Writer_Noti.Announce(Programme.Survival);
-        Wait(2);
-        Assert.Equal("NOTICE(Clone)", Panels.TopName);
-
-        // The player goes on tapping: that is no moment for a visit either.
-        Panels.Top!.Back!();
-        for (var i = 0; i < 5; i++)
-        {
-            Touch.Tap(0, 5000); // hits nothing
-            Wait(.6);
-        }
-
-        Assert.Equal("", Panels.TopName);
-
-        Wait(1);
-        Assert.Equal("AhYukDae_Select(Clone)", Panels.TopName);
-        Scene.Get<AhYukDae_Select>()!.Answer();
-        Wait(1);
-        Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
-    }
-
-    /// <summary>Nobody is invited in vain: the first visit is free, and later ones are offered to who can come.</summary>
-    [Fact]
-    public void A_writer_who_calls_for_the_first_time_brings_the_apples()
-    {
-        Enter();
-        Material.Apples.Add(10 - Material.Apples.Stock);
-        Writer_Noti.Announce(Programme.Masked);
-        Wait(5);
-        Assert.Equal("Writer_Noti(Clone)", Panels.TopName);
-        Assert.Equal(10 + Programme.Masked.Price, Material.Apples.Stock);
-
-        Panels.Top!.Back!();
-        Material.Apples.Add(-11);
-        Writer_Noti.Announce(Programme.Masked);
-        Wait(5);
-        Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
-        Assert.Equal(Programme.Masked.Price - 1, Material.Apples.Stock);
-
-        Material.Apples.Add(1);
-        Store.Set("NumofIdols_0", 1);
-        Writer_Noti.Announce(Programme.Masked);
-        Wait(5);
-        Assert.Empty(Scene.FindAll("Writer_Noti(Clone)"));
-    }
-
-    [Fact]
     public void The_contract_ends_after_five_years_and_asks_once()
     {
         Enter();

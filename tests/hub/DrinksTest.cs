@@ -33,7 +33,6 @@ public class DrinksTest : HubTest
         Main_controll.SelectHPIdol_N = "31";
         Hub.HPBtn();
         Assert.Equal((100f, 5000L), (Store.Float("Me_Idol_HP_31"), Money_controll.living));
-        Assert.True(Quest.DailyShare.EarnsDot);
         Hub.HPBtn();
         Assert.Equal((5000L, "HP is already full!"), (Money_controll.living, TextOf("Notice_t")));
         Money_controll.living = 4999;

@@ -41,16 +41,6 @@ public class SeasonRulesTest : GameTest
         Assert.Equal((to, arrow), Regrading.OfOther(new(from, 0, "Alora"), Regrading.CountLetters(roster)));
     }
 
-    [Theory]
-    [InlineData("Leo", "リーオ")] // drawn when the game spoke Spanish
-    [InlineData("リーオ", "リーオ")]
-    [InlineData("Somebody", "Somebody")]
-    public void The_contestants_names_follow_the_players_language(string drawn, string shown)
-    {
-        Texts.Language = Language.Japanese.Code;
-        Assert.Equal(shown, new Contestant(ShowGrade.C, 5, drawn).ShownName);
-    }
-
     [Fact]
     public void Equal_votes_go_by_the_grade_and_then_by_the_seat_as_a_text()
     {

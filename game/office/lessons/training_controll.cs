@@ -158,12 +158,8 @@ public partial class training_controll : Component
             events.Event_Reco();
     }
 
-    /// <summary>So many lessons bring a pet, and gems.</summary>
-    public static void TrainQuest()
-    {
-        PetGoal.CountLesson();
-        QUEST.Count(Quest.Training);
-    }
+    /// <summary>So many lessons bring a pet.</summary>
+    public static void TrainQuest() => PetGoal.CountLesson();
 
     /// <summary>Frees the room. Gives the pupil's walking figure, which is back, if it still lives here.</summary>
     Select_IdolInOffice? Dismiss(Lesson lesson)

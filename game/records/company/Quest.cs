@@ -14,8 +14,8 @@ public sealed record Quest(string Key, int Row, float FirstTarget)
     public static readonly Quest Concerts = new("TQ_2_concert", 506, 10) { Step = 30 };
     public static readonly Quest Albums = new("TQ_3_Album", 507, 10) { Step = 30 };
 
-    /// <summary>A lesson takes seconds, so there are many.</summary>
-    public static readonly Quest Training = new("TQ_4_Training", 508, 10) { Step = 100 };
+    /// <summary>Nothing counts for it, and it cannot be claimed.</summary>
+    public static readonly Quest Training = new("TQ_4_Training", 508, 10);
     public static readonly Quest Fashion = new("TQ_5_Fancy", 509, 10) { Step = 30 };
     public static readonly Quest Level = new("TQ_6_companyLv", 510, 10) { Step = 5 };
     public static readonly Quest Profit = new("TQ_7_companyIncome", 511, 1_000_000) { Factor = 500 };

@@ -10,7 +10,7 @@ public sealed record Contestant(int Grade, int Seat, string Name, int? Points = 
     public bool IsEntrant => Name == "";
 
     /// <summary>The name that the show prints and speaks, also for the player's trainee.</summary>
-    public string ShownName => IsEntrant ? Season.EntrantName : ContestantNames.Today(Name);
+    public string ShownName => IsEntrant ? Season.EntrantName : Name;
 
     /// <summary>"Alora(S)".</summary>
     public string Label => $"{ShownName}({Letter})";

@@ -35,13 +35,6 @@ public sealed record Programme(int Number, int Price, string WriterKey, string R
     /// <summary>The writer who looks after the agency, 0 to 2.</summary>
     public int Writer => Math.Clamp(Level, 0, Writers - 1);
 
-    /// <summary>This writer has introduced herself.</summary>
-    public bool KnowsWriter
-    {
-        get => Store.Int($"Writer_{WriterKey}_Known") > Writer;
-        set => Store.Set($"Writer_{WriterKey}_Known", value ? Writer + 1 : Writer);
-    }
-
     public float Hearts
     {
         get => Store.Float($"Heart_{WriterKey}_Am");

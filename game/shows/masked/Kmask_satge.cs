@@ -14,7 +14,6 @@ public partial class Kmask_satge : Component
     const float CheerSeconds = 3;
     const float NoteSeconds = .65f;
 
-    const string RiddleRow = "1556";
     const string EncoreRow = "1557";
 
     /// <summary>Each episode has the next two.</summary>
@@ -56,7 +55,6 @@ public partial class Kmask_satge : Component
     {
         audio_controll.SongOf(_concept.Key.ToUpperInvariant());
         singer[0].Sing();
-        line_t.Row = "games.tap_notes";
         Every(NoteSeconds, RaiseNote);
         After(SoloSeconds, SecondSolo);
     }
@@ -81,7 +79,6 @@ public partial class Kmask_satge : Component
         Cancel(RaiseNote);
         audio_controll.award_drum();
         Array.ForEach(singer, one => one.Await());
-        line_t.Row = RiddleRow;
         Movement.Jump(line_t);
         After(DrumSeconds, Unmask);
     }

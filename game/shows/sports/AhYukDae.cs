@@ -7,21 +7,12 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 
     const int Tries = 5;
     const float SecondsToStart = 2;
+    const float LongestTry = 6;
     const float PauseSeconds = Athlete.MoveSeconds + .4f;
 
     /// <summary>In the first try the marker goes there and back in so many seconds; each later one is faster.</summary>
     const float FirstSwingSeconds = 2.4f;
     const float Quickening = .88f;
-
-    /// <summary>
-    /// The marker goes there and back so often before a try ends by itself. Whoever lets that happen is not there: the
-    /// next ones take one swing each, until somebody taps again.
-    /// </summary>
-    const int PatientSwings = 9;
-    const int LonelySwings = 1;
-
-    /// <summary>Whoever taps so soon after the start has not seen the marker set off, and still means the try before.</summary>
-    const float ReactionSeconds = .2f;
 
     /// <summary>
     /// What the rivals win is settled, so that the finger alone decides: gold takes three tries in the green and none
@@ -60,7 +51,6 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
     int _triesDone;
     bool _isSwinging;
     bool _fingerWasDown;
-    bool _isAlone;
     float _trySeconds;
 
     public static bool IsOn => Scene.Find(ObjectName) != null;
@@ -156,14 +146,8 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 
         _trySeconds += Scene.Delta;
         ShowMarker();
-        if (Swings >= (_isAlone ? LonelySwings : PatientSwings))
-            GoOnAlone();
-    }
-
-    void GoOnAlone()
-    {
-        _isAlone = true;
-        EndTry(TimingBar.LeastPoints);
+        if (_trySeconds >= LongestTry)
+            EndTry(TimingBar.LeastPoints);
     }
 
     void ShowMarker() => marker.X = MarkerPlace * bar.Size.X / 2;
@@ -179,8 +163,7 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 
     void StopMarker()
     {
-        _isAlone = false;
-        if (_isSwinging && _trySeconds >= ReactionSeconds)
+        if (_isSwinging)
             EndTry(_bar.PointsAt(MarkerPlace));
     }
 

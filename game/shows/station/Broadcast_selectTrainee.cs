@@ -136,9 +136,6 @@ public partial class Broadcast_selectTrainee : Component
         var station = Node.Above<broadcasting>();
         station?.SetWriterImg();
         station?.SetGoButton();
-        if (OnShow == Programme.Fashion)
-            station?.ShowWalk(_marked[0].Candidate);
-
         Node.Remove();
     }
 

@@ -7,6 +7,7 @@ public partial class Writer_Noti : Component
     sealed record Writer(int Hair, int Clothes, int GreetingRow, int InvitationRow);
 
     const string Pictures = "Character/Manager/";
+
     static readonly Writer[] s_survivalWriters =
     [
         new(Hair: 0, Clothes: 2, GreetingRow: 1793, InvitationRow: 1796),
@@ -24,9 +25,6 @@ public partial class Writer_Noti : Component
     /// <summary>The number of the programme that the next invitation is for.</summary>
     public static int Program_N;
 
-    /// <summary>This writer has never called before, and brings the apples for the visit.</summary>
-    static bool s_treats;
-
     Node MainText,
         Head,
         Clo,
@@ -34,35 +32,9 @@ public partial class Writer_Noti : Component
         Leg2,
         poster;
 
-    /// <summary>The programme that the player was invited to, once; nobody else has to be asked for the first.</summary>
-    public static Programme TakeInvitation()
-    {
-        var invited = Programme.All.ElementAtOrDefault(Program_N) ?? Programme.Survival;
-        Program_N = Programme.Survival.Number;
-        return invited;
-    }
-
-    /// <summary>
-    /// The first visit is a treat. After it only those are called who have the apples to come, and never who has too few
-    /// idols. By the next frame it can be seen what else the month has brought.
-    /// </summary>
     public static void Announce(Programme programme)
     {
         Program_N = programme.Number;
-        var canBePaid = !programme.KnowsWriter || programme.IsAffordable;
-        if (canBePaid && (programme == Programme.Survival || Group.AllMembers.Count() >= programme.Entrants))
-            Scene.After(0, () => QuietMoment.Await(() => Come(programme)));
-    }
-
-    /// <summary>Who has gone to the survival show meanwhile needs no invitation.</summary>
-    static void Come(Programme programme)
-    {
-        if (Season.Month > Season.OpeningMonth)
-            return;
-
-        Program_N = programme.Number;
-        s_treats = !programme.KnowsWriter;
-        Event_controller.HoldForPanel();
         Main_controll.Open("Prefab/Writer_Noti", "Money_panel");
     }
 
@@ -75,30 +47,13 @@ public partial class Writer_Noti : Component
     void SetWiterImg()
     {
         var isMasked = Program_N == Programme.Masked.Number;
-        var programme = isMasked ? Programme.Masked : Programme.Survival;
-        var writer = (isMasked ? s_maskedWriters : s_survivalWriters)[programme.Writer];
+        var writer = isMasked ? s_maskedWriters[Programme.Masked.Writer] : s_survivalWriters[Programme.Survival.Writer];
 
         poster.Sprite = isMasked ? "ui/show_mask" : "ui/show_survival";
         Head.Sprite = $"{Pictures}PD_hair_{writer.Hair}";
         Clo.Sprite = $"{Pictures}manager_clo_{writer.Clothes}";
         Leg1.Sprite = Leg2.Sprite = Clo.Sprite + "_d";
-        Greet(programme, writer);
-    }
-
-    /// <summary>Nobody introduces herself twice.</summary>
-    void Greet(Programme programme, Writer writer)
-    {
-        var greeting = text_controll.data[writer.GreetingRow];
-        if (!programme.IsAffordable)
-        {
-            if (s_treats)
-                CITY_controll.Give(Material.Apples, programme.Price);
-
-            s_treats = false;
-        }
-
-        MainText.Text = $"{greeting}\n{text_controll.data[writer.InvitationRow]}";
-        programme.KnowsWriter = true;
+        MainText.Text = $"{text_controll.data[writer.GreetingRow]}\n{text_controll.data[writer.InvitationRow]}";
     }
 
     public void btn_broad()
@@ -111,7 +66,6 @@ public partial class Writer_Noti : Component
     public void Btn_Exit()
     {
         audio_controll.btn_1();
-        TakeInvitation();
         Node.Remove();
     }
 }

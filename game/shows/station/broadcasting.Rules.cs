@@ -15,8 +15,6 @@ public partial class broadcasting
         YearsRow = 389,
         MonthsRow = 390;
 
-    const string RunwayRow = "show.runway";
-
     /// <summary>Keeps what stands in brackets on one line.</summary>
     const char UnbreakableBlank = '\u00A0';
 
@@ -44,16 +42,11 @@ public partial class broadcasting
 
         var age = $"{Company.Year}{Rows[YearsRow]} {Company.Month}{Rows[MonthsRow]}";
         var now = Joins.Tidy($"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )").Replace(' ', UnbreakableBlank);
-        foreach (var rules in new[] { inner_con_0, inner_con_1 })
-            rules.Text = SurvivalRules(now);
-
+        var entry = $"-{Rows[EntryMonthRuleRow]}{now}";
+        inner_con_0.Text = inner_con_1.Text = Joins.Tidy($"{entry}\n{Listed(s_survivalRules)}");
         inner_con_2.Text = Listed(s_maskedRules);
-        var runway = $"-{Texts.Get(RunwayRow)}\n{Listed(s_fashionRules)}";
-        inner_con_3.Text = runway;
+        inner_con_3.Text = Listed(s_fashionRules);
     }
-
-    static string SurvivalRules(string now) =>
-        Joins.Tidy($"-{Rows[EntryMonthRuleRow]}{now}\n{Listed(s_survivalRules)}");
 
     static string Listed(int[] rules) => string.Join('\n', rules.Select(row => "-" + Rows[row]));
 }

@@ -20,13 +20,6 @@ public partial class broadcasting
     Node[] GiftsOf(Programme programme) =>
         new[] { Produ_Reward_Obj, Mask_Reward_Obj, Fashion_Reward_Obj }[programme.Number];
 
-    /// <summary>A tap on a writer says what the hearts are for.</summary>
-    public static void tell_of_hearts()
-    {
-        audio_controll.btn_1();
-        Toast.Say(string.Format(Texts.Get("show.writer_hearts"), FullAmount));
-    }
-
     public void SetWriterImg()
     {
         foreach (var programme in Programme.All)

@@ -75,6 +75,7 @@ public partial class broadcasting : Component
     protected override void FirstFrame()
     {
         Season.Kind = Season.IsForBoys ? Season.Boys : Season.Girls;
+        Writer_Noti.Program_N = Programme.Survival.Number;
 
         produ_img_w.Active = !Season.IsForBoys;
         produ_img_m.Active = Season.IsForBoys;
@@ -84,7 +85,7 @@ public partial class broadcasting : Component
         WriteNumbers();
         WriteRules();
         SetWriterImg();
-        Choose(Writer_Noti.TakeInvitation());
+        btn_produ();
     }
 
     void WriteNumbers()
@@ -123,31 +124,19 @@ public partial class broadcasting : Component
         SetGoButton();
     }
 
-    /// <summary>The price, the start button, and why it is off.</summary>
+    /// <summary>The price, the start button, and the notice of a programme that takes nobody now.</summary>
     public void SetGoButton()
     {
-        apple_n.Text = $"{OnShow.Price:n0}";
+        apple_n.Text = $"{OnShow.Price}";
         apple_n.TextColour = Styles.Colour(OnShow.IsAffordable ? "black" : "red");
         apple_stock.Text = $"{Material.Apples.Stock:n0}";
 
         Produ_Notice.Active = SeasonRuns || Company.Month != EntryMonth;
-        if (SeasonRuns)
-            Produ_Notice.Label!.Row = OnAirRow;
-        else
-            Produ_Notice.Text = Texts.Get(OnlyInEntryMonthRow);
+        Produ_Notice.Label!.Row = SeasonRuns ? OnAirRow : OnlyInEntryMonthRow;
         Mask_Notice.Active = Programme.MaskedShowIsOver;
         btn_go.Active = OnShow == Programme.Survival && TakesEntries;
 
         GoButton.CanTap = TakesEntries && OnShow.IsAffordable;
-        GoButton.Refused = SayWhy;
-    }
-
-    void SayWhy()
-    {
-        if (TakesEntries)
-            Movement.Refuse(apple_n);
-        else
-            Movement.Refuse(OnShow == Programme.Survival ? Produ_Notice : Mask_Notice);
     }
 
     public void Btn_Go()

@@ -72,8 +72,7 @@ public class Pdu_OrderChart : Episode
     {
         audio_controll.title_sound();
         SurviveInt = Season.Survivors(Month);
-        var ranking = text_controll.data[RankingRow];
-        Title_t.Text = $"{ranking} (1~ {Joins.Place(SurviveInt)})";
+        Title_t.Text = $"{text_controll.data[RankingRow]} (1~ {Joins.Place(SurviveInt)})";
 
         Colour(ChartLook.OfSeason);
         Lay(s_layouts[Month]);
@@ -189,6 +188,7 @@ public class Pdu_OrderChart : Episode
         if (Month == Season.FinalMonth)
             Season.Month = Season.OpeningMonth;
 
+        Season.KeepPoints();
         Halt();
         Node.Remove();
     }

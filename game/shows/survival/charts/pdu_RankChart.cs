@@ -39,8 +39,7 @@ public class pdu_RankChart : Episode
     protected override void FirstFrame()
     {
         audio_controll.title_sound();
-        var title = text_controll.data[FollowsCameraTest ? CameraTestRow : FirstGradesRow];
-        title_text.Text = $"{title} (S~F Rank)";
+        title_text.Text = $"{text_controll.data[FollowsCameraTest ? CameraTestRow : FirstGradesRow]} (S~F Rank)";
         Colour(ChartLook.OfSeason);
         SetPduRankOrder();
         After(ExitSeconds, btn_exit);

@@ -25,7 +25,7 @@ static class FirstMeetingLines
         FirstGreatAgency = 13;
 
     /// <summary>From S to F.</summary>
-    static readonly Lines[] s_verdicts =
+    static readonly Sayings[] s_verdicts =
     [
         new(1873, Count: 5),
         new(1868, Count: 5),
@@ -48,7 +48,7 @@ static class FirstMeetingLines
         new(1824, 1848),
     ];
 
-    public static Lines VerdictOn(int grade) => s_verdicts[ShowGrade.Row(grade)];
+    public static Sayings VerdictOn(int grade) => s_verdicts[ShowGrade.Row(grade)];
 
     public static Sayings AboutAgency(int agency) =>
         agency switch

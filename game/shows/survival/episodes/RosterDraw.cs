@@ -11,7 +11,9 @@ static class RosterDraw
     /// </summary>
     public const int GuestSeats = 7;
 
+    const string NameTable = "langua_Produ_name";
     const int FirstGirlsRow = 37;
+    const int NameRows = 74;
 
     /// <summary>After so many draws the language is taken to have too few names.</summary>
     const int MostNameDraws = 5_000;
@@ -34,12 +36,12 @@ static class RosterDraw
 
     public static List<string> Names(bool forBoys)
     {
-        var (first, end) = forBoys ? (GuestSeats, FirstGirlsRow) : (FirstGirlsRow, ContestantNames.Count);
+        var (first, end) = forBoys ? (GuestSeats, FirstGirlsRow) : (FirstGirlsRow, NameRows);
         List<string> names = [];
 
         void Offer(int row, int language)
         {
-            var name = Texts.Get(ContestantNames.Table, $"{row}", language);
+            var name = Texts.Get(NameTable, $"{row}", language);
             if (names.Count < Season.Seats && name != "" && !names.Contains(name))
                 names.Add(name);
         }

@@ -32,9 +32,6 @@ public partial class pdu_cameratest
     /// <summary>What the performer does: <see cref="Song"/> or <see cref="Dance"/>.</summary>
     int prepared_random;
 
-    /// <summary>How well the entrant sings and dances, on the two buttons.</summary>
-    Node[] marks;
-
     /// <summary>It holds the performer's figure, and makes it talk.</summary>
     Node speaker;
 
@@ -100,9 +97,7 @@ public partial class pdu_cameratest
     void Verdict(Voice judge, Action then)
     {
         var first = (Dances ? s_danceVerdicts : s_songVerdicts)[ShowGrade.Row(test)];
-        var verdicts = new Lines(first, VerdictsOfAGrade);
-        var verdict = verdicts.Any();
-        Explain(judge, verdict, then);
+        Explain(judge, first + Dice.Int(0, VerdictsOfAGrade), then);
     }
 
     // ---------------------------------------------------------------- the steps of anybody
@@ -176,8 +171,6 @@ public partial class pdu_cameratest
         Caption.Hide();
         Camera.Wide();
         Sing();
-        Grade.Pill(marks[Song], Vocal_rate);
-        Grade.Pill(marks[Dance], Dance_rate);
         select_panel.Active = true;
         audio_controll.notifi();
     }

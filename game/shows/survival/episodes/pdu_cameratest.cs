@@ -82,12 +82,10 @@ public partial class pdu_cameratest : Episode
 
     // ---------------------------------------------------------------- the jury explains
 
-    void Explain(Voice judge, int row, Action then) => Explain(judge, text_controll.data[row], then);
-
-    void Explain(Voice judge, string line, Action then)
+    void Explain(Voice judge, int row, Action then)
     {
         Camera.CutTo(jury.GiveWord(judge)!);
-        Say(judge, line, then);
+        Say(judge, row, then);
     }
 
     public void talk_box_1() => Explain(Voice.FirstJudge, WelcomeRow, then: talk_box_2);

@@ -43,7 +43,6 @@ public partial class pdu_center_vote : Episode
         talk_box_text2,
         vote_ppl_text,
         bonus_point_text,
-        btn_skip,
         panel_2;
 
     Contestant Voter { get; set; } = null!;
@@ -188,7 +187,6 @@ public partial class pdu_center_vote : Episode
 
     public void talk_box_7()
     {
-        btn_skip.Active = true;
         ClearStage();
         Call(vote_people_Data[Math.Min(voting_people, vote_people - 1)]);
         Then(talk_box_8, ChangeSeconds);
@@ -208,18 +206,6 @@ public partial class pdu_center_vote : Episode
         CountVote($"{Proclaim()} {reason}");
     }
 
-    /// <summary>After the first voter the others need not be watched: the rest is counted at once.</summary>
-    public void Skip()
-    {
-        audio_controll.btn_1();
-        while (!IsOver)
-            CastVote(Season.Points);
-
-        voting_people = Cast;
-        SetCenterRanking();
-        talk_box_10();
-    }
-
     // ---------------------------------------------------------------- the result
 
     public void talk_box_10()
@@ -227,7 +213,6 @@ public partial class pdu_center_vote : Episode
         pdu_stage.HigherRanking.Clear();
         pdu_stage.HigherRanking.AddRange(Result);
 
-        btn_skip.Active = false;
         ClearStage();
         vote_ppl_text.Text = text_controll.data[ClosedRow];
         audio_controll.success();

@@ -75,9 +75,7 @@ public partial class pdu_firstmeet
         Camera.CutTo(OnStage.Hear(member), MemberZoom);
         screen_text.Alpha = 0; // the close-up would show the lower half of it
 
-        var verdicts = FirstMeetingLines.VerdictOn(test);
-        var verdict = verdicts.Any();
-        Comment(judge, test_name + verdict, then);
+        Comment(judge, test_name + FirstMeetingLines.VerdictOn(test).DrawWords(), then);
     }
 
     void CallForGrades(Action then)

@@ -49,8 +49,7 @@ public class pdu_stage : Episode
     {
         audio_controll.title_sound();
         bonus_point_text.Text = $"{Season.Points:n0}";
-        var bonus = $"{CenterBonus:n0}";
-        Bonus_info_t.Text = $"{text_controll.data[CenterRow]}BONUS +{bonus}";
+        Bonus_info_t.Text = $"{text_controll.data[CenterRow]}BONUS +{CenterBonus:n0}";
 
         SetPduRankOrder();
         After(ExitSeconds, panel_on);

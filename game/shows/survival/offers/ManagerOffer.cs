@@ -29,7 +29,7 @@ public abstract class ManagerOffer : ManagerTalk
     /// <summary>The number of the step whose buttons are yes and no.</summary>
     protected virtual int OfferStep => 3;
 
-    /// <summary>After a ranking the points begin again; until the episode ends only in memory.</summary>
+    /// <summary>After a ranking the points begin again.</summary>
     protected virtual bool StartsPointsAnew => false;
 
     protected override string Greeting => $"{Rows[EpisodeOverRow]} {Rows[ReportRow]}";

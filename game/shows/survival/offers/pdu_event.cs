@@ -76,6 +76,12 @@ public class pdu_event_3 : ManagerOffer
 
     protected override bool StartsPointsAnew => true;
 
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        Season.KeepPoints();
+    }
+
     public override void _Exit()
     {
         Season.KeepRanking(pdu_ranking.Pdu_Rank_Info);

@@ -122,7 +122,7 @@ public partial class pdu_ranking
         Camera.Wide();
         talk_box_b2.Active = true;
         foreach (var bubble in talk_box2_text)
-            Chorus.Say(bubble, Chorus.Viewers, s_chatterRows.Roll() - s_chatterRows.From);
+            bubble.Text = text_controll.data[s_chatterRows.Roll()];
 
         audio_controll.yeah();
         Next(last_next_4);
@@ -258,8 +258,6 @@ public partial class pdu_ranking
         II = PlaceOfEntrant - 1;
         StopVoting();
         pdu_fan_controll.GivesHearts = false;
-        foreach (var tooLate in Node.Below<pdu_love_talk>().ToList())
-            tooLate._exit();
 
         timer.Active = false;
         RankingBox.Active = false;

@@ -92,13 +92,13 @@ public abstract partial class BattleStage
     void VoteFor(int team)
     {
         Votes[team] += Rules.AutomaticVotes.Roll();
-        team_counts[team].Text = $"{Votes[team]:n0}";
+        team_counts[team].Text = $"{Votes[team]}";
     }
 
     public void text_reset()
     {
         foreach (var team in Teams)
-            team_counts[team].Text = $"{Votes[team]:n0}";
+            team_counts[team].Text = $"{Votes[team]}";
     }
 
     void EndPerformance(int team)

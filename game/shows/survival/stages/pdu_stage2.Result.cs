@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Lumora;
 
 /// <summary>The four scores, the winner, and the points that everybody takes to the ranking.</summary>

@@ -83,7 +83,7 @@ public partial class pdu_stage2 : BattleStage
         }
     }
 
-    static long StyleOfEntrant(Stat concept) => Season.Entrant?.Style(concept) ?? 0;
+    static long StyleOfEntrant(Stat concept) => Season.Entrant?[concept] ?? 0;
 
     public void SetRandomPoints() =>
         _pointsByGrade = GradePoints.All.ToDictionary(row => row.Grade, row => row.Style.Roll());

@@ -23,8 +23,6 @@ public partial class pdu_Inventory : Component
     CellList Parent;
     Node concept_buttons;
     Node special_buttons;
-    Node no_clothes;
-    Node no_specials;
     Node free_places;
 
     /// <summary>Clothes, special.</summary>
@@ -121,8 +119,6 @@ public partial class pdu_Inventory : Component
     void List(Catalogue kind, Func<Item, bool> fits)
     {
         var things = kind.Owned.Where(item => item.Exists && fits(item)).ToList();
-        no_clothes.Active = things.Count == 0 && !kind.IsSpecial;
-        no_specials.Active = things.Count == 0 && kind.IsSpecial;
         free_places.Active = things.Count > 0;
         if (things.Count > 0)
             scroll_list.Size = new(ListWidth, FirstRowHeight + HeightOfACell * (things.Count - 1));
