@@ -8,15 +8,12 @@ public interface IStorefront
 
     /// <summary>It is no longer the player's, and can be taken again.</summary>
     void GaveBack(string pack);
-
-    /// <summary>The company level that opens a pack.</summary>
-    int FromLevel(string pack) => 0;
 }
 
 public static class Storefront
 {
-    /// <summary>What the player says to a gift that waits: "Thank you!"</summary>
-    public const string ThanksRow = "core.thank_you";
+    /// <summary>What stands on the button of a gift: "Get".</summary>
+    public const string TakeRow = "120";
 
     const string ClosedRow = "1497";
     const string TakenRow = "1498";
@@ -24,24 +21,17 @@ public static class Storefront
     public static IStorefront Now = new HouseStorefront();
 
     /// <summary>Shows on its button whether a pack can be taken; a grey one says why not.</summary>
-    public static void Mark(Node button, string pack, string row) =>
-        Mark(button, pack, isLeft: !IsTaken(pack), isOwned: IsTaken(pack), row);
+    public static void Mark(Node button, string pack, string row = TakeRow) =>
+        Mark(button, Now.MayTake(pack), IsTaken(pack), row);
 
-    /// <summary>
-    /// The same for what the player may also have come by in another way. What is neither left nor owned has a part
-    /// that is the player's.
-    /// </summary>
-    public static void Mark(Node button, string pack, bool isLeft, bool isOwned, string row)
+    /// <summary>The same for what the player may also have come by in another way.</summary>
+    public static void Mark(Node button, bool mayTake, bool isOwned, string row = TakeRow)
     {
-        button.CanTap = isLeft && Now.MayTake(pack);
-        if (button.CanTap)
+        button.CanTap = mayTake;
+        if (mayTake)
             button.Row = row;
-        else if (isOwned)
-            button.Row = TakenRow;
-        else if (isLeft && Company.Level < Now.FromLevel(pack))
-            button.Text = $"LV.{Now.FromLevel(pack)}";
         else
-            button.Row = ClosedRow;
+            button.Row = isOwned ? TakenRow : ClosedRow;
     }
 
     internal static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
@@ -52,22 +42,18 @@ public static class Storefront
 /// <summary>Nothing is sold. A gift can be taken once a game; everything else is closed.</summary>
 public sealed class HouseStorefront : IStorefront
 {
-    /// <summary>The company level from which each gift can be taken.</summary>
-    static readonly Dictionary<string, int> s_gifts = new(ShopGifts)
-    {
-        [cash_sell_itempackage.Pack] = cash_sell_itempackage.FromLevel,
-    };
+    static readonly HashSet<string> s_gifts =
+    [
+        .. BoostPack.All.Select(pack => pack.Name),
+        .. ColourPack.All.Select(pack => pack.Name),
+        cash_sell_itempackage.Pack,
+    ];
 
-    static IEnumerable<KeyValuePair<string, int>> ShopGifts =>
-        BoostPack
-            .All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel))
-            .Concat(ColourPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)))
-            .Concat(StarterPack.All.Select(pack => KeyValuePair.Create(pack.Name, pack.FromLevel)));
+    public bool MayTake(string pack) => IsOpen(pack) && !Storefront.IsTaken(pack);
 
-    public int FromLevel(string pack) => s_gifts.GetValueOrDefault(pack);
-
-    public bool MayTake(string pack) =>
-        s_gifts.TryGetValue(pack, out var level) && Company.Level >= level && !Storefront.IsTaken(pack);
+    /// <summary>Only the starter packs wait for a level of the company.</summary>
+    static bool IsOpen(string pack) =>
+        s_gifts.Contains(pack) || StarterPack.All.Any(starter => starter.Name == pack && starter.IsOpen);
 
     public void Took(string pack) => Storefront.MarkTaken(pack);
 

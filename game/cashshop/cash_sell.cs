@@ -46,9 +46,6 @@ public static class cash_sell_itempackage
 {
     public const string Pack = "new_looks";
 
-    /// <summary>The company's level from which on it is a gift.</summary>
-    public const int FromLevel = 12;
-
     const int Gems = 1000;
     const int FirstItem = 226;
     const int FirstWomensItem = 231;
@@ -57,10 +54,10 @@ public static class cash_sell_itempackage
     /// <summary>Everything comes twice, which makes it better.</summary>
     const int Copies = 2;
 
-    /// <summary>Gems, and ten looks of hair and clothes. The button opens at its level.</summary>
+    /// <summary>Gems, and ten looks of hair and clothes.</summary>
     public static void GetItemPackage()
     {
-        if (Storefront.IsTaken(Pack))
+        if (!Storefront.Now.MayTake(Pack))
             return;
 
         Storefront.Now.Took(Pack);

@@ -16,14 +16,6 @@ public partial class CITY_controll : Component
         Button: "294"
     );
 
-    static readonly CityOffer s_nextAlbum = new(
-        Title: "city.store",
-        Picture: "City/store",
-        Line: "city.store_line",
-        Cost: [],
-        Button: "4"
-    );
-
     Node office_img,
         office_dot,
         workshop_dot,
@@ -116,11 +108,8 @@ public partial class CITY_controll : Component
     {
         up_step = OfficeStep + 1;
         Celebrate(office_img);
-        if (!OfficeIsBuilt)
-            return;
-
-        Ladder.Climb();
-        Toast.Show("city.office_built");
+        if (OfficeIsBuilt)
+            Toast.Show("city.office_built");
     }
 
     void Celebrate(Node built)
@@ -156,25 +145,7 @@ public partial class CITY_controll : Component
         Templates.Place("Prefab/broadcasting", broad_box);
     }
 
-    /// <summary>The window of the record shop asks for the next album, unless one is being made or sold.</summary>
-    public void btn_store()
-    {
-        if (Album.State is AlbumState.None or AlbumState.Ready)
-            CityCard.Ask(Node, s_nextAlbum, () => Main_controll._Main_controll2!.open_Producing2());
-        else
-            Toast.Show("city.store_busy");
-    }
-
     public void btn_downtown() => CityCard.Ask(Node, s_walk, () => Downtown.Active = true);
-
-    /// <summary>The cross. Until the idols have a home, only the office is open, and there is nothing to ask.</summary>
-    public void btn_leave()
-    {
-        if (Company.MayDecorate)
-            btn_exit();
-        else
-            Move_notifi.ReturnToOffice();
-    }
 
     public void btn_exit()
     {

@@ -14,25 +14,16 @@ public sealed record CityOffer(string Title, string Picture, string Line, Share[
 
     public bool IsAffordable => Cost.All(share => share.IsInStock);
 
-    /// <summary>The row that tells what is short, and who makes it.</summary>
-    public string Shortage => Cost.Any(share => share.Of == Material.Apples) ? "city.short_of_apples" : "city.short";
-
     /// <summary>What is built takes as much iron as bricks.</summary>
     public static Share[] Building(int each) => [new(Material.Iron, each), new(Material.Bricks, each)];
 }
 
-/// <summary>
-/// The card that shows a <see cref="CityOffer"/> and takes its price. While materials are short, it leads to the
-/// workshop instead.
-/// </summary>
+/// <summary>The card that shows a <see cref="CityOffer"/> and takes its price.</summary>
 public class CityCard : Component
 {
-    const string WorkshopRow = "1593";
-
     Node title_t,
         picture,
         progress,
-        reason_t,
         line_t,
         btn_build;
 
@@ -50,13 +41,6 @@ public class CityCard : Component
         card.Show();
     }
 
-    /// <summary>Says that so much is not there, and leads to the workshop.</summary>
-    public static void TellShort(Node over, Share share)
-    {
-        var workshop = new CityOffer(WorkshopRow, "City/atrium_4", Line: "", Cost: [share]);
-        Ask(over, workshop, paid: () => { });
-    }
-
     protected override void FirstFrame() => Panels.Enter(Node, Close, holds: true);
 
     void Show()
@@ -65,27 +49,12 @@ public class CityCard : Component
         picture.Sprite = _offer.Picture;
         progress.Text = _offer.Progress;
         progress.Active = _offer.Progress != "";
-        if (_offer.IsAffordable)
-            ShowOffer();
-        else
-            ShowShortage();
+        line_t.Row = _offer.Line;
+        btn_build.Row = _offer.Button;
+        btn_build.CanTap = _offer.IsAffordable;
 
         foreach (var (place, counter) in cost.Index())
             ShowShare(counter, _offer.Cost.ElementAtOrDefault(place));
-    }
-
-    void ShowOffer()
-    {
-        line_t.Row = _offer.Line;
-        btn_build.Row = _offer.Button;
-    }
-
-    void ShowShortage()
-    {
-        reason_t.Active = _offer.Line != "";
-        reason_t.Row = _offer.Line;
-        line_t.Row = _offer.Shortage;
-        btn_build.Row = WorkshopRow;
     }
 
     static void ShowShare(Node counter, Share? share)
@@ -101,15 +70,8 @@ public class CityCard : Component
 
     public void Pay()
     {
-        if (Node.Removed)
+        if (Node.Removed || !_offer.IsAffordable)
             return;
-
-        if (!_offer.IsAffordable)
-        {
-            Close();
-            CITY_controll.GoToWorkshop();
-            return;
-        }
 
         foreach (var share in _offer.Cost)
             CITY_controll.Give(share.Of, -share.Amount);

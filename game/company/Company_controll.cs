@@ -78,10 +78,7 @@ public partial class Company_controll : Component
         Company_Lv++;
         Company_Exp -= Company.ExpPerLevel;
         LvUpNotification();
-
-        // Also while the office is hidden: the shop goes by its stage.
-        Ladder.Climb();
-        office_controll.OnView?.Rebuild();
+        office_controll.OnView?.CheckOfficeLevel();
     }
 
     public static void LvUpNotification() => notification_controll.Show(Notice.CompanyLevelUp);

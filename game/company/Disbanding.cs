@@ -26,7 +26,6 @@ public static class Disbanding
     public static void StopBusiness()
     {
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
-        StoredConcert.IsBooked = false;
         concert_controll.ForgetPlan();
         Album.Clear();
         Main_controll._Main_controll2?.SetProducingNow();

@@ -88,49 +88,6 @@ public static class StoredConcert
         set => Store.Set("concert_love_gem", value);
     }
 
-    /// <summary>
-    /// The singers have spent their strength, but the result has not been closed. A game that is closed over it gives
-    /// the concert up, and then they have it back.
-    /// </summary>
-    static bool IsStrengthSpent
-    {
-        get => Store.Int("concert_strength_spent") == 1;
-        set => Store.Set("concert_strength_spent", value ? 1 : 0);
-    }
-
-    /// <summary>From the ticket sale until the result is closed.</summary>
-    public static bool IsBooked
-    {
-        get => Store.Int("concert_booked") == 1;
-        set => Store.Set("concert_booked", value ? 1 : 0);
-    }
-
-    /// <summary>The game was closed before its end, and nothing has been planned since.</summary>
-    public static bool WasCalledOff => IsBooked && !concert_notifi.IsUnderWay;
-
-    public static void SpendStrength(float keptShare)
-    {
-        foreach (var (place, singer) in Members.Index())
-        {
-            Store.Set(StrengthKey(place), singer.HP);
-            singer.HP *= keptShare;
-        }
-
-        IsStrengthSpent = true;
-    }
-
-    public static void StrengthIsWorthIt() => IsStrengthSpent = false;
-
-    public static void GiveStrengthBack()
-    {
-        if (!IsStrengthSpent)
-            return;
-
-        IsStrengthSpent = false;
-        foreach (var (place, singer) in Members.Index())
-            singer.HP = Math.Max(singer.HP, Store.Float(StrengthKey(place)));
-    }
-
     /// <summary>The most that any concert has ever made.</summary>
     public static long BestProfit
     {
@@ -150,6 +107,4 @@ public static class StoredConcert
     }
 
     static string MemberKey(int place) => "ConcertMemberNumber" + place;
-
-    static string StrengthKey(int place) => "concert_strength_" + place;
 }

@@ -41,9 +41,6 @@ public sealed record Venue(int Number, string TitleRow, long Rent, long Seats)
     /// <summary>The halls of one group's concerts.</summary>
     public static IEnumerable<Venue> Halls => All.Take(Galaxy);
 
-    public string Title =>
-        Number == Tropics && Language.Current == Language.Portuguese ? BrazilTitle : Texts.Get(TitleRow);
-
     public static Venue Of(int number) => All[number - 1];
 
     /// <summary>In space the fans come in costumes, and a full house earns outfits.</summary>

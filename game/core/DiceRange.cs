@@ -6,8 +6,5 @@ namespace Lumora;
 /// <param name="Unit">What each point of the draw is worth.</param>
 public readonly record struct DiceRange(int From, int Until, int Unit = 1)
 {
-    /// <summary>What it rolls in the long run.</summary>
-    public double Average => (From + Until - 1) / 2.0 * Unit;
-
     public int Roll([CallerFilePath] string file = "") => Dice.Int(From, Until, file) * Unit;
 }

@@ -9,24 +9,17 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
 {
     public const string HairCard = "Prefab/Sangin/SanginResultCard";
     const string TraineeCard = "Prefab/ResultCard_trainee";
-    const int GemsRow = 542;
-
-    /// <summary>The words for what it gives, where no card shows it.</summary>
-    public Func<Coupon, IEnumerable<string>> Words { get; init; } = static _ => [];
 
     static readonly Dictionary<string, CouponGrant> s_byName = new()
     {
-        ["gems"] = new(coupon => Money_controll.GiveGems((int)coupon.Amount))
-        {
-            Words = coupon => [Joins.Count(coupon.Amount, GemsRow)],
-        },
+        ["gems"] = new(coupon => Money_controll.GiveGems((int)coupon.Amount)),
         ["money"] = new(coupon => SetMoney(Stored.Sum(Money_controll.living, coupon.Amount))),
         ["balance"] = new(coupon => SetMoney(coupon.Amount)),
         ["emeralds"] = new(coupon => Money_controll.GiveEmeralds((int)coupon.Amount)),
         ["materials"] = new(GiveMaterials),
         ["boosts"] = new(GiveBoosts),
         ["tree"] = new(PlantTree),
-        ["things"] = new(GiveThings) { Words = coupon => ThingsOf(coupon).Select(thing => thing.Word).Distinct() },
+        ["things"] = new(GiveThings),
         ["hair-card"] = new(coupon => LastGift.Give(Catalogue.SpHair[(int)coupon.Amount]), HairCard),
         ["skin"] = new(coupon => Decoration.Skin((int)coupon.Amount).IsOwned = true),
         ["trainee"] = new(GiveTrainee, NeedsRoom: true),
@@ -73,17 +66,15 @@ public sealed record CouponGrant(Action<Coupon> Give, string Card = "", bool Nee
         office_controll.Building?.CheckOfficeLevel();
     }
 
+    /// <summary>Each is named by its catalogue and its number: "Hair/101".</summary>
     static void GiveThings(Coupon coupon)
     {
-        foreach (var thing in ThingsOf(coupon))
-            LastGift.Give(thing);
+        foreach (var words in coupon.What.Select(thing => thing.Split('/')))
+        {
+            var kind = Catalogue.All.First(kind => kind.Name == words[0]);
+            LastGift.Give(kind[int.Parse(words[1], CultureInfo.InvariantCulture)]);
+        }
     }
-
-    /// <summary>Each is named by its catalogue and its number: "Hair/101".</summary>
-    static IEnumerable<Item> ThingsOf(Coupon coupon) =>
-        from words in coupon.What.Select(thing => thing.Split('/'))
-        let kind = Catalogue.All.First(kind => kind.Name == words[0])
-        select kind[int.Parse(words[1], CultureInfo.InvariantCulture)];
 
     static void GiveTrainee(Coupon coupon) => Present(new((int)coupon.Amount));
 

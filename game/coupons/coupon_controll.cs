@@ -9,23 +9,11 @@ public partial class coupon_controll : Component
     Node code_input;
     string _layer = "";
 
-    /// <summary>The code was a tap on the notice board: there is no other to type.</summary>
-    bool _bringsCode;
-
     /// <summary>1 once the apple tree is owned.</summary>
     public static int apple_tree_int
     {
         get => Boost.AppleTree.Flag;
         set => Boost.AppleTree.Flag = value;
-    }
-
-    /// <summary>Opens the window with a code that need not be typed.</summary>
-    public static void Open(string code, string layer)
-    {
-        audio_controll.btn_1();
-        var window = Main_controll.Open("Prefab/COUPON", layer).Get<coupon_controll>()!;
-        window.code_input.Text = code;
-        window._bringsCode = true;
     }
 
     protected override void FirstFrame()
@@ -67,11 +55,10 @@ public partial class coupon_controll : Component
         grant.Give(coupon);
         code_input.Text = "";
         if (grant.Card == "")
-            notification_controll.Show(Notice.CouponAccepted, grant.Words(coupon), _layer);
-        else
-            Main_controll.Open(grant.Card, _layer);
+            return Notice.CouponAccepted;
 
-        if (_bringsCode || grant.Card == CouponGrant.HairCard)
+        Main_controll.Open(grant.Card, _layer);
+        if (grant.Card == CouponGrant.HairCard)
             Node.Remove();
 
         return null;

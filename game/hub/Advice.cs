@@ -18,9 +18,6 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>A month of shows takes about this share of somebody's strength.</summary>
     const float StrengthForMonth = .5f;
 
-    /// <summary>A hall is worth a word when so little of its rent is missing, as a share.</summary>
-    const int NearlyPaid = 2;
-
     /// <summary>Fewer would hardly be called a group.</summary>
     const int FoundersOfGroup = 3;
 
@@ -32,16 +29,6 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     /// <summary>The most urgent first.</summary>
     public static readonly IReadOnlyList<Advice> All =
     [
-        new(
-            "called_off",
-            () => When(StoredConcert.WasCalledOff && Main_controll.MayHoldConcert),
-            hub => hub.concert_open()
-        ),
-        new(
-            "fans_wish",
-            () => concert_sell.BetterOutfit == null ? null : [concert_sell.main_string],
-            hub => ShowTab(hub, concert_sell.BetterOutfit?.Tab)
-        ),
         new("month_anew", () => When(Week.WasMonthLost && Main_controll.MayPlanMonth), hub => hub.open_schedule2()),
         new("debt", () => HasGemsToSell ? Debt() : null, hub => hub.open_cashshop_money()),
         new("tired", () => Named(Tired?.Name), _ => Pick(Tired)),
@@ -58,8 +45,6 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
         new("second_group", () => When(MayFoundSecondGroup), hub => hub.open_group()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
-        new("hall", () => HallFor(isFirstFull: true), hub => hub.concert_open()),
-        new("hall_pays", () => HallFor(isFirstFull: false), hub => hub.concert_open()),
         new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
         new("mail", () => When(Mail.All.Any(mail => !mail.IsClaimed)), _ => Main_controll.open_mail()),
@@ -75,7 +60,6 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
         new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_group()),
-        new("hall_soon", () => WhenFit(HallInReach), hub => hub.open_schedule2()),
         new("home_soon", () => WhenFit(HomeInReach), hub => hub.open_schedule2()),
     ];
 
@@ -179,51 +163,10 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         }
     }
 
-    static IEnumerable<Venue> OpenHalls =>
-        Venue.Halls.Take(Math.Clamp(concert_result_cont.all_sell_check, 1, Venue.Galaxy));
-
-    /// <summary>The one that is likely to pay best for the current group, of those that can't cost it money.</summary>
-    static Venue? BestOf(IEnumerable<Venue> halls)
-    {
-        var singers = Group.Current.Members;
-        return halls
-            .Select(hall => (Hall: hall, Profit: Crowd.ProfitIn(hall, singers)))
-            .Where(choice => choice.Profit.Sure > 0)
-            .OrderByDescending(choice => choice.Profit.Likely)
-            .FirstOrDefault()
-            .Hall;
-    }
-
-    /// <param name="isFirstFull">Whether it will be full for the first time, or pays best all the same.</param>
-    static string[]? HallFor(bool isFirstFull)
-    {
-        if (!IsGroupRested || !Main_controll.MayHoldConcert || date_controll.IsMonthOfAwards)
-            return null;
-
-        if (BestOf(OpenHalls.Where(hall => hall.Rent <= Money_controll.living)) is not { } hall)
-            return null;
-
-        var wasFull = hall.Number < concert_result_cont.all_sell_check;
-        var willBeFull = Crowd.AtLeast(Group.Current.Members) >= hall.Seats;
-        return (willBeFull && !wasFull) == isFirstFull ? [hall.Title] : null;
-    }
-
-    static string[]? HallInReach()
-    {
-        if (BestOf(OpenHalls) is not { } hall)
-            return null;
-
-        var missing = hall.Rent - Money_controll.living;
-        return missing > 0 && missing <= hall.Rent / NearlyPaid
-            ? [Money_controll.PriceText(missing), hall.Title]
-            : null;
-    }
-
     /// <summary>What is left once the staff of the album has been paid, who wait for its bill.</summary>
     static long FreeMoney => Money_controll.living - (Album.State == AlbumState.None ? 0 : Math.Max(0, Album.Budget));
 
-    /// <summary>Beside the rent of the next concert.</summary>
-    static bool IsRich(long? price) => price <= (FreeMoney - (BestOf(OpenHalls)?.Rent ?? 0)) / SharesOfRich;
+    static bool IsRich(long? price) => price <= FreeMoney / SharesOfRich;
 
     /// <summary>A fan cam finds better trainees than most of the castings that cost money.</summary>
     static bool IsCastingFree => !Rest.Casting.IsRunning && Roster.HasRoomFor(1);

@@ -28,15 +28,8 @@ public class CallTime : Component
     /// <summary>1 once the notice board has opened by itself.</summary>
     public static int start_i;
 
-    /// <summary>
-    /// The player was away for three days. The attendance board welcomes them back, also when the game was closed in
-    /// between.
-    /// </summary>
-    public static bool TimeSpandMore3Days
-    {
-        get => Store.Int("WasAway") == 1;
-        set => Store.Set("WasAway", value ? 1 : 0);
-    }
+    /// <summary>The player was away for three days; the attendance board welcomes them back.</summary>
+    public static bool TimeSpandMore3Days;
 
     /// <summary>How far the device clock is behind the time server, as far as known.</summary>
     static TimeSpan s_behind;
@@ -142,19 +135,8 @@ public class CallTime : Component
             TimeSpandMore3Days = true;
     }
 
-    /// <summary>
-    /// It greets whoever comes from the title. When the time server is slow to answer, it must not disturb the player.
-    /// </summary>
-    static void OpenNoticeBoardOnce()
-    {
-        if (logo_controll.IsEntered && !Tutorial_controll.Runs)
-            QuietMoment.Await(OpenNoticeBoard);
-        else
-            OpenNoticeBoard();
-    }
-
     /// <summary>The tutorial lets no board open, and has used up the one of this start.</summary>
-    static void OpenNoticeBoard()
+    static void OpenNoticeBoardOnce()
     {
         if (Language.Chosen.IsChinese || start_i != 0 || Main_controll.notice_int != 0)
             return;

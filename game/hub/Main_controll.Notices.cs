@@ -14,11 +14,7 @@ public partial class Main_controll
     /// <summary>The red dots.</summary>
     Node? QuestNotice,
         InventoryNotice,
-        MailNotice,
-        AttendanceNotice;
-
-    /// <summary>The lilac one on the settings, where the news is.</summary>
-    Node? NewsNotice;
+        MailNotice;
 
     /// <summary>The short message and its words.</summary>
     Node? Notice_obj,
@@ -66,11 +62,6 @@ public partial class Main_controll
         FancyShop.InvenNotice_f == 1 || FancyShop.InvenNotice_m == 1 || RandomShop.S_InvenNotice == 1;
 
     public void SetInvenNotice() => InventoryNotice?.Active = HasNewClothes;
-
-    public void SetNewsNotice() => NewsNotice?.Active = notice_controll.IsUnread;
-
-    /// <summary>A present waits behind the day of today. Midnight brings the next one.</summary>
-    void SetAttendanceNotice() => AttendanceNotice?.Active = !Tutorial_controll.Runs && !ATTENDANCE.IsClaimedToday;
 
     public void MailNotice_Controll()
     {

@@ -67,11 +67,9 @@ public partial class Main_controll : Component
         _Main_controll2 = this;
         SetFalseNotice_t();
         SetImgHPBtn();
-        StoredConcert.GiveStrengthBack();
         open_Office();
         Season.LoadPoints();
         SetInvenNotice();
-        SetNewsNotice();
 
         concert_respwan();
         ResumeAlbumSale();
@@ -84,7 +82,6 @@ public partial class Main_controll : Component
         MailNotice_Controll();
         StartClocks();
         MakeZeroCONCEPTpoint();
-        Every(1, SetAttendanceNotice, first: 0);
         Every(1, WatchSaving, first: 0);
         GiveOwedPresent();
     }

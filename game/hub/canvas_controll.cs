@@ -126,7 +126,7 @@ public partial class canvas_controll : Component
     {
         text_controll.SetLang_Int();
         Money_controll.G_controll();
-        date_controll.ShowInPassing();
+        date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
     }
 }

@@ -134,24 +134,11 @@ public class date_controll : Component, ISpeaks
 
     // ---------------------------------------------------------------- months and years
 
-    /// <summary>Shows the current group's date and opens what it brings.</summary>
+    /// <summary>
+    /// Shows the current group's date and opens what it brings. Whoever ends a month adds one to it first; here the
+    /// thirteenth becomes a new year.
+    /// </summary>
     public static void date_update()
-    {
-        TurnYear();
-        logo_controll.WhenEntered(OpenWhatIsDue);
-    }
-
-    /// <summary>The same while the player looks through the groups, or at the settings: what is due can wait.</summary>
-    public static void ShowInPassing()
-    {
-        TurnYear();
-        logo_controll.WhenEntered(OpenWhenQuiet);
-    }
-
-    static void OpenWhenQuiet() => QuietMoment.Await(OpenWhatIsDue);
-
-    /// <summary>Shows the date. Whoever ends a month adds one to it first; here the thirteenth becomes a new year.</summary>
-    public static void TurnYear()
     {
         TurnCompanyYear();
         if (month > December)
@@ -159,7 +146,7 @@ public class date_controll : Component, ISpeaks
 
         ShowDate();
         ShowAward();
-        logo_controll.WhenEntered(NoticeSnow);
+        logo_controll.WhenEntered(OpenWhatIsDue);
     }
 
     static void TurnCompanyYear()
@@ -215,10 +202,7 @@ public class date_controll : Component, ISpeaks
 
         if (month is February or September && AkYukDaeApear == 0)
             InstantAkYukDae();
-    }
 
-    static void NoticeSnow()
-    {
         if (Company.Month == December)
             NewTopic.Find(Topic.FirstSnow);
     }
@@ -239,7 +223,7 @@ public class date_controll : Component, ISpeaks
         member.HasAgedThisYear = true;
 
         if (!Event_controller.NowEvent)
-            QuietMoment.Await(() => TellOfBirthday(member));
+            TellOfBirthday(member);
 
         if (member.Age == AgeOfTopic)
             NewTopic.Find(Topic.TurningTwenty);

@@ -24,12 +24,9 @@ public static class MonthEnd
         group[GroupKeys.MerchantCame] = 0;
         group[GroupKeys.SportsDayCame] = 0;
 
-        // A visitor holds all stories back, and a birthday has but this one day.
-        date_controll.TurnYear();
-        date_controll.HappyBirthday();
         date_controll.date_update();
-        Event.TellFirst();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
+        date_controll.HappyBirthday();
     }
 
     /// <summary>All that the TV station does in a new month. A concert takes the same steps one by one.</summary>

@@ -7,13 +7,6 @@ public class notice_controll : Component
 {
     const string GiftCard = "Prefab/Sangin/SanginResultCard";
 
-    /// <summary>So long a new player is left to look around.</summary>
-    const float QuietSeconds = 180;
-
-    /// <summary>After so long without a tap a new player may not know what to do. Others meet the board at the next start.</summary>
-    const float IdleSeconds = 60;
-    const float SecondsBetweenLooks = 5;
-
     /// <summary>How much of a used code is still seen.</summary>
     const float UsedCode = .35f;
 
@@ -43,38 +36,10 @@ public class notice_controll : Component
         set => Store.Set("mask_i", value ? 1 : 0);
     }
 
-    /// <summary>It has something to tell to a new player, who has not seen it yet.</summary>
-    public static bool IsUnread { get; private set; }
-
-    /// <summary>After the tutorial: not at once, and never over what somebody is doing. A mark tells where it is.</summary>
-    public static void ComeLater()
-    {
-        SetUnread(true);
-        Scene.After(QuietSeconds, ComeWhenIdle);
-    }
-
-    static void SetUnread(bool isUnread)
-    {
-        IsUnread = isUnread;
-        Main_controll._Main_controll2?.SetNewsNotice();
-    }
-
-    static void ComeWhenIdle()
-    {
-        if (StaysClosed || !IsUnread)
-            return;
-
-        if (QuietMoment.IsNow && Touch.IdleSeconds >= IdleSeconds && !Event_controller.NowEvent)
-            Main_controll.open_notice();
-        else
-            Scene.After(SecondsBetweenLooks, ComeWhenIdle);
-    }
-
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, holds: true);
-        SetUnread(false);
         Greet();
 
         by_itself.On = StaysClosed;
@@ -104,9 +69,6 @@ public class notice_controll : Component
         if (members.Count > 0)
             Wardrobe.Dress(greeter, members[Dice.Loose.Next(members.Count)]);
     }
-
-    /// <summary>A tap on one of the codes.</summary>
-    public static void use_code() => coupon_controll.Open(Touch.Last!.Text, Layer);
 
     public void btn_3() => Open("Prefab/QUEST");
 

@@ -35,7 +35,6 @@ public partial class setting_controll : Component, ISpeaks
         weather,
         talk,
         talk_text,
-        fresh_news,
         question;
     Node[] language = [];
 
@@ -56,9 +55,7 @@ public partial class setting_controll : Component, ISpeaks
         weather.On = weather_on_off == 0;
 
         talk.On = !IdolsAreSilent;
-        talk_text.Text = Texts.Get(IdolsAreSilent ? SilentRow : TalkingRow);
-
-        fresh_news.Active = notice_controll.IsUnread;
+        talk_text.Row = IdolsAreSilent ? SilentRow : TalkingRow;
 
         foreach (var choice in language)
             choice.On = choice.Name == "language_" + lang_int;
@@ -103,11 +100,7 @@ public partial class setting_controll : Component, ISpeaks
         Main_controll.Attendance_open();
     }
 
-    public void btn_notice()
-    {
-        fresh_news.Active = false;
-        Open("Prefab/NOTICE");
-    }
+    public void btn_notice() => Open("Prefab/NOTICE");
 
     public void btn_coupon() => Open("Prefab/COUPON");
 

@@ -16,10 +16,6 @@ public class ShopRow : Component
 
         /// <summary>The next level waits for a larger building.</summary>
         public bool IsFull { get; init; }
-
-        /// <summary>The strength that it takes from an idol each time; 0: none.</summary>
-        public float Strain { get; init; }
-        public float NextStrain { get; init; }
     }
 
     Node Part(string name) => Node.Find(name)!;
@@ -30,10 +26,6 @@ public class ShopRow : Component
         Part("now").Text = offer.Effect;
         Part("next").Text = offer.NextEffect;
         Part("next").Active = !offer.IsAtTop && !offer.IsFull && offer.NextEffect != "";
-        Part("strain").Active = offer.Strain > 0;
-        Part("strain")[1].Text = $"-{offer.Strain:0.#}";
-        Part("next-strain").Active = !offer.IsAtTop;
-        Part("next-strain")[1].Text = $"-{offer.NextStrain:0.#}";
         Part("news")[0].Active = offer.BringsNewLook && !offer.IsAtTop;
 
         ShowPrice(Part("price"), offer.Price);

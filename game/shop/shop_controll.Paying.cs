@@ -8,7 +8,6 @@ public partial class shop_controll
 
     Node gem_confirm_window;
     Node gem_ware;
-    Node gem_question;
     Node gem_text;
 
     /// <summary>The window has a button for every offer, of which one is shown.</summary>

@@ -121,14 +121,13 @@ public partial class shop_text : Component, ISpeaks
 
         WriteNeed(needs[0], CompanyRow, Ladder.CompanyLevelFor(locked.FromStage), Company.Level);
         foreach (var (line, (studio, row)) in needs.Skip(1).Zip(s_names))
-            WriteNeed(line, row, Ladder.LevelFor(studio, locked.FromStage), studio.LevelsSoFar);
+            WriteNeed(line, row, Ladder.LevelFor(studio, locked.FromStage), studio.Level);
     }
 
-    /// <summary>What has been reached is ticked; anything else tells how far it is.</summary>
+    /// <summary>What has been reached is ticked.</summary>
     static void WriteNeed(Node line, string row, int needed, int reached)
     {
         line.Text = $"{Texts.Get(row)} LV.{needed}";
         line.On = reached >= needed;
-        line.Find("so-far")!.Text = line.On ? "" : $"{reached}/{needed}";
     }
 }

@@ -221,15 +221,10 @@ public partial class TUTORIAL : Component
         ForgetFirstLook();
         Talkbox_controll.Bubble.InvokeAgain();
 
-        // A new player looks around first. Who needs no guide knows the game, and wants its news.
         if (wasFollowed)
             ComeCloseToSecondLevel();
 
-        // No news covers a show that goes on.
-        if (wasFollowed || Panels.Top != null)
-            notice_controll.ComeLater();
-        else
-            Main_controll.open_notice();
+        Main_controll.open_notice();
     }
 
     /// <summary>The next month makes the agency's second level, so that everybody soon sees what a level is.</summary>

@@ -39,7 +39,6 @@ public static class Touch
     const long OwnFinger = -1;
 
     static readonly List<Finger> s_fingers = [];
-    static double s_lastTouch = double.NegativeInfinity;
 
     /// <summary>Where the mouse is; null while there is none over the window.</summary>
     static Vector2? s_mouse;
@@ -59,12 +58,6 @@ public static class Touch
         return false;
     }
 
-    /// <summary>A finger lies on the screen.</summary>
-    public static bool IsBusy => s_fingers.Count > 0;
-
-    /// <summary>So long no finger has touched the screen.</summary>
-    public static double IdleSeconds => IsBusy ? 0 : Scene.Time - s_lastTouch;
-
     /// <summary>The mouse is here, pressed or not. Fingers are nowhere before they touch.</summary>
     public static void MouseAt(float x, float y) => s_mouse = new(x, y);
 
@@ -78,7 +71,6 @@ public static class Touch
     public static void Down(long finger, float x, float y)
     {
         Cancel(finger);
-        s_lastTouch = Scene.Time;
         var at = new Vector2(x, y);
         var hit = At(x, y);
         Entry.Leave(hit);
@@ -157,7 +149,6 @@ public static class Touch
         if (s_fingers.Find(f => f.Id == finger) is not { } f)
             return;
         s_fingers.Remove(f);
-        s_lastTouch = Scene.Time;
         if (f.Scrolls)
             f.Scroll!.Let();
         if (f.Button is not { } b)
@@ -244,7 +235,6 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_lastTouch = double.NegativeInfinity;
         s_mouse = null;
         Last = null;
         Entry.Leave();

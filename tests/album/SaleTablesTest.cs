@@ -33,60 +33,6 @@ public class SaleTablesTest : GameTest
         Assert.Equal((best, worst), (places.Min(), places.Max()));
     }
 
-    /// <summary>The manager asks for a new album as soon as there is money for them.</summary>
-    [Fact]
-    public void Even_the_worst_album_pays_its_beginners()
-    {
-        var cost = Craft.All.Count * StaffFee.Teachers[0].Cost;
-        Assert.True(AlbumForecast.Bill(0, album_sell_controll.FactorOf(0), cost).Profit > 0);
-    }
-
-    [Theory]
-    [InlineData(0, "F", 0, "D")]
-    [InlineData(1_600, "F", 1, "D")]
-    [InlineData(4_000, "D", .5, "C")]
-    [InlineData(700_000, "P", 1, null)]
-    public void The_way_to_a_better_grade_is_told(long score, string letter, float way, string? next)
-    {
-        var grade = SalesGrade.Of(score);
-        Assert.Equal((letter, next), (grade.Letter, grade.Next?.Letter));
-        Assert.Equal(way, grade.WayToNext(score), .001f);
-    }
-
-    /// <summary>Who hires staff for an album is told what it may cost to reach better reviews.</summary>
-    [Fact]
-    public void A_better_grade_always_earns_more_and_nothing_else_does()
-    {
-        foreach (var grade in SalesGrade.All.SkipLast(1))
-            Assert.True(AlbumForecast.GainOfNext(grade, album_sell_controll.NoBonus) > 10_000_000, grade.Letter);
-
-        Assert.Equal(AlbumForecast.Bill(2_000, 5, cost: 0), AlbumForecast.Bill(6_000, 5, cost: 0));
-    }
-
-    /// <summary>Whoever plans an album goes by it, so a whole sale must come near.</summary>
-    [Theory]
-    [InlineData(3_000, 0f, false)]
-    [InlineData(12_000, .2f, false)]
-    [InlineData(90_000, .5f, false)]
-    [InlineData(12_000, .2f, true)] // the boost halves the time, not the income
-    public void The_forecast_is_about_what_a_sale_brings(long score, float outcome, bool isHurriedOnTheWay)
-    {
-        Assert.Empty(
-            Play.Follow(
-                $"use {Plays.File("00-ready.play")}\nuse {Plays.File("album/00-sold.play")}\nset album_set 1\nset album_set_1_check 0"
-            )
-        );
-        (AlbumSale.JournalScore, Album.FitBonus) = (score, outcome);
-        Assert.Empty(Play.Follow("start\nenter\nawait btn_sale_GO\ncall album_sell_controll.album_sell_go"));
-        shop_controll.BUFF_SPEED = isHurriedOnTheWay ? 1 : 0;
-        Wait(605);
-        Assert.Equal(SalePhase.Over, AlbumSale.Phase);
-
-        var forecast = AlbumForecast.Bill(score, album_sell_controll.FactorOf(outcome), cost: 0);
-        Assert.InRange(AlbumBill.Now.Income / (double)forecast.Income, .8, 1.25);
-        Assert.True(AlbumBill.Now.Income > AlbumForecast.WithoutLuck(forecast).Income);
-    }
-
     [Theory]
     [InlineData(0, 0)]
     [InlineData(.2f, 499)]

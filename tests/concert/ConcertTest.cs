@@ -18,56 +18,6 @@ public class ConcertTest : GameTest
 
     static void Show() => Do("tap \"concert_start_btn\"\nwait 70");
 
-    /// <summary>Few fans and many, plain and dressed up: whoever follows the line at the top earns something.</summary>
-    [Theory]
-    [InlineData(3_000, 12, 1)]
-    [InlineData(12_000, 0, 2)]
-    [InlineData(40_000, 30, 4)]
-    [InlineData(600_000, 2, 6)]
-    public void An_advised_concert_pays(long fans, long style, int openHalls)
-    {
-        Enter($"set all_sell_check {openHalls}\nset living_text \"900000000000\"");
-        foreach (var singer in Group.Current.Members)
-        {
-            singer.Fans = fans;
-            (singer.HP, singer.MaxHP) = (100, 100);
-            foreach (var concept in Stat.Concepts)
-                singer[concept] = style;
-        }
-
-        var advised = Advice.All.Where(advice => advice.Row is "hall" or "hall_pays").Select(advice => advice.About());
-        var name = advised.OfType<string[]>().Single()[0];
-        var hall = Venue.Halls.Single(hall => hall.Title == name).Number;
-        var money = Money_controll.living;
-        Do($"tap \"concertbtnbtn\"\ncall Concert.AllBtn\ncall concert_controll.btn_{hall}");
-        Sell();
-        Show();
-        Do("call concert_result_cont.exit");
-        Assert.True(Money_controll.living > money, $"hall {hall}: {Money_controll.living - money:n0}");
-    }
-
-    [Fact]
-    public void Who_dresses_as_the_fans_wish_during_the_sale_draws_more_of_them()
-    {
-        Enter();
-        Plan();
-        Do(Use("00-sale"));
-        var before = concert_controll.WishedStyle;
-        var wished = Stat.Concepts.Single(concept => Album.NameOf(concept) == concert_sell.main_string);
-        var dress = Catalogue.Clo.Items.First(item => item.Gender == "f" && item[wished] > 9);
-        ItemGrant.Give(Catalogue.Clo, dress.Number, "f");
-
-        Do("call Main_controll.open_inventory");
-        var wardrobe = Scene.Get<Inventory>()!;
-        wardrobe.CloBtn();
-        wardrobe.OpenPicker(dress);
-        foreach (var card in wardrobe.InvenIdols)
-            card.TryOn();
-
-        wardrobe.OKBtn();
-        Assert.True(concert_controll.WishedStyle > before);
-    }
-
     [Theory]
     [InlineData(0, false, -100)]
     [InlineData(0, true, -130)]
@@ -175,8 +125,6 @@ public class ConcertTest : GameTest
         NoErrors();
     }
 
-    static Advice CalledOff => Advice.All.Single(advice => advice.Row == "called_off");
-
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -189,11 +137,8 @@ public class ConcertTest : GameTest
             step();
 
         Do("quit\nstart\nenter\nexpect store living_text \"40000000\"\nexpect store month_0 3");
-        Assert.Equal(steps > 1, CalledOff.Say() != null);
         foreach (var step in way)
             step();
-
-        Assert.Null(CalledOff.Say());
 
         Do("back\nexpect store month_0 4\nexpect store ConcertTimes_0 1\nexpect shown \"concert_img\"");
         NoErrors();

@@ -90,10 +90,6 @@ public class CouponTest : GameTest
             start
             enter
             expect text bonus_code "SPHAIRA"
-            tap bonus_code
-            tap ok_btn
-            back
-            expect hidden COUPON(Clone)
             back
             tap setting_btn
             """

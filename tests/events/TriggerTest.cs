@@ -114,21 +114,6 @@ public class TriggerTest : EventsTest
     }
 
     [Fact]
-    public void News_after_the_report_waits_until_a_new_level_has_been_read()
-    {
-        EnterRich();
-        Draws(11, 2);
-        Scene.Run(Triggers.InvokeRandomTimeFromSche);
-        notification_controll.Show(Notice.CompanyLevelUp);
-        Wait(3.1);
-        Assert.Null(Popup);
-
-        Scene.Run(Scene.Get<notification_controll>()!.notifi_exit);
-        Wait(1.1);
-        Assert.NotNull(Popup);
-    }
-
-    [Fact]
     public void Passion_of_exactly_twenty_leaves_nobody_to_draw()
     {
         EnterRich();

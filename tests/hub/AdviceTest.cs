@@ -48,8 +48,6 @@ public class AdviceTest : HubTest
                 () => AlbumSale.SetRank(album_sell_controll.Week, 2)
             ),
             ("new_job", () => new Character(20).Fans = 60_000, () => Group.First[GroupKeys.ShownAverageFans] = "30000"),
-            ("hall", () => Money_controll.living = 10_000_000, () => Money_controll.living = 0),
-            ("hall_soon", () => Money_controll.living = 6_000_000, () => Money_controll.living = 0),
             ("debt_and_no_gems", () => Money_controll.living = -5_000_000, () => Money_controll.alone = 50),
             ("debt", () => Money_controll.living = -5_000_000, () => Money_controll.living = 0),
             ("gift", () => Company.Level = 3, () => Storefront.Now.Took(BoostPack.Speed.Name)),
@@ -103,30 +101,6 @@ public class AdviceTest : HubTest
             hindrance();
             Assert.True(Says(row) == null, row);
         }
-    }
-
-    /// <summary>From nothing, over a hall that is filled, to one that earns more though it is not.</summary>
-    [Theory]
-    [InlineData(1, 300, null, null)]
-    [InlineData(1, 15_000, "Tiny Theater", null)]
-    [InlineData(2, 15_000, null, "Tiny Theater")]
-    [InlineData(2, 25_000, null, "Campus Hall")]
-    [InlineData(2, 40_000, "Campus Hall", null)]
-    [InlineData(3, 40_000, null, "City Concert Hall")]
-    public void The_hall_that_pays_best_is_named_and_only_one_never_filled_before_is_to_be_filled(
-        int newest,
-        long fans,
-        string? full,
-        string? other
-    )
-    {
-        concert_result_cont.all_sell_check = newest;
-        Money_controll.living = 200_000_000;
-        foreach (var member in Group.First.Members)
-            (member.HP, member.MaxHP, member.Fans) = (100, 100, fans);
-
-        Assert.Equal((full != null, other != null), (Says("hall") != null, Says("hall_pays") != null));
-        Assert.Contains(full ?? other ?? "", Says("hall") ?? Says("hall_pays") ?? "");
     }
 
     /// <summary>A beginner of the second level may be the only one for hire, and able idols cost more.</summary>

@@ -79,8 +79,6 @@ public class PlannerTest : MonthTest
             tap "Button_undo"
             expect hidden "week_img_array1[0]"
             tap "sG_{1..2}/btn"
-            tap "sG_1/btn"                           # each card only once; the way back is told
-            expect shown "TOAST(Clone)"
             tap "btn_group"
             tap "G_{1..2}/btn"
             tap "btn_go"

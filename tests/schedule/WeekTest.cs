@@ -162,6 +162,7 @@ public class WeekTest : MonthTest
             expect store alone 1
             expect store Topic_39 1
             call NewTopic.ExitBtn
+            back
 
             set cat_love 5
             put GotoLiving.gift_int 1
@@ -171,7 +172,8 @@ public class WeekTest : MonthTest
             expect shown "SCHE_NOTIFI(Clone)"
             tap "btn_week[4]"
             expect store cat_love 6
-            expect hidden "SCHE_NOTIFI(Clone)"
+            expect shown "SCHE_NOTIFI(Clone)"
+            back
 
             put GotoLiving.gift_int 2
             open "Prefab/SCHE_NOTIFI"

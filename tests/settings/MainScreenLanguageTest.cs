@@ -39,7 +39,7 @@ public class MainScreenLanguageTest : HubTest
     public void No_English_is_left_on_the_main_screen(string way)
     {
         Store.Set("Topic_14", 1);
-        Store.Set("Company_Lv", Move_notifi.HomeLevel);
+        Store.Set("Company_Lv", Company.DecoratingLevel);
         Enter();
         Assert.Empty(Play.Follow(way));
         Wait(2);

@@ -5,8 +5,8 @@ public class sell_talk_controll : Component
 {
     const float Seconds = 2;
 
-    static readonly string[] s_inTheStreet = Chorus.Rows(568, 12);
-    static readonly string[] s_atTheAwards = Chorus.Rows(835, 4);
+    static readonly Lines s_inTheStreet = new(568, Count: 12);
+    static readonly Lines s_atTheAwards = new(835, Count: 4);
 
     Node talk_text;
 
@@ -14,6 +14,6 @@ public class sell_talk_controll : Component
     {
         After(Seconds, Node.Remove);
         var lines = Scene.Find("pre_award(Clone)") != null ? s_atTheAwards : s_inTheStreet;
-        Chorus.Say(talk_text, lines, Dice.Int(0, lines.Length));
+        talk_text.Text = lines.Any();
     }
 }

@@ -134,7 +134,6 @@ public partial class Producing_controll
         Now_cute = CUTE_Sco;
         Now_pretty = PRETTY_Sco;
         Now_sexy = SEXY_Sco;
-        ShowForecast();
     }
 
     /// <summary>Members have come or gone: an arrow beside each concept that they bring something to.</summary>
@@ -169,7 +168,6 @@ public partial class Producing_controll
         Album.Budget = budget_total;
         budget_text.Text = Money_controll.money_text(budget_total, BudgetUnits);
         budget_text.TextColour = Styles.Colour(IsTooDear ? "bad" : "ink");
-        ShowForecast();
     }
 
     public void AD_MakeSaleBudget()

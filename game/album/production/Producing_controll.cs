@@ -107,7 +107,6 @@ public partial class Producing_controll
         foreach (var mark in concept_check)
             mark.Active = false;
 
-        ShowForecast();
         LayHeadAndFoot(inWardrobe: step == DressingStep);
         var isFirst = step == IdeaStep;
         btn_undo.Active = !isFirst;
@@ -142,10 +141,7 @@ public partial class Producing_controll
     {
         audio_controll.btn_1();
         if (Tutorial_controll.Runs && concept != Stat.Cool)
-        {
-            Toast.Show("album.this_topic");
             return;
-        }
 
         Album.Concept = Album.NameOf(concept);
         StartAgain();

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>The topics that the player has found, in that order, to pick one for the album.</summary>
 public partial class topic_pick_controll : Component, ISpeaks
 {
-    /// <summary>How much is seen of the topics that the tutorial leaves for later albums.</summary>
-    const float Resting = .45f;
-
     const int FoundRow = 215;
 
     /// <summary>The album that is being planned has a topic.</summary>
@@ -36,7 +33,6 @@ public partial class topic_pick_controll : Component, ISpeaks
                 continue;
 
             button.On = true;
-            button.Alpha = Tutorial_controll.Runs && place > 0 ? Resting : 1;
             button.Find("tick")!.Active = TopicSelected && topic == Album.Topic;
             topic_picture[place].Sprite = NewTopic.PictureOf(topic);
             topic_text[place].Row = NewTopic.TitleRow(topic);
@@ -45,10 +41,6 @@ public partial class topic_pick_controll : Component, ISpeaks
 
     /// <summary>The tutorial's album is about the first topic.</summary>
     bool IsOffered => Btn_N < concept_count && (!Tutorial_controll.Runs || Btn_N == 0);
-
-    /// <summary>Those that are still to be found lie in their order behind the question marks.</summary>
-    Topic HiddenTopic =>
-        Enum.GetValues<Topic>().Where(topic => !Topics.IsFound(topic)).ElementAtOrDefault(Btn_N - concept_count);
 
     void Choose(int place)
     {
@@ -70,11 +62,6 @@ public partial class topic_pick_controll : Component, ISpeaks
         if (!IsOffered)
         {
             Movement.Refuse(topic_button[Btn_N]);
-            if (Tutorial_controll.Runs)
-                Toast.Show("album.this_topic");
-            else
-                Toast.Say(TopicHint.Of(HiddenTopic));
-
             return;
         }
 

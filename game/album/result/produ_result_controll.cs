@@ -23,9 +23,7 @@ public partial class produ_result_controll : Component
         income_long_text,
         prodution_cost_long_text,
         settlement_cost_long_text,
-        total_profit_long_text,
-        manager,
-        lesson_text;
+        total_profit_long_text;
 
     /// <summary>The badges of records, streams, views and profit.</summary>
     Node[] new_record;
@@ -67,9 +65,6 @@ public partial class produ_result_controll : Component
         LineUp.ShowPortraits(members, LineUp.AroundCenter(makers, middle: 0));
         foreach (var figure in members.Family().Where(node => node.View is Person))
             figure.Animation = _bill.Profit < 0 ? "cry" : "clap";
-
-        manager.Person.Who = "manager/" + manage_controll.manager_N;
-        lesson_text.Text = AlbumLesson.Of(_bill);
     }
 
     void ShowBill()

@@ -26,8 +26,5 @@ public sealed record BuyerChance(long MostScore, int FactorWeight, int Least)
     /// <summary>A good album finds more buyers while the player is in its street.</summary>
     public static bool GainsByWatching(long journalScore) => OnTheStreet(journalScore).Least < Unseen.Least;
 
-    /// <summary>So many of all chances bring a buyer, 0 to 1.</summary>
-    public double Share(int factor) => Math.Clamp((s_lots.Until - Least + FactorWeight * factor) / 100.0, 0, 1);
-
     public bool Comes(int factor) => s_lots.Roll() + FactorWeight * factor >= Least;
 }

@@ -113,15 +113,5 @@ public sealed record SalesGrade(
         ),
     ];
 
-    /// <summary>The one above; null for the best.</summary>
-    public SalesGrade? Next => All.SkipWhile(grade => grade != this).ElementAtOrDefault(1);
-
-    /// <summary>How far such a score has come from the beginning of this grade to the next one, 0 to 1.</summary>
-    public float WayToNext(long journalScore)
-    {
-        var below = All.TakeWhile(grade => grade != this).LastOrDefault()?.MostScore ?? 0;
-        return Next == null ? 1 : Math.Clamp((journalScore - below) / (float)(MostScore - below), 0, 1);
-    }
-
     public static SalesGrade Of(long journalScore) => All.First(grade => journalScore <= grade.MostScore);
 }

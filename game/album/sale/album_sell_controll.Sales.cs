@@ -11,7 +11,7 @@ public partial class album_sell_controll
     const float ProfitOfView = 5;
 
     /// <summary>The sales factor of an album that turned out as usual.</summary>
-    public const int NoBonus = 1;
+    const int NoBonus = 1;
 
     const float GuidedBuyerSeconds = .3f;
 
@@ -62,8 +62,6 @@ public partial class album_sell_controll
     static SalesGrade Selling => SalesGrade.Of(album_completion_controll.journal_long);
 
     /// <summary>What the outcome of the production adds to a draw, or takes away.</summary>
-    public static int FactorOf(float fitBonus) => s_factors.GetValueOrDefault(fitBonus, NoBonus);
-
     public static long Bonus(long drawn) => pro_buff_int is 0 or NoBonus ? 0 : drawn / pro_buff_int;
 
     public static void AddRecords(long sold) => Records[Week] += sold;

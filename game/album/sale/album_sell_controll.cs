@@ -126,8 +126,6 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.PreOrderTicksLeft = 0;
         AlbumSale.Profit = T_total_profit;
-        if (Tutorial_controll.Runs)
-            AlbumSale.IsDebut = true;
     }
 
     // ---------------------------------------------------------------- the four weeks

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>A walk downtown: five talks with whoever strolls by, and perhaps a meeting with a hidden talent.</summary>
 public partial class Downtown_controll : Component
 {
-    const string EndRow = "2241";
-    const string OkRow = "103";
-
     const int TalksOfAWalk = 5;
     const int Emeralds = 1;
     const int Townspeople = 25;
@@ -26,9 +23,6 @@ public partial class Downtown_controll : Component
 
     Node count_t,
         end_window,
-        end_t,
-        end_answer_t,
-        btn_stay_obj,
         reward;
 
     int _walkers;
@@ -114,7 +108,7 @@ public partial class Downtown_controll : Component
         gacha_controll.Present(talent);
     }
 
-    /// <summary>The walk is over, unless the player has talks left and would rather stay.</summary>
+    /// <summary>The walk is over.</summary>
     public void OpenEndWindow()
     {
         if (end_window.Active)
@@ -125,28 +119,11 @@ public partial class Downtown_controll : Component
         end_window.Active = true;
         Panels.Enter(end_window, btn_ok);
         reward.Active = _isComplete;
-        btn_stay_obj.Active = !_isComplete;
-        end_t.Row = EndRow;
-        end_answer_t.Row = OkRow;
 
         Money_controll.GiveEmeraldsDue();
     }
 
     public void btn_close() => OpenEndWindow();
-
-    public void btn_stay()
-    {
-        audio_controll.btn_1();
-        end_window.Active = false;
-    }
-
-    public void btn_close_window()
-    {
-        if (_isComplete)
-            btn_ok();
-        else
-            btn_stay();
-    }
 
     public void btn_ok()
     {

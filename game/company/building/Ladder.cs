@@ -44,21 +44,6 @@ public static class Ladder
         }
     }
 
-    /// <summary>
-    /// How many levels of the company and of older rooms the way to this one takes, and how many of them are there.
-    /// </summary>
-    public static (int Reached, int Needed) WayTo(Studio room)
-    {
-        var stage = room.FromStage;
-        var older = Studio.All.Where(studio => studio.FromStage < stage).ToList();
-        var company = CompanyLevelFor(stage);
-        return (
-            Math.Min(Company.Level, company)
-                + older.Sum(studio => Math.Min(studio.LevelsSoFar, LevelFor(studio, stage))),
-            company + older.Sum(studio => LevelFor(studio, stage))
-        );
-    }
-
     /// <summary>Takes every step that is possible, and gives their number.</summary>
     public static int Climb()
     {

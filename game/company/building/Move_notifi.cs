@@ -5,9 +5,6 @@ namespace Lumora;
 /// <summary>The window that leads to the two places where the player is not.</summary>
 public partial class Move_notifi : Component
 {
-    /// <summary>The company's level from which on the idols have a home.</summary>
-    public const int HomeLevel = Company.DecoratingLevel;
-
     static readonly Vector2[] s_buttonPlaces = [new(-280, -72), new(253, -72)];
 
     Node OFFICE_Btn;
@@ -16,7 +13,6 @@ public partial class Move_notifi : Component
 
     /// <summary>Tells which level opens the home.</summary>
     Node pre_1_img;
-    Node home_way;
 
     /// <summary>Where the player is: 0 office, 1 dorm, 2 city.</summary>
     public static int NowPLACE
@@ -35,10 +31,7 @@ public partial class Move_notifi : Component
     void ShowLocks()
     {
         pre_1_img.Active = !Company.MayDecorate;
-        home_way.Active = pre_1_img.Active;
-        home_way.ShowSoFar(Company.Level, HomeLevel);
         IDOLHOME_Btn.CanTap = !pre_1_img.Active;
-        IDOLHOME_Btn.Refused = Company_controll.TellWhenHomeOpens;
     }
 
     void ShowOtherPlaces()
@@ -53,14 +46,9 @@ public partial class Move_notifi : Component
 
     public void GotoOffice()
     {
-        ReturnToOffice();
-        Node.Remove();
-    }
-
-    public static void ReturnToOffice()
-    {
         audio_controll.btn_1();
         Places.GoToOffice();
+        Node.Remove();
     }
 
     public void GotoIdolHome()

@@ -39,7 +39,7 @@ public class Concert : Component
     /// <summary>The grade of each ability as it was last shown.</summary>
     readonly int[] _grades = new int[s_abilityArrows.Length];
 
-    /// <summary>How many of the fans come. <see cref="Crowd"/> knows who else does.</summary>
+    /// <summary>How many of the fans come. What the singers' style brings is only known at the show.</summary>
     public static long spec => Fan_p / FansPerSpectator;
 
     public static IReadOnlyList<Character> Singers

@@ -28,7 +28,6 @@ public partial class concert_controll
 
     const string RatioRow = "1397";
     Node real_ticket_price_text,
-        usual_price_text,
         good_icon,
         ratio_text_text,
         ratio_text,
@@ -42,7 +41,6 @@ public partial class concert_controll
     void SetUpPlan()
     {
         audio_controll.pdu_song();
-        StoredConcert.IsBooked = false;
         Panels.Enter(Node, btn_exit, holds: true);
         if (idol_ratio == 0)
             idol_ratio = Split.Even;
@@ -72,7 +70,6 @@ public partial class concert_controll
         }
 
         SetPrice(ticket_price_int);
-        usual_price_text.Text = string.Format(Texts.Get("concert.usual_price"), ConcertWords.InFull(average_price));
     }
 
     public void btn_plus()

@@ -20,7 +20,6 @@ public class concert_notifi : Component
 
     Node content_texxt,
         btn_exit,
-        change_plan,
         manager;
 
     /// <summary>The one that asks the fans, and the one that begins the sale.</summary>
@@ -34,14 +33,10 @@ public class concert_notifi : Component
     {
         Panels.Enter(Node, exit);
         Wardrobe.DressManager(manager);
-        change_plan.Active = !Tutorial_controll.Runs;
         lang_();
     }
 
-    public void lang_()
-    {
-        content_texxt.Text = Texts.Get(AllSetRow);
-    }
+    public void lang_() => content_texxt.Row = AllSetRow;
 
     /// <summary>Once the fans have been asked, there is no way back.</summary>
     public void go_1()
@@ -51,7 +46,6 @@ public class concert_notifi : Component
         btn_go[0].Active = false;
         btn_go[1].Active = true;
         btn_exit.Active = false;
-        change_plan.Active = false;
         Panels.Enter(Node, back: null, name: "cannotgoback");
     }
 
@@ -73,7 +67,6 @@ public class concert_notifi : Component
         audio_controll.btn_1();
         StoredConcert.Members = Concert.Singers;
         concert_chcek_int = Selling;
-        StoredConcert.IsBooked = true;
         Main_controll._Main_controll2?.concert_respwan();
         if (Tutorial_controll.Runs)
             Tutorial_controll.PutVeilAway();

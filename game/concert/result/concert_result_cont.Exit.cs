@@ -91,8 +91,6 @@ public partial class concert_result_cont
 
     static void ForgetConcert()
     {
-        StoredConcert.StrengthIsWorthIt();
-        StoredConcert.IsBooked = false;
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         concert_notifi.concert_chcek_int_ending = 0;
 

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>The show: its clock, the spectators who stream in, and the hand-over to the result.</summary>
 public partial class concert_controll
 {
-    public const int ShowTicks = 60;
+    const int ShowTicks = 60;
     const float BoostedTickSeconds = .5f;
     const float StageDelay = .1f;
     const float FansPerTick = 5;
@@ -68,11 +68,8 @@ public partial class concert_controll
         concert_exp = 0;
         concert_love_gem = 0;
         test_tatal_rank = Concert.spec;
-        concept_int_fan = WishedStyle;
+        concept_int_fan = Average(concert_sell.main_string) + Average(concert_sell.sub_string) / 2;
     }
-
-    /// <summary>What the singers have of the two concepts that the fans wish for; so many more come with every tick.</summary>
-    public static long WishedStyle => Average(concert_sell.main_string) + Average(concert_sell.sub_string) / 2;
 
     static long Average(string concept) => member_N == 0 ? 0 : concert_sell.Total(concept) / member_N;
 
@@ -161,7 +158,8 @@ public partial class concert_controll
 
     void TireSingers()
     {
-        StoredConcert.SpendStrength(keptShare: shop_controll.BUFF_HP == 1 ? KeptHP : 0);
+        foreach (var singer in _singers)
+            singer.HP = shop_controll.BUFF_HP == 1 ? singer.HP * KeptHP : 0;
 
         foreach (var figure in setIdolsinOffice.OnView?.Node.Below<Select_IdolInOffice>() ?? [])
             figure.SettingHPrefs();

@@ -2,36 +2,26 @@ namespace Lumora;
 
 /// <summary>A line of the bingo card. Its count goes on rising after the goal, until the card begins anew.</summary>
 /// <param name="Key">How its keys end.</param>
-/// <param name="Sentence">The quest that says the same in words.</param>
 /// <param name="Pay">Gives its reward, which flies from there.</param>
-sealed record BingoLine(string Key, int Goal, int NameRow, string Sentence, Action<Node> Pay)
+sealed record BingoLine(string Key, int Goal, int NameRow, Action<Node> Pay)
 {
     public static readonly BingoLine Albums = new(
         "album",
         10,
         NameRow: 507,
-        Sentence: "sold_albums",
         from => Money_controll.GiveEmeralds(30, from)
     );
     public static readonly BingoLine Concerts = new(
         "concert",
         10,
         NameRow: 6,
-        Sentence: "TQ_2_concert",
         _ => CITY_controll.Give(Material.Apples, 100)
     );
-    public static readonly BingoLine Draws = new(
-        "hair",
-        20,
-        NameRow: 2252,
-        Sentence: "draws",
-        from => Money_controll.GiveGems(100, from)
-    );
+    public static readonly BingoLine Draws = new("hair", 20, NameRow: 2252, from => Money_controll.GiveGems(100, from));
     public static readonly BingoLine Months = new(
         "sche",
         30,
         NameRow: 505,
-        Sentence: "TQ_1_schedule",
         from => Money_controll.GiveLoveGems(100, from)
     );
 

@@ -3,18 +3,14 @@ namespace Lumora;
 /// <summary>The tab of the bingo card.</summary>
 public class event_binggo : Component
 {
-    const float LookSeconds = 1;
-
     Node evnet_popup,
         handle;
-
-    protected override void FirstFrame() => Every(LookSeconds, CallForRewards, 0);
-
-    void CallForRewards() => evnet_popup.Active = handle.Animated = event_binggo2.HasReward;
 
     public void open()
     {
         audio_controll.btn_1();
+        evnet_popup.Active = false;
+        handle.Animated = false;
         if (Scene.Get<event_binggo2>() == null)
             Main_controll.OpenPanel("Prefab/event_binggo2", "content");
     }
@@ -50,8 +46,6 @@ public partial class event_binggo2 : Component
     static int FullCard => BingoLine.All.Count;
 
     static bool IsFull => b_all >= FullCard;
-
-    public static bool HasReward => IsFull || BingoLine.All.Any(line => line.CanBeTaken);
 
     protected override void FirstFrame()
     {

@@ -167,7 +167,7 @@ public partial class Event
         foreach (var idol in outcome.Touches == Touches.Idol ? [Idol] : Group.Current.Members)
             amounts = [.. outcome.Changes.Select(change => change.Apply(idol))];
 
-        Write(Content, Summary(outcome, amounts));
+        Content.Text = Words(Summary(outcome, amounts));
         foreach (var line in outcome.Says)
             Say(line);
 

@@ -60,9 +60,6 @@ public partial class Event : Component
 
     public static bool IsOpen => Scene.Find(OwnName) != null;
 
-    /// <summary>An open story is told before whatever has come after it.</summary>
-    public static void TellFirst() => Scene.Find(OwnName)?.ToFront();
-
     public Character Idol { get; } = new(EventIdol_Number);
 
     Node Content => _layout == StoryLayout.Everybody ? Content_t_3 : Content_t;
@@ -108,7 +105,7 @@ public partial class Event : Component
             _story = _story.Variant(_story);
 
         var isPortuguese = Language.Chosen == Language.Portuguese;
-        Write(Content, isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
+        Content.Text = Words(isPortuguese ? _story.Portuguese ?? _story.Text : _story.Text);
         if (_story.Says != null)
             Say(_story.Says);
 
@@ -116,13 +113,12 @@ public partial class Event : Component
         ShowPrice(_story.Price);
     }
 
-    /// <param name="fans">What they are called as long as their club has no name.</param>
-    void Write(Node label, string pattern, string fans = "events.the_fans") =>
-        label.Text = Joins.Fill(
+    string Words(string pattern) =>
+        Joins.Fill(
             pattern,
             Idol.Name,
             Group.Current.Name,
-            Group.Current.FanClub is "" ? Texts.Get(fans) : Group.Current.FanClub,
+            Group.Current.FanClub,
             Album.ReleasedTitle,
             _network,
             Stories.Twins[0].Name,
@@ -139,7 +135,7 @@ public partial class Event : Component
         };
         foreach (var label in labels)
         {
-            Write(label, line.Words, fans: "events.dear_fans");
+            label.Text = Words(line.Words);
             label.Parent!.Active = true;
         }
     }

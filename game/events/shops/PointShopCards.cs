@@ -1,13 +1,8 @@
 namespace Lumora;
 
-/// <summary>
-/// A card of a point shop, with a thing above the values that it has when it is new. One tap buys it, so it never turns
-/// its back.
-/// </summary>
+/// <summary>A card of a point shop, on which a thing turns above the values that it has when it is new.</summary>
 public abstract class PointShopCard : ItemCard
 {
-    protected override bool Turns => false;
-
     /// <summary>The name of its object, or of its place in a long list, is the thing's number.</summary>
     protected int NamedNumber => int.TryParse(Node.Name, out var own) ? own : (int)Stored.Parse(Node.Parent!.Name);
 
@@ -45,32 +40,14 @@ public abstract class PointShopRow : PointShopCard
     public const int Price = 600;
 
     Node IconImg,
-        PriceT,
-        MyButton,
-        owned;
-
-    /// <summary>Only things of this season have it.</summary>
-    Node? new_sign;
+        PriceT;
 
     protected void Offer(Item item)
     {
         SetData_Basic(item);
         IconImg.Sprite = YearSeason.Now.Icon;
         PriceT.Text = $"{Price}";
-        ShowWhetherDear();
-        MarkOwned();
     }
-
-    void MarkOwned()
-    {
-        owned.Active = Item!.IsOwned;
-        new_sign?.Active = !owned.Active;
-    }
-
-    /// <summary>It can be tapped all the same, and says what is missing.</summary>
-    public void ShowWhetherDear() => MyButton.Sprite = ButtonFor(Price);
-
-    public static string ButtonFor(int price) => event_get_gem_3.spring_point < price ? "ui/btn_grey" : "ui/btn_mint";
 
     protected abstract void Give(Item item);
 
@@ -79,16 +56,13 @@ public abstract class PointShopRow : PointShopCard
         audio_controll.btn_1();
         if (event_get_gem_3.spring_point < Price)
         {
-            var missing = string.Format(Texts.Get("core.to_go"), Price - event_get_gem_3.spring_point);
-            notification_controll.Show(Notice.NotEnoughForThat, [missing], "Money_panel");
+            notification_controll.Show(Notice.NotEnoughForThat, "Money_panel");
             return;
         }
 
-        var isNew = !Item!.IsOwned;
-        Give(Item);
+        Give(Item!);
         event_get_gem_3.AddPoints(-Price);
-        MarkOwned();
-        LastGift.Tell(isNew);
+        event_get_gem_3_1.Notification();
     }
 }
 

@@ -77,17 +77,7 @@ public class event_get_gem_3_1 : Component, ISpeaks
         spclo_t.Text = Catalogue.SpClo.Word;
     }
 
-    public void Setting()
-    {
-        point_text.Text = $"{event_get_gem_3.spring_point}";
-        foreach (var card in Node.Below<ItemCard>())
-        {
-            if (card is PointShopRow row)
-                row.ShowWhetherDear();
-            else if (card.Node.Family().FirstOrDefault(part => part.Tapped != null) is { } button)
-                button.Sprite = PointShopRow.ButtonFor(FeaturedPrice);
-        }
-    }
+    public void Setting() => point_text.Text = $"{event_get_gem_3.spring_point}";
 
     public void spring_point_renew() => Setting();
 

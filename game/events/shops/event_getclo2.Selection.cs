@@ -58,7 +58,7 @@ public partial class event_getclo2
     {
         SelectType = type;
         selection_window.Active = true;
-        Ok_t.Text = $"{ChosenPrice:n0}";
+        Ok_t.Text = $"{ChosenPrice}";
         Btn_selectGirlItem();
     }
 
@@ -94,7 +94,7 @@ public partial class event_getclo2
             Wardrobe.Lay(picture, _listed[place]);
         }
 
-        MarkOwned();
+        ColourOwned();
         entries.Above<Scroll>()!.Position = default;
 
         _undealt = new(Basic_part.Take(FirstInSight));
@@ -126,11 +126,11 @@ public partial class event_getclo2
         }
     }
 
-    void MarkOwned()
+    void ColourOwned()
     {
         var owned = Chosen.Owned.ToHashSet();
         foreach (var (item, picture) in _listed.Zip(Pictures))
-            picture.Parent!.On = owned.Contains(item);
+            picture.Tint = Styles.Colour(owned.Contains(item) ? "white" : "not-owned");
     }
 
     // ---------------------------------------------------------------- the question
@@ -158,7 +158,7 @@ public partial class event_getclo2
             Buy(_picked, ChosenPrice);
 
         ResultExit();
-        MarkOwned();
+        ColourOwned();
         if (Points < ChosenPrice)
             selection_window.Active = false;
     }

@@ -10,8 +10,6 @@ public partial class event_getclo2 : Component
     const int TraineePrice = 1000;
     const int VideoPoints = 10;
 
-    public const int LowestPrice = ClothesPrice;
-
     const float CostumeSeconds = 2;
 
     /// <summary>The model wears one of the first so many of a concept.</summary>
@@ -53,35 +51,20 @@ public partial class event_getclo2 : Component
 
         ChooseTab(Girls);
         update_point();
-        Scene.Later(MarkListedOwned);
         Every(CostumeSeconds, costume_change, first: 0);
     }
 
     public void update_point()
     {
-        getclo_int_Text.Text = $"{Points:n0}";
-        Mark(btn_haed, HairPrice);
-        Mark(btn_clo, ClothesPrice);
-        Mark(btn_trainee, TraineePrice);
+        getclo_int_Text.Text = $"{Points}";
+        btn_haed.CanTap = Points >= HairPrice;
+        btn_clo.CanTap = Points >= ClothesPrice;
+        btn_trainee.CanTap = Points >= TraineePrice;
         foreach (var button in itemsBtn)
-            Mark(button, ListedPrice);
+            button.CanTap = Points >= ListedPrice;
 
         foreach (var button in spitemsBtn)
-            Mark(button, SpecialPrice);
-    }
-
-    /// <summary>A price that is too dear says how much is missing, and where points come from.</summary>
-    static void Mark(Node button, int price)
-    {
-        button.CanTap = Points >= price;
-        button.Refused = () => Toast.Say(string.Format(Texts.Get("events.points_to_go"), price - Points));
-    }
-
-    /// <summary>A second copy makes a thing better, but nobody should take it for a new one.</summary>
-    void MarkListedOwned()
-    {
-        foreach (var card in shop_front.Below<ItemCard>())
-            card.Node.Find("owned")?.Active = card.Item?.IsOwned == true;
+            button.CanTap = Points >= SpecialPrice;
     }
 
     public void costume_change()
@@ -120,8 +103,8 @@ public partial class event_getclo2 : Component
         else
             ResultClo_N = item.Number;
 
-        LastGift.Tell(LastGift.Give(item).IsNew);
-        MarkListedOwned();
+        LastGift.Give(item);
+        notification_controll.Show(Notice.NewItem, "Money_panel");
     }
 
     public void Btn_Buy_item()

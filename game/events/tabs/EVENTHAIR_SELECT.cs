@@ -25,14 +25,8 @@ public class EVENTHAIR_SELECT : Component
 
     public void OK_Btn()
     {
-        if (!Event_get_hair.BtnON)
+        if (!Event_get_hair.BtnON || Picked is not { } item)
             return;
-
-        if (Picked is not { } item)
-        {
-            Toast.Show("events.pick_one_first");
-            return;
-        }
 
         audio_controll.cha_ching();
         ItemGrant.GiveUncounted(item);

@@ -17,9 +17,6 @@ public abstract class SlidingTab : Component
     /// <summary>Where the handle of the closed tab is, seen from its drawer.</summary>
     Vector2 _handleRestsAt;
 
-    /// <summary>What had been tapped last when the drawer was pulled in.</summary>
-    Node? _tappedBefore;
-
     /// <summary>
     /// What not every tab has: the bubble that calls for attention, the drawer's face, a reward's button.
     /// </summary>
@@ -31,11 +28,6 @@ public abstract class SlidingTab : Component
     protected abstract Vector2 ClosedAt { get; }
     protected abstract Vector2 OpenAt { get; }
 
-    /// <summary>A drawer is pulled in, and lies where the idols' words would be.</summary>
-    public static bool IsAnyOpen => Opened.Any();
-
-    static IEnumerable<SlidingTab> Opened => Scene.Root.Below<SlidingTab>().Where(tab => tab.Node.Shown && tab.IsOpen);
-
     protected bool IsOpen => btn_cloes.Active;
 
     protected override void FirstFrame()
@@ -43,49 +35,21 @@ public abstract class SlidingTab : Component
         Node.At = ClosedAt;
         _handleRestsAt = handle.At;
         ShowHandle(isOpen: false);
-        Announce("tab_event");
+        Announce("EVENT");
     }
 
     public virtual void open()
     {
-        audio_controll.btn_1();
         Slide(OpenAt, isOpen: true);
-        _tappedBefore = Touch.Last;
-        Talkbox_controll.Bubble.FallSilent();
         if (popup_text != null)
             evnet_popup?.Active = false;
     }
 
-    public void close()
-    {
-        audio_controll.btn_1();
-        Fold();
-    }
-
-    /// <summary>Somebody comes who would wait unseen behind a drawer.</summary>
-    public static void FoldAll()
-    {
-        foreach (var tab in Opened.ToList())
-            tab.Fold();
-    }
-
-    protected virtual void Fold() => Slide(ClosedAt, isOpen: false);
-
-    /// <summary>
-    /// Who taps something else on the main screen has done with the drawer, which covers idols and visitors. What it has
-    /// opened itself lies elsewhere.
-    /// </summary>
-    protected override void EveryFrame()
-    {
-        if (!IsOpen || Touch.Last is not { } tapped || tapped == _tappedBefore)
-            return;
-
-        if (tapped.IsIn(Main_controll.Main_Panel) && !tapped.IsIn(Node))
-            Fold();
-    }
+    public virtual void close() => Slide(ClosedAt, isOpen: false);
 
     protected void Slide(Vector2 to, bool isOpen)
     {
+        audio_controll.btn_1();
         Movement.Glide(Node, to);
         Movement.Glide(handle, isOpen ? Vector2.Zero : _handleRestsAt);
         ShowHandle(isOpen);
@@ -99,14 +63,14 @@ public abstract class SlidingTab : Component
 
     protected void Announce(string word)
     {
-        popup_text?.Row = "events." + word;
+        popup_text?.Text = word;
         evnet_popup?.Active = true;
     }
 
     /// <summary>The bubble begins to hop when there is something to take.</summary>
     protected void AnnounceReward()
     {
-        Announce("tab_gift");
+        Announce("GET");
         evnet_popup?.On = true;
         evnet_popup?.Animation = "Animation/tab_calls";
     }

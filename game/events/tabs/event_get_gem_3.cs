@@ -67,7 +67,7 @@ public class event_get_gem_3 : SlidingTab
     }
 
     /// <summary>Its handle stays in line with the others all the same.</summary>
-    protected override void Fold()
+    public override void close()
     {
         Slide(s_restsAt, isOpen: false);
         Movement.Glide(dock, _dockAt + ClosedAt - s_restsAt);

@@ -74,11 +74,7 @@ public class event_time_quest() : TimedTab(Keys)
         content_text.Row = ExplanationRow;
         reward_text.Row = RewardRow;
         foreach (var (step, label) in time_Text.Index())
-        {
-            // Each step waits anew, so the eye reads how much longer it takes.
-            var hours = $"{step + 1}{text_controll.data[HoursRow]}";
-            label.Text = $"{text_controll.data[TotalRow]} {hours}";
-        }
+            label.Text = $"{text_controll.data[TotalRow]} {step + 1}{text_controll.data[HoursRow]}";
     }
 
     public override void start_2()
@@ -121,10 +117,10 @@ public class event_time_quest() : TimedTab(Keys)
         start_2();
     }
 
-    protected override void Fold()
+    public override void close()
     {
         more_info_window.Active = false;
-        base.Fold();
+        base.close();
     }
 
     public void btn_more_info()

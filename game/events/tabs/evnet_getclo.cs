@@ -9,9 +9,6 @@ public class evnet_getclo : Component
 
     Node evnet_popup;
 
-    /// <summary>The points buy something.</summary>
-    static bool HasEnough => evnet_getclo_int >= event_getclo2.LowestPrice;
-
     public static int evnet_getclo_int
     {
         get => Store.Int(PointsKey);
@@ -21,19 +18,13 @@ public class evnet_getclo : Component
     /// <summary>The one way to give costume points, or to take them. For the eye they may fly to the tab.</summary>
     public static void AddPoints(int points, Node? from = null)
     {
-        var hadEnough = HasEnough;
         Stored.Count(PointsKey, points);
-        if (HasEnough && !hadEnough)
-            Scene.Get<evnet_getclo>()?.evnet_popup.Active = true;
-
         foreach (var shop in Scene.FindAll("event_getclo2(Clone)"))
             shop.Get<event_getclo2>()?.update_point();
 
         if (from != null && Scene.Get<evnet_getclo>() is { } tab)
             Movement.Fly(PointIcon, from.Screen, tab.Node, wait: 0);
     }
-
-    protected override void FirstFrame() => evnet_popup.Active = HasEnough;
 
     public void open()
     {

@@ -16,13 +16,8 @@ public partial class week_event_controll : Component
     const float LowestPickup = -1576;
     const float HighestPickup = 1230;
 
-    const float SecondsBetweenTabs = 40;
-
     /// <summary>Far enough for the tabs of both edges to be out of sight.</summary>
     static readonly Vector2 s_outOfSight = new(0, Scene.Height);
-
-    /// <summary>The tabs that a new player has not seen yet.</summary>
-    readonly Queue<Node> _newTabs = [];
 
     Node Trs_SellList,
         chain_dock;
@@ -33,19 +28,13 @@ public partial class week_event_controll : Component
     {
         SetUp();
 
-        // A new player has enough to look at: the tabs count already, but come only after the tutorial, one by one.
+        // A new player has enough to look at: the tabs count already, but come only after the tutorial.
         Enabled = Tutorial_controll.Runs;
         if (!Tutorial_controll.Runs)
             return;
 
         foreach (var dock in Docks)
             dock.At += s_outOfSight;
-
-        foreach (var tab in Trs_SellList.Children)
-        {
-            tab.Alpha = 0;
-            _newTabs.Enqueue(tab);
-        }
     }
 
     protected override void EveryFrame()
@@ -56,18 +45,6 @@ public partial class week_event_controll : Component
         Enabled = false;
         foreach (var dock in Docks)
             Movement.Glide(dock, dock.At - s_outOfSight);
-
-        After(SecondsBetweenTabs, ShowNextTab);
-    }
-
-    void ShowNextTab()
-    {
-        if (!_newTabs.TryDequeue(out var tab))
-            return;
-
-        tab.Alpha = 1;
-        Movement.Jump(tab);
-        After(SecondsBetweenTabs, ShowNextTab);
     }
 
     /// <summary>Makes the tabs that are missing. Every call adds two clocks for pickups.</summary>
@@ -103,13 +80,10 @@ public partial class week_event_controll : Component
 
     public void time_check_5() => Scatter("Prefab/click_getclo");
 
-    /// <summary>
-    /// A pickup appears anywhere on the main screen, but not while the tutorial points at things, or an idol is being sent
-    /// to a room.
-    /// </summary>
+    /// <summary>A pickup appears anywhere on the main screen, but not while the tutorial points at things.</summary>
     public static void Scatter(string template)
     {
-        if (!Tutorial_controll.Runs && !Select_IdolInOffice.Me_Selected)
+        if (!Tutorial_controll.Runs)
             Drop(template, new(Dice.Float(-PickupHalfWidth, PickupHalfWidth), Dice.Float(LowestPickup, HighestPickup)));
     }
 

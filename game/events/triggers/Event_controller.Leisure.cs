@@ -5,7 +5,7 @@ public partial class Event_controller
 {
     public void RandomTimeEvent()
     {
-        if (!Chances.Hits(Chances.LeisurePercent) || NowEvent || !QuietMoment.IsNow)
+        if (!Chances.Hits(Chances.LeisurePercent) || NowEvent)
             return;
 
         var lot = Dice.Int(0, Chances.Lots);
@@ -23,7 +23,7 @@ public partial class Event_controller
     /// <summary>Some characters have a story of their own, which is told once in a game.</summary>
     public void EventFromIdol()
     {
-        if (NowEvent || !QuietMoment.IsNow)
+        if (NowEvent)
             return;
 
         var lot = Dice.Int(0, Chances.Lots);

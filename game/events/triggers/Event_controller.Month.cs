@@ -5,7 +5,6 @@ public partial class Event_controller
 {
     /// <summary>Seconds between the month's report and a story that comes by chance.</summary>
     const float AfterReportSeconds = 3;
-    const float SecondsToRead = 1;
 
     const int FanSiteStory = 87;
 
@@ -106,15 +105,9 @@ public partial class Event_controller
         After(AfterReportSeconds, RandomTimeFromSche);
     }
 
-    /// <summary>Who has opened the next panel meanwhile is not disturbed, and who reads a message reads it first.</summary>
+    /// <summary>Who has opened the next panel meanwhile is not disturbed.</summary>
     public void RandomTimeFromSche()
     {
-        if (Panels.Top?.Node.Get<notification_controll>() != null)
-        {
-            After(SecondsToRead, RandomTimeFromSche);
-            return;
-        }
-
         var (story, idol) = _afterReport ?? new(Event.Event_N, new(Event.EventIdol_Number));
         CacleInvokeRandomTimeFromSche();
         if (Chances.AfterReport.Any(chance => chance.Story == story))

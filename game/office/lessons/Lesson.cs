@@ -40,9 +40,7 @@ public sealed class Lesson(Gain kind, string icon, string captionRow, string tea
     public float Pace => 1 + Studio.EffectiveLevel / 100f;
 
     /// <summary>The strength that it takes.</summary>
-    public float Cost => CostAt(Studio.LessonLevel);
-
-    public float CostAt(int teacherLevel) => teacherLevel * (shop_controll.BUFF_HP == 1 ? BoostedCost : 1);
+    public float Cost => Studio.LessonLevel * (shop_controll.BUFF_HP == 1 ? BoostedCost : 1);
 
     /// <summary>"prac_parent": where the teacher stands. The pupil's place has "me_" before it.</summary>
     public string Anchor => Studio.Name.ToLowerInvariant() + "_parent";

@@ -151,7 +151,7 @@ public partial class IdolGroup : Component
         Scene.Find<manage_company>("MANAGE(Clone)")?.SelectGroup_Btn();
         setIdolsinOffice.OnView?.Manage_GetArray();
         Main_controll._Main_controll2?.SetInvenNotice();
-        date_controll.ShowInPassing();
+        date_controll.date_update();
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         training_controll.QuitLessons();
         IFollowsGroup.TellAll();

@@ -77,13 +77,6 @@ public static class AlbumSale
 
     public static void SetRank(int week, int rank) => Store.Set(s_ranks.Of(week), rank);
 
-    /// <summary>The agency's very first album: the guide lets its orders come in faster than they ever will again.</summary>
-    public static bool IsDebut
-    {
-        get => Store.Int("album_is_debut") == 1;
-        set => Store.Set("album_is_debut", value ? 1 : 0);
-    }
-
     /// <summary>The result has been opened once, and its copies and records are counted.</summary>
     public static bool IsCounted
     {
@@ -95,7 +88,6 @@ public static class AlbumSale
     public static void Clear()
     {
         IsCounted = false;
-        IsDebut = false;
         Phase = SalePhase.None;
         PreOrderHasBegun = false;
         PreOrderTicksLeft = PreOrderTicks;

@@ -58,9 +58,6 @@ public sealed record Studio(string Name, string Prefix, string Subject, int From
         set => Store.Set(LevelKey, value);
     }
 
-    /// <summary>The same, but a room that the building does not have yet has none.</summary>
-    public int LevelsSoFar => IsOpen ? Level : 0;
-
     /// <summary>A room that comes later begins where the first ones are by then.</summary>
     public int EffectiveLevel => Level + LevelsPerStage * FromStage;
 

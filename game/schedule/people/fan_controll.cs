@@ -12,9 +12,9 @@ public partial class fan_controll : fan_controll_2
     const float PaceSpread = .15f;
     const float HeightSpread = .06f;
 
-    /// <summary>Where no stick is the rule, two of so many lots bring the group's; while it has none, one a plain one.</summary>
+    /// <summary>Where no stick is the rule, one of so many lots is the group's stick and one a plain one.</summary>
     const int StickLots = 5;
-    const int LastGroupStickLot = 1;
+    const int GroupStickLot = 0;
     const int PlainStickLot = 1;
     const int StickShapes = 6;
     const int StickColours = 10;
@@ -109,17 +109,17 @@ public partial class fan_controll : fan_controll_2
         Node.Animation = Gestures.WaveStick;
         TakeGroupStick();
         var lacksStick = LightStick_ID == "" && manage_light_stick.art_light_stick_on != 1;
-        if (lacksStick && Scene.ShowsAny("fan_box", "DRESSROOM(Clone)"))
+        if (Scene.ShowsAny("DRESSROOM(Clone)") || lacksStick && Scene.ShowsAny("fan_box"))
             Hold(ReadyMade($"{Dice.Int(0, StickShapes)}_{Dice.Int(1, StickColours + 1)}"));
     }
 
     void TakeStickByChance()
     {
         var lot = Dice.Int(0, StickLots);
-        if (lot <= LastGroupStickLot && GroupStick.Exists)
-            TakeGroupStick();
-        else if (lot == PlainStickLot)
+        if (lot == PlainStickLot)
             Hold("icon_152_1");
+        else if (lot == GroupStickLot && LightStick_ID != "")
+            TakeGroupStick();
     }
 
     void TakeGroupStick()

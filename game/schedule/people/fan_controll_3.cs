@@ -5,16 +5,13 @@ namespace Lumora;
 /// </summary>
 public class fan_controll_3 : fan_controll_2
 {
-    /// <summary>One in so many fans has a light stick: the group's, or a plain one as long as it has none.</summary>
+    /// <summary>One in so many fans has a light stick.</summary>
     const int StickLots = 5;
 
-    /// <summary>The group's.</summary>
+    /// <summary>That of the group.</summary>
     public string gender = "";
 
-    Node stick,
-        handle,
-        light,
-        deco;
+    Node stick;
 
     static bool IsAtAwards => Scene.Find("pre_award(Clone)") != null;
 
@@ -29,12 +26,8 @@ public class fan_controll_3 : fan_controll_2
             Wear(look);
 
         stick.Active = Dice.Int(0, StickLots) == 0;
-        if (!stick.Active)
-            return;
-
-        stick.Sprite = Dice.Int(0, 2) == 0 ? "icon_152_2" : "icon_152_3";
-        if (GroupStick.Exists)
-            GroupStick.Show(stick, handle, light, deco);
+        if (stick.Active)
+            stick.Sprite = Dice.Int(0, 2) == 0 ? "icon_152_2" : "icon_152_3";
     }
 
     /// <summary>One roll for each member.</summary>

@@ -15,8 +15,7 @@ public partial class idol_controll : SceneIdol
 
     /// <summary>After a concert each idol draws one of so many lots; with the first ones she says thanks.</summary>
     const int ThanksLots = 10;
-    const int SpeakingLots = 3;
-    static readonly string[] s_thanks = ["318", "scenes.best", "325", "640", "847"];
+    static readonly string[] s_thanks = ["318", "319", "325"];
 
     const int Drinks = 3;
 
@@ -103,12 +102,11 @@ public partial class idol_controll : SceneIdol
         Cancel(motion_check);
         motion_1();
         tears.Active = true;
-        var lot = Dice.Int(0, ThanksLots);
-        if (lot >= SpeakingLots)
+        if (s_thanks.ElementAtOrDefault(Dice.Int(0, ThanksLots)) is not { } thanks)
             return;
 
         talk_box.Active = true;
-        Chorus.Say(talk_text, s_thanks, lot);
+        talk_text.Row = thanks;
     }
 
     /// <summary>Takes the prize from the stage, and holds it up.</summary>

@@ -1,25 +1,18 @@
 namespace Lumora;
 
-/// <summary>What a counter has just won or lost: it rises beside the sum and fades, and the next one takes its place.</summary>
-public abstract class PopText : Component
+/// <summary>What a counter has just won or lost: it rises beside the sum and fades.</summary>
+public abstract class PopText(float seconds) : Component
 {
-    const float Seconds = 1;
-
     protected Node plus_text;
 
     protected static void Pop(string template, string place) =>
         Main_controll.Open("schedule/prefab/" + template, place);
 
-    protected override void Created()
-    {
-        After(Seconds, Node.Remove);
-        foreach (var old in Scene.FindAll(Node.Name).Where(other => other != Node).ToList())
-            old.Remove();
-    }
+    protected override void Created() => After(seconds, Node.Remove);
 }
 
 /// <summary>The fans that were just won or lost.</summary>
-public class plus_bad_controll : PopText
+public class plus_bad_controll() : PopText(seconds: 1)
 {
     public static void Pop() => Pop("Plus_fan", "fan_gains");
 
@@ -32,7 +25,7 @@ public class plus_bad_controll : PopText
 }
 
 /// <summary>The money of the last heart or note.</summary>
-public class plus_money_controll : PopText
+public class plus_money_controll() : PopText(seconds: 1)
 {
     public static void Pop() => Pop("Plus_money", "money_gains");
 
@@ -40,7 +33,7 @@ public class plus_money_controll : PopText
 }
 
 /// <summary>The viewers who join a live stream: the more hearts it has had, the more of them.</summary>
-public class destroy_controll : PopText
+public class destroy_controll() : PopText(seconds: 3)
 {
     public static void Pop() => Pop("plus_font", "viewer_gains");
 

@@ -6,7 +6,7 @@ namespace Lumora;
 public class love_wapp_controll : Component
 {
     /// <summary>The rows that viewers choose from, and the one for a performer without any strength.</summary>
-    sealed record Comments(string[] Kind, string[] Rude, string Worried);
+    sealed record Comments(Lines Kind, Lines Rude, int Worried);
 
     const float Seconds = 2;
 
@@ -17,8 +17,8 @@ public class love_wapp_controll : Component
     const int Lots = 6;
 
     static readonly Vector2 s_pickupPlace = new(16, 0);
-    static readonly Comments s_live = new(Chorus.Viewers, Chorus.Rows(344, 4), Worried: "326");
-    static readonly Comments s_onSet = new(Chorus.Rows(448, 7), Rude: [], Worried: "455");
+    static readonly Comments s_live = new(Kind: new(317, Count: 13), Rude: new(344, Count: 4), Worried: 326);
+    static readonly Comments s_onSet = new(Kind: new(448, Count: 7), Rude: new(0, Count: 0), Worried: 455);
 
     Node words,
         talk_text,
@@ -76,28 +76,27 @@ public class love_wapp_controll : Component
         {
             if (schedule_controll.Idol_HP[place] <= 0)
             {
-                talk_text.Row = comments.Worried;
-                hate_up();
+                Complain(comments.Worried);
                 continue;
             }
 
-            var lot = Dice.Int(0, comments.Kind.Length + comments.Rude.Length);
-            if (lot < comments.Kind.Length)
-                Praise(comments.Kind, lot);
+            var lot = Dice.Int(0, comments.Kind.Count + comments.Rude.Count);
+            if (lot < comments.Kind.Count)
+                Praise(comments.Kind.First + lot);
             else
-                Complain(comments.Rude, lot - comments.Kind.Length);
+                Complain(comments.Rude.First + lot - comments.Kind.Count);
         }
     }
 
-    void Praise(string[] rows, int place)
+    void Praise(int row)
     {
-        Chorus.Say(talk_text, rows, place);
+        talk_text.Row = $"{row}";
         love_up();
     }
 
-    void Complain(string[] rows, int place)
+    void Complain(int row)
     {
-        Chorus.Say(talk_text, rows, place);
+        talk_text.Row = $"{row}";
         hate_up();
     }
 }

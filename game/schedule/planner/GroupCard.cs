@@ -1,23 +1,18 @@
 namespace Lumora;
 
-/// <summary>A job for the whole group. It brings the agency experience, and fans, which are worth more than its pay.</summary>
+/// <summary>A job for the whole group. It brings the agency experience.</summary>
 public abstract class GroupCard(Job job) : JobCard(job)
 {
     const int GroupCardsStep = 61;
 
-    Node exp_text,
-        fans_text;
+    Node exp_text;
 
     public int EXP_lv => Job.Level;
-
-    protected override int Performers => Group.Current.MemberCount;
 
     protected override void FirstFrame()
     {
         base.FirstFrame();
         exp_text.Text = $"+{EXP_lv + 1}";
-        if (Following.Now is { } following)
-            fans_text.Text = $"{following.WeekFans.From:n0}–{following.WeekFans.Until:n0}";
     }
 
     protected override void Book(Week week)

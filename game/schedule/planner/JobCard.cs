@@ -6,33 +6,21 @@ namespace Lumora;
 [OwnDraws]
 public abstract class JobCard(Job job) : Component
 {
-    const string GetRow = "120";
-
     /// <summary>Where the guide points after the first of a page's two cards.</summary>
     protected static readonly Vector2 SecondCardPlace = new(676, -326);
 
     public readonly Job Job = job;
 
     Node title_text,
-        get_text,
         profit_text,
-        cost_text,
         picture,
-        btn,
-        encore,
-        booked;
+        btn;
 
     /// <summary>The state of its animation in which it comes onto the table.</summary>
     string _arrival = "";
 
     /// <summary>"1,200,000G".</summary>
     public static string Money(long amount) => $"{amount:n0}{text_controll.G_text}";
-
-    /// <summary>The month offers the same job a second time.</summary>
-    public bool IsEncore
-    {
-        set => encore.Active = value;
-    }
 
     public bool IsBooked => !btn.CanTap;
 
@@ -41,28 +29,16 @@ public abstract class JobCard(Job job) : Component
         if (Job.Pay == 0)
             RollPay();
 
-        get_text.Text = Texts.Get(GetRow);
         profit_text.Text = Money(Job.Pay);
-        ShowCost();
         title_text.Text = Job.Name;
         picture.Sprite = Job.PictureSprite;
-    }
-
-    /// <summary>How many go on stage, each of whom costs the agency something.</summary>
-    protected abstract int Performers { get; }
-
-    void ShowCost()
-    {
-        var cost = Performers * (Following.Now?.MemberCost ?? 0);
-        cost_text.Active = cost > 0;
-        cost_text.Text = "-" + Money_controll.PriceText(cost);
     }
 
     /// <summary>When all weeks are free again, so is the card.</summary>
     protected override void FixedStep()
     {
         if (IsBooked && Week.All.All(week => week.IsFree))
-            ShowBooked(null);
+            ShowBooked(false);
     }
 
     public void btn_choice()
@@ -71,7 +47,6 @@ public abstract class JobCard(Job job) : Component
         if (FindWeek() is not { } week)
         {
             Movement.Refuse(Node);
-            PointAtUndo();
             return;
         }
 
@@ -79,7 +54,7 @@ public abstract class JobCard(Job job) : Component
         schedule_controll.save_week_money[week.Slot] = Job.Pay;
         Group.Current[GroupKeys.WeekPay[week.Slot]] = Stored.Write(Job.Pay);
 
-        ShowBooked(week);
+        ShowBooked(true);
         schedule_controll.Planner?.Receive(week, picture);
         Book(week);
     }
@@ -87,13 +62,9 @@ public abstract class JobCard(Job job) : Component
     /// <summary>The whole card is as good as its button.</summary>
     public void Pick()
     {
-        if (IsBooked)
-            PointAtUndo();
-        else
+        if (!IsBooked)
             btn_choice();
     }
-
-    static void PointAtUndo() => schedule_controll.Planner?.PointAtUndo();
 
     /// <summary>It stays out of sight until its turn comes.</summary>
     public void Arrive(string how, float after)
@@ -125,13 +96,10 @@ public abstract class JobCard(Job job) : Component
         Job.Pay = schedule_controll.sche_profit_use;
     }
 
-    void ShowBooked(Week? week)
+    void ShowBooked(bool isBooked)
     {
-        btn.CanTap = week == null;
-        btn.Refused = PointAtUndo;
-        btn.Tint = Styles.Colour(week == null ? "white" : "taken");
-        Node.On = week != null;
-        booked.Active = week != null;
-        booked.Row = week?.NameRow;
+        btn.CanTap = !isBooked;
+        btn.Tint = Styles.Colour(isBooked ? "taken" : "white");
+        Node.On = isBooked;
     }
 }

@@ -35,8 +35,6 @@ public abstract class SoloCard(Job job) : JobCard(job)
         GetSoloIdolN();
     }
 
-    protected override int Performers => 1;
-
     protected override void FirstFrame()
     {
         base.FirstFrame();

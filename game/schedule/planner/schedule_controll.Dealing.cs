@@ -47,8 +47,6 @@ public partial class schedule_controll
             rank_controll2();
 
         MarkClosedPlaces();
-        MarkEncores(Group_list);
-        MarkEncores(Solo_list);
         GroupPhoto.Take(candidates, [.. ranked.Take(SoloCard.Candidates)], isGlad: true);
     }
 
@@ -229,14 +227,6 @@ public partial class schedule_controll
         sign.Find("way")!.Fill = (float)test_tatal_rank / place.OpensAt;
         foreach (var (index, job) in place.FirstJobs.Take(Glimpses).Index())
             sign.Find("glimpse_" + index)!.Sprite = job.PictureSprite;
-    }
-
-    /// <summary>Each card is drawn by itself, so one job may come twice.</summary>
-    static void MarkEncores(Node list)
-    {
-        var cards = list.Below<JobCard>().ToList();
-        foreach (var card in cards.Except(cards.DistinctBy(card => card.Job)))
-            card.IsEncore = true;
     }
 
     static void LayDown(Node list, string how)

@@ -53,9 +53,7 @@ public partial class schedule_controll : IOutlastsTutorial
 
         if (Week.FirstFree != null)
         {
-            notification_controll.ShowMissing(
-                Week.All.Where(week => week.IsFree).Select(week => Texts.Get(week.NameRow))
-            );
+            Main_controll.notifi_7();
             return;
         }
 

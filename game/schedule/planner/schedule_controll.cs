@@ -6,11 +6,10 @@ namespace Lumora;
 public partial class schedule_controll : Component, ISpeaks
 {
     /// <summary>A buff that shows its icon to those who own it.</summary>
-    sealed record Boost(int Owned, string Icon, string NameRow);
+    sealed record Boost(int Owned, string Icon);
 
     const int SoloTabStep = 62;
     const int TitleRow = 5;
-    const string IdolRow = "1768";
     const float RefreshSeconds = .1f;
 
     public int NumofIdols;
@@ -24,9 +23,7 @@ public partial class schedule_controll : Component, ISpeaks
         month_t,
         more_solo,
         all_booked,
-        Button_undo,
-        planned_t,
-        costs_t;
+        planned_t;
 
     /// <summary>Each week's icon, and the ring behind it.</summary>
     Node[] week_img_array1 = [];
@@ -49,7 +46,7 @@ public partial class schedule_controll : Component, ISpeaks
         if (Group.Current.Members.Count == 0)
         {
             Node.Remove();
-            notification_controll.ShowMissing([Texts.Get(IdolRow)]);
+            Main_controll.notifi_7();
             return;
         }
 
@@ -78,27 +75,23 @@ public partial class schedule_controll : Component, ISpeaks
     {
         schedule_text.Row = $"{TitleRow}";
         date_controll.Write(month_t);
-        planned_t.Text = Money_controll.RunningText(_shownPay);
+        planned_t.Text = JobCard.Money(_shownPay);
     }
 
     public void buff_icon_controll()
     {
         Boost[] boosts =
         [
-            new(shop_controll.BUFF_EXP, "icon_90", "89"),
-            new(shop_controll.BUFF_SPEED, "icon_89", "88"),
-            new(shop_controll.BUFF_PROFIT, "icon_92", "91"),
+            new(shop_controll.BUFF_EXP, "icon_90"),
+            new(shop_controll.BUFF_SPEED, "icon_89"),
+            new(shop_controll.BUFF_PROFIT, "icon_92"),
         ];
         var owned = boosts.Where(boost => boost.Owned == 1).ToList();
         foreach (var (index, icon) in buff_icon.Index())
         {
             icon.Active = index < owned.Count;
-            if (!icon.Active)
-                continue;
-
-            var boost = owned[index];
-            icon.Sprite = boost.Icon;
-            icon.Tapped = () => Toast.Show(boost.NameRow);
+            if (icon.Active)
+                icon.Sprite = owned[index].Icon;
         }
     }
 
@@ -127,20 +120,10 @@ public partial class schedule_controll : Component, ISpeaks
 
         var pay = Week.All.Where(week => !week.IsFree).Sum(week => save_week_money[week.Slot]);
         if (pay != _shownPay)
-            planned_t.Count(_shownPay, pay, Money_controll.RunningText);
+            planned_t.Count(_shownPay, pay, JobCard.Money);
 
         _shownPay = pay;
-        ShowCosts();
         ShowNextStep();
-    }
-
-    /// <summary>What the report will take off: for the company, and for the weeks that are booked.</summary>
-    void ShowCosts()
-    {
-        var booked = Week.All.Where(week => !week.IsFree).ToList();
-        var appearances = booked.Sum(week => week.IsSolo ? 1 : NumofIdols);
-        var costs = Money_controll.PriceText(sche_result_controll.CostOf(appearances));
-        costs_t.Text = booked.Count > 0 ? "-" + costs : string.Format(Texts.Get("schedule.upkeep"), costs);
     }
 
     /// <summary>A full month wants to begin; one that the group's cards cannot fill needs the other page.</summary>
@@ -169,16 +152,6 @@ public partial class schedule_controll : Component, ISpeaks
             image.Active = false;
 
         FreeWeeks();
-    }
-
-    /// <summary>A booked card is no button any more, nor is any other once the month is full.</summary>
-    public void PointAtUndo()
-    {
-        if (Tutorial_controll.Runs)
-            return;
-
-        Toast.Say(Texts.Get("schedule.undo"));
-        Movement.Jump(Button_undo);
     }
 
     // ---------------------------------------------------------------- pages, help and the way out

@@ -7,6 +7,9 @@ public partial class sche_result_controll : IOutlastsTutorial
     internal const int AutographsForTopic = 100;
     const string KeptTrophiesKey = "TrophiesDue";
 
+    /// <summary>So many months are worth an achievement.</summary>
+    static readonly int[] s_achievements = [10, 30, 60, 100];
+
     const int FlyingCoins = 6;
     const float SecondsBetweenCoins = .06f;
 
@@ -56,13 +59,18 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("23_2", FindLateStories);
         Settle("23_4", RefreshFigures);
         Settle("25", Close);
+        Settle("26", Random_Review);
 
         MonthEnd.RunShows();
-        Settle("26", Random_Review);
     }
 
-    /// <summary>What the new month brings has opened by the next frame; then it can be seen whether all is calm.</summary>
-    public void Random_Review() => Scene.After(0, Review.AskIfCalm);
+    /// <summary>Asks for a kind word, unless an event has the player's attention.</summary>
+    public void Random_Review()
+    {
+        var mayAsk = !Tutorial_controll.Runs && !Review.WasShared && Review.TodayReview == 0;
+        if (mayAsk && !Event_controller.NowEvent)
+            Main_controll.Open("Prefab/Review", "Money_panel");
+    }
 
     /// <summary>
     /// Leaving the awards spends the album's rank, so their trophies must outlive a game that is closed at the report.
@@ -118,7 +126,8 @@ public partial class sche_result_controll : IOutlastsTutorial
         PetGoal.CountMonth();
 
         GPGS_controll.GPGS_Achieve_2++;
-        GPGS_controll.Achieve_schedule();
+        if (s_achievements.Contains(GPGS_controll.GPGS_Achieve_2))
+            GPGS_controll.Achieve_schedule();
     }
 
     static void ForgetMonth()

@@ -12,7 +12,7 @@ public partial class sche_result_controll : Component
     /// <summary>The profit buff adds so many tenths.</summary>
     const int BuffedTenths = 3;
 
-    /// <summary>The report's figure has the experience buff's first part in it; beside it stands the other.</summary>
+    /// <summary>The experience buff is shown as this factor; what it really gives is more.</summary>
     const int ShownExpFactor = 2;
 
     const int GiftLots = 10;
@@ -50,14 +50,11 @@ public partial class sche_result_controll : Component
         act_member_T,
         total_profitT_text,
         total_profit_buff,
-        profit_buff_text,
-        profit_buff_T,
         plus_fanT_text,
         fan_buff_img,
         fan_buff_text,
         total_exp_text,
         total_exp_buff,
-        exp_buff_text,
         iron_t,
         brick_t,
         apple_t,
@@ -81,10 +78,6 @@ public partial class sche_result_controll : Component
 
     public static void Open() => Main_controll.Open("Prefab/SCHE_RESULT");
 
-    /// <summary>What a month with so many appearances on stage costs the agency.</summary>
-    public static long CostOf(int appearances) =>
-        Company.Level * UpkeepPerLevel + (Following.Now?.MemberCost ?? 0) * appearances;
-
     protected override void FirstFrame()
     {
         Scene.Background = Styles.Colour("house-ground");
@@ -102,7 +95,6 @@ public partial class sche_result_controll : Component
         DrawGifts();
 
         AddUp();
-        ForgetBoasting();
         ShowMoney();
         ShowFans();
         ShowExperience();
@@ -111,18 +103,11 @@ public partial class sche_result_controll : Component
         ShowGroup();
     }
 
-    /// <summary>Nobody tells a friend of a month whose shows have cost more than they brought.</summary>
-    void ForgetBoasting()
-    {
-        if (realreal_profit < 0 && Week.FirstFree == null)
-            Review.HasCause = false;
-    }
-
     public void iron_result()
     {
-        iron_t.Text = $"{Get_iron.sche_iron:n0}";
-        brick_t.Text = $"{Get_iron.sche_brick:n0}";
-        apple_t.Text = $"{Get_iron.sche_apple:n0}";
+        iron_t.Text = $"{Get_iron.sche_iron}";
+        brick_t.Text = $"{Get_iron.sche_brick}";
+        apple_t.Text = $"{Get_iron.sche_apple}";
     }
 
     public void great_suc_go() => RemoveAll("Confetti(Clone)", "G_SUCCESS(Clone)", "bbanbbare(Clone)");
@@ -198,7 +183,7 @@ public partial class sche_result_controll : Component
     {
         rank_spending_money = Following.Now?.MemberCost ?? 0;
         operating_long = Company.Level * UpkeepPerLevel;
-        spending_long = CostOf(sche_member_N);
+        spending_long = operating_long + rank_spending_money * sche_member_N;
 
         realreal_profit = income_controll.income_long - spending_long;
         realreal_profit_2 = realreal_profit;
@@ -221,8 +206,6 @@ public partial class sche_result_controll : Component
         act_member_T.Text = $"({text_controll.data[MembersRow]}) X{sche_member_N:n0}";
 
         total_profit_buff.Active = HasProfitBuff && realreal_profit >= 0;
-        profit_buff_text.Text = $"+{BuffedTenths}0%";
-        profit_buff_T.Text = "+" + JobCard.Money(realreal_profit_2 - realreal_profit);
         total_profitT_text.TextColour = realreal_profit < 0 ? Styles.Colour("bad") : null;
 
         if (total_profit_buff.Active)
@@ -242,7 +225,6 @@ public partial class sche_result_controll : Component
     void ShowExperience()
     {
         total_exp_buff.Active = shop_controll.BUFF_EXP == 1;
-        exp_buff_text.Text = $"+{Experience * (BuffedExpFactor - ShownExpFactor)}";
         total_exp_text.Text = $"{Experience * (total_exp_buff.Active ? ShownExpFactor : 1)}";
     }
 

@@ -28,33 +28,14 @@ public partial class sche_notifi_controll
 
     Node OfferButton => btn_week[Week.Count];
 
-    /// <summary>
-    /// Takes the offer. The cat's can be taken once; the notice stays to show its affection, until a second tap.
-    /// </summary>
+    /// <summary>Takes the offer. The cat's can be taken once, and the notice stays to show its affection.</summary>
     public void Go_To_living()
     {
         if (_matter == Matter.Bird)
             UnityAds_controller.ShowAdsFor(AdReward.LuckyBox);
         else if (GotoLiving.gift_int == (int)Matter.Cat)
             VisitCat();
-        else
-            exitBtn();
     }
-
-    /// <summary>A tap on the cat itself. It never has enough.</summary>
-    public void PetCat()
-    {
-        if (GotoLiving.gift_int == (int)Matter.Cat)
-        {
-            Go_To_living();
-            return;
-        }
-
-        audio_controll.cat();
-        ThrowHearts();
-    }
-
-    void ThrowHearts() => Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
 
     /// <summary>The fan cam for the bird's box has been watched. The box comes even if the bird has flown off.</summary>
     public void AdsResult_7()
@@ -113,6 +94,6 @@ public partial class sche_notifi_controll
         Scene.Find("GotoLiving(Clone)")?.Remove();
 
         ShowAffection();
-        ThrowHearts();
+        Effects.Burst("stars", img_npc[(int)Matter.Cat], "ui/love");
     }
 }

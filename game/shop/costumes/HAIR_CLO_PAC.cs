@@ -3,6 +3,8 @@ namespace Lumora;
 /// <summary>Shows the ten new looks that the house gives once.</summary>
 public class HAIR_CLO_PAC : Component
 {
+    const string GetRow = "fashion.package_get";
+
     Node get_btn;
 
     protected override void FirstFrame()
@@ -12,7 +14,7 @@ public class HAIR_CLO_PAC : Component
         ShowButton();
     }
 
-    void ShowButton() => Storefront.Mark(get_btn, cash_sell_itempackage.Pack, Storefront.ThanksRow);
+    void ShowButton() => Storefront.Mark(get_btn, cash_sell_itempackage.Pack, GetRow);
 
     public void Take()
     {

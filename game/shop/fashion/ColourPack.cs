@@ -4,15 +4,6 @@ namespace Lumora;
 /// <param name="Edition">"G" for girls, "B" for boys.</param>
 public sealed record ColourPack(string Colour, string Edition, Costume[] Costumes)
 {
-    /// <summary>The company's level from which on the packs of a colour are gifts.</summary>
-    static readonly Dictionary<string, int> s_levels = new()
-    {
-        ["Red"] = 2,
-        ["Yellow"] = 4,
-        ["Blue"] = 9,
-        ["Black"] = 17,
-    };
-
     public static readonly IReadOnlyList<ColourPack> All =
     [
         new("Red", "G", [new(242, 140), new(261, 141), new(224, 169), new(244, 193), new(225, 265)]),
@@ -27,8 +18,6 @@ public sealed record ColourPack(string Colour, string Edition, Costume[] Costume
 
     /// <summary>What the storefront calls it.</summary>
     public string Name => $"colour_{Colour}_{Edition}".ToLowerInvariant();
-
-    public int FromLevel => s_levels[Colour];
 
     public static ColourPack? Of(string colour, string edition) =>
         All.FirstOrDefault(pack => pack.Colour == colour && pack.Edition == edition);

@@ -12,7 +12,7 @@ public partial class FancyShop
         foreach (var (pack, button, totals) in ColourPack.All.Zip(pack_buttons, pack_totals.Chunk(Stat.Concepts.Count)))
         {
             Costume.ShowTotals(pack.Costumes, totals);
-            Storefront.Mark(button, pack.Name, Storefront.ThanksRow);
+            Storefront.Mark(button, pack.Name);
             button.Tapped = () => TakePack(pack);
         }
     }

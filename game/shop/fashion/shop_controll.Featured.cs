@@ -78,7 +78,6 @@ public partial class shop_controll
     void ShowAskedThing(Item? item)
     {
         gem_ware.Active = item == null;
-        gem_question.Row = item?.IsOwned == true ? BuyOrNot_controll.HaveItRow : BuyOrNot_controll.UsualQuestionRow;
         asked_things[0].Show(item?.Kind == Catalogue.Hair ? item : null);
         asked_things[1].Show(item?.Kind == Catalogue.Clo ? item : null);
     }

@@ -35,9 +35,6 @@ public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int
         }
     }
 
-    /// <summary>"CUTE +10".</summary>
-    public string Gain(int amount) => $"{Word} {(this == Youth ? '-' : '+')}{amount:n0}";
-
     /// <summary>What somebody has of that.</summary>
     public long Of(Character who)
     {
@@ -48,16 +45,6 @@ public sealed record Food(int Type, int Slot, string Picture, int Step = 10, int
             return (long)who.MaxHP;
 
         return this == Passion ? (long)who.Passion : who.Age;
-    }
-
-    /// <summary>What that would be after so much of it; nobody's passion goes beyond the full one.</summary>
-    public long After(Character who, int amount)
-    {
-        if (this == Youth)
-            return Of(who) - amount;
-
-        var sum = Stored.Sum(Of(who), amount);
-        return this == Passion ? Math.Min((long)Character.FullPassion, sum) : sum;
     }
 
     /// <summary>Why somebody cannot eat so much of it; null when nothing is against it.</summary>

@@ -132,7 +132,7 @@ public class FoodShop_controll : Component
     }
 }
 
-/// <summary>The card of somebody who may eat, with what the food would change.</summary>
+/// <summary>The card of somebody who may eat, with what the food changes.</summary>
 public class foodshopMember : MemberCard
 {
     public Node BackImg;
@@ -149,10 +149,8 @@ public class foodshopMember : MemberCard
 
     public void ShowValue(Food food)
     {
-        if (Idol is not { } who)
-            return;
-
-        _value.Text = $"{food.Word} {food.Of(who):n0}";
+        if (Idol is { } who)
+            _value.Text = $"{food.Word} {food.Of(who):n0}";
     }
 
     public void SelectMember()

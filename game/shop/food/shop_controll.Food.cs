@@ -30,8 +30,6 @@ public partial class shop_controll
     Node[] concept_price_T = [];
     Node[] _amountLabels = [];
 
-    /// <summary>What an idol gets of it; the passion pill has one of its own.</summary>
-    Node?[] _gainLabels = [];
     Node[] _foodButtons = [];
 
     ShopRow _drinkRow;
@@ -88,7 +86,6 @@ public partial class shop_controll
         foreach (var food in Food.All)
         {
             _amountLabels[food.Type].Text = Stored.Write(AmountOf(food));
-            _gainLabels.ElementAtOrDefault(food.Type)?.Text = food.Gain(AmountOf(food));
             _foodButtons[food.Type].On = PriceOf(food) > Money_controll.living;
             ShopRow.ShowPrice(concept_price_T[food.Slot], PriceOf(food));
         }

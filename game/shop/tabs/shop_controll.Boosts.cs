@@ -8,8 +8,6 @@ public partial class shop_controll
     /// <summary>Its button in the window that asks for gems.</summary>
     const int BodyguardSlot = 5;
 
-    const int TipsButton = 5;
-
     static readonly Price s_bodyguardPrice = new(Currency.Gems, BodyguardGems);
 
     /// <summary>The bodyguard's, and then those of the single packs.</summary>
@@ -29,9 +27,8 @@ public partial class shop_controll
 
         Node[] buttons = [.. buff_btn.Skip(1), pac3_btn, all_btn];
         foreach (var (button, pack) in buttons.Zip(BoostPack.All))
-            Storefront.Mark(button, pack.Name, pack.IsLeft, pack.IsOwned, Storefront.ThanksRow);
+            Storefront.Mark(button, pack.MayBeTaken, pack.IsOwned);
 
-        ShowTipsSwitch();
         ShowStarterPacks();
     }
 
@@ -40,16 +37,9 @@ public partial class shop_controll
         var isOwned = Boost.Bodyguard.IsOwned;
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
-            Storefront.Mark(buff_btn[0], pack: "", isLeft: false, isOwned, Storefront.ThanksRow);
+            Storefront.Mark(buff_btn[0], mayTake: false, isOwned);
         else
             s_bodyguardPrice.ShowOn(buff_btn[0]);
-    }
-
-    /// <summary>Whoever has hidden the line of tips can have it back: the manager's advice stands there too.</summary>
-    void ShowTipsSwitch()
-    {
-        var button = buff_btn[TipsButton];
-        button.CanTap = true;
     }
 
     // ---------------------------------------------------------------- what they do
@@ -90,20 +80,8 @@ public partial class shop_controll
 
     public void btn_buff_AD()
     {
-        if (Boost.NoBanner.IsOwned)
-            BringTipsBack();
-        else if (Take(BoostPack.NoBanner))
+        if (Take(BoostPack.NoBanner))
             RemoveBanner();
-    }
-
-    void BringTipsBack()
-    {
-        audio_controll.btn_1();
-        Storefront.Now.GaveBack(BoostPack.NoBanner.Name);
-        Boost.NoBanner.Revoke();
-        PlugIn_controller._PlugIn_controller?.RequestBanner();
-        canvas_controll.canvas_Controll_?.ScreenSetting();
-        buff_shop_controll();
     }
 
     public void btn_buff_3pac()
@@ -134,11 +112,10 @@ public partial class shop_controll
             office_controll.OnView?.CheckOfficeLevel();
     }
 
-    /// <summary>The company's level is the button's business: a closed one takes no taps.</summary>
     bool Take(BoostPack pack)
     {
         audio_controll.btn_1();
-        if (!pack.IsLeft)
+        if (!pack.MayBeTaken)
             return false;
 
         Storefront.Now.Took(pack.Name);

@@ -10,7 +10,6 @@ public partial class shop_controll
     public Node[] btn_furni_up = [];
 
     Node[] btn_furni_lock = [];
-    Node[] _estateWays = [];
     Node[] furni_icon = [];
     ShopRow[] _estateRows = [];
 
@@ -27,25 +26,20 @@ public partial class shop_controll
         foreach (var (slot, estate) in Estate.All.Index())
         {
             furni_icon[slot].Sprite = estate.Icon;
-            var (level, needed) = WayTo(estate);
-            btn_furni_lock[slot].Active = level < needed;
-            _estateWays[slot].ShowSoFar(level, needed);
+            btn_furni_lock[slot].Active = IsLocked(estate);
             _estateRows[slot].Show(OfferOf(estate));
         }
     }
 
-    /// <summary>Which level opens it, and which has been reached: of the house, or of the company.</summary>
-    static (int Level, int Needed) WayTo(Estate estate) =>
-        estate.FromHouseLevel > 0
-            ? (Estate.House.Level, estate.FromHouseLevel)
-            : (Company.Level, Move_notifi.HomeLevel);
+    static bool IsLocked(Estate estate) =>
+        estate.FromHouseLevel > 0 ? Estate.House.Level < estate.FromHouseLevel : !Company.MayDecorate;
 
     static ShopRow.Offer OfferOf(Estate estate)
     {
         var level = estate.Level;
         var offer = new ShopRow.Offer(level, $"+{level}", $"+{level + 1}", estate.Price, level >= Estate.TopLevel);
         if (estate != Estate.House)
-            return offer with { Strain = level, NextStrain = level + 1 };
+            return offer;
 
         return offer with
         {
@@ -80,14 +74,11 @@ public partial class shop_controll
         if (!TakeMoney(estate.Price))
             return;
 
-        var grows = estate == Estate.House && Estate.HouseGrowsNext;
         estate.Level++;
         if (estate == Estate.House)
             Estate.HousePurchases++;
 
         furniture_controll();
         _estateRows[slot].Cheer();
-        if (grows)
-            Templates.Place("Prefab/SHOP/new_house", Node);
     }
 }

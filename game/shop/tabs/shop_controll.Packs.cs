@@ -11,6 +11,8 @@ public sealed record StarterPack(string Name, int FromLevel, int Gems, int LoveG
         new("starter_2", FromLevel: 15, Gems: 2_000, LoveGems: 4_000, CastingGrade.S),
         new("starter_3", FromLevel: 30, Gems: 5_000, LoveGems: 10_000, CastingGrade.SS),
     ];
+
+    public bool IsOpen => Company.Level >= FromLevel;
 }
 
 /// <summary>The starter packs, below the boosts.</summary>
@@ -21,7 +23,11 @@ public partial class shop_controll
     void ShowStarterPacks()
     {
         foreach (var (button, pack) in _packButtons.Zip(StarterPack.All))
-            Storefront.Mark(button, pack.Name, Storefront.ThanksRow);
+        {
+            Storefront.Mark(button, pack.Name);
+            if (!pack.IsOpen)
+                button.Row = "{row 76} LV." + pack.FromLevel;
+        }
     }
 
     public void StarterPACK_1() => Take(StarterPack.All[0]);

@@ -46,7 +46,6 @@ public partial class shop_controll
 
     ShopRow[] _teacherRows = [];
     Node[] _teacherLocks = [];
-    Node[] _teacherWays = [];
     Node[] T_head = [];
     Node[] T_clo = [];
     Node ven_img;
@@ -98,13 +97,8 @@ public partial class shop_controll
         T_head[slot].Sprite = $"Character/Teachers/teachers_hair/{room}_th_{LookAt(level)}";
         T_clo[slot].Sprite = $"Character/Teachers/teachers_clo/{room}_tclo_{LookAt(level)}";
         _teacherLocks[slot]?.Active = !studio.IsOpen;
-        var (reached, needed) = Ladder.WayTo(studio);
-        _teacherWays[slot]?.ShowShareSoFar(reached, needed);
         var next = $"+{points + PointsPerTeacherLevel:F2}%";
-        var lesson = Lesson.All.First(lesson => lesson.Studio == studio);
-        var offer = StaffOffer(level, $"+{points:F2}%", next, PriceOfTeacher(studio));
-        _teacherRows[slot]
-            .Show(offer with { Strain = lesson.Cost, NextStrain = lesson.CostAt(studio.LessonLevel + 1) });
+        _teacherRows[slot].Show(StaffOffer(level, $"+{points:F2}%", next, PriceOfTeacher(studio)));
     }
 
     void ShowVan()

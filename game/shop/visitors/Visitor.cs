@@ -16,11 +16,7 @@ public abstract class Visitor : Component
     /// <summary>How far it moves to the right when it is lifted.</summary>
     protected virtual float Aside => 0;
 
-    protected void Wait()
-    {
-        Node.At = PlaceAboveBars;
-        SlidingTab.FoldAll();
-    }
+    protected void Wait() => Node.At = PlaceAboveBars;
 
     Vector2 PlaceAboveBars
     {
@@ -37,10 +33,7 @@ public abstract class Visitor : Component
     protected override void EveryFrame()
     {
         var place = PlaceAboveBars;
-        if (Node.At == place)
-            return;
-
-        Movement.Glide(Node, place);
-        SlidingTab.FoldAll();
+        if (Node.At != place)
+            Movement.Glide(Node, place);
     }
 }

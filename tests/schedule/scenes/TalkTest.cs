@@ -30,14 +30,6 @@ public class TalkTest : StageTest
         Assert.Equal(0, talk_box_talk_controll.visible_talk_N);
     }
 
-    [Fact]
-    public void Nobody_asks_the_same_question_twice_in_a_row()
-    {
-        var asked = Enumerable.Range(0, 300).Select(_ => Question.Draw(Question.ForSeveral)).ToList();
-        asked.RemoveAll(question => question == Question.None);
-        Assert.DoesNotContain(asked.Zip(asked.Skip(1)), pair => pair.First == pair.Second);
-    }
-
     [Theory]
     [InlineData("Stardust", "Idol15 : Stardust! Did you have a nice day?")]
     [InlineData("", "Idol15 : Did you have a nice day?")]

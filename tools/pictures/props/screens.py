@@ -228,19 +228,6 @@ add(
     'tap here',
     B,
 )
-FORBIDDEN = 'M-27 -27L27 27'
-add(
-    'ui/dont_tap',
-    130,
-    130,
-    icon('backhand-index-pointing-up', 0, 0, 70, -14)
-    + dot(0, 0, 38, 'none', '#FFFFFF', 15)
-    + line(FORBIDDEN, '#FFFFFF', 15)
-    + dot(0, 0, 38, 'none', '#F4516C', 9)
-    + line(FORBIDDEN, '#F4516C', 9),
-    'better leave this alone',
-    B,
-)
 for k, c, w, s in (
     ('girl', PINK, 'girls', dot(0, -10, 19, 'none', '#FFFFFF', 9) + line('M0 9V33M-11 21H11', '#FFFFFF', 9)),
     ('boy', SKY, 'boys', dot(-6, 8, 19, 'none', '#FFFFFF', 9) + line('M8 -6L25 -23M10 -24H26V-8', '#FFFFFF', 9)),

@@ -83,31 +83,8 @@ public record Audience
                 2 => OneOf(MostLively),
                 _ => Lively,
             };
-            StepAside(scene.Put(template, Folders[0], place));
+            scene.Put(template, Folders[0], place);
         }
-
-        /// <summary>Places are drawn; for the eye nobody stands inside somebody else of the same row.</summary>
-        static void StepAside(Node fan)
-        {
-            const float shoulders = 150;
-            const float halfRow = 875;
-            const int step = 25;
-
-            var row = fan.Parent!.Children.Where(other => other != fan && other.Y == fan.Y).Select(SeenAt).ToList();
-            for (var way = 0f; way < halfRow; way += step)
-            {
-                foreach (var x in (float[])[fan.X + way, fan.X - way])
-                {
-                    if (MathF.Abs(x) > halfRow || row.Exists(other => MathF.Abs(other - x) < shoulders))
-                        continue;
-
-                    fan.Children[0].X = x - fan.X;
-                    return;
-                }
-            }
-        }
-
-        static float SeenAt(Node fan) => fan.X + fan.Children[0].X;
     }
 
     sealed record Spectators : Audience

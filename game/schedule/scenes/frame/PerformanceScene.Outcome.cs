@@ -5,9 +5,6 @@ public abstract partial class PerformanceScene
 {
     static readonly Delay s_handOver = 7;
 
-    /// <summary>The latest week failed because nobody had strength left, not for want of luck.</summary>
-    public static bool LatestWasExhausted { get; private set; }
-
     /// <summary>The week fails without a roll.</summary>
     protected virtual bool FailsOfExhaustion => IsOutOfStrength;
 
@@ -19,7 +16,6 @@ public abstract partial class PerformanceScene
         schedule_controll.paper_destory_int = 1;
 
         var isExhausted = FailsOfExhaustion;
-        LatestWasExhausted = isExhausted;
         CloseShow(isExhausted);
         var outcome = isExhausted ? WeekOutcome.Failure : Settings.Odds.Roll(schedule_controll.sche_average_passion);
         Report(outcome);
@@ -54,7 +50,6 @@ public abstract partial class PerformanceScene
         sche_notifi_controll.suc_fail_N = outcome.Number;
         if (outcome == WeekOutcome.Great)
         {
-            Review.HasCause = true;
             AnnounceGreatSuccess();
             schedule_controll_2.earn_money_controll_great_suc();
         }

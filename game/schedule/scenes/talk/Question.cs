@@ -8,9 +8,6 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
     /// <summary>The interviewer is at a loss for a moment.</summary>
     public const int None = 0;
 
-    /// <summary>The last question: what the idol would like to tell the fans.</summary>
-    public const int WordsForFans = 15;
-
     /// <summary>What a television host draws from.</summary>
     public static readonly IReadOnlyList<int> OnTelevision = [1, 1, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15];
 
@@ -36,27 +33,8 @@ public sealed record Question(int Number, int Row, Lines? Answers, bool NamesCol
         new(12, Row: 659, new(683, Count: 3)),
         new(13, Row: 660, new(686, Count: 3)),
         new(14, Row: 661, new(690, Count: 4), NamesColleague: true),
-        new(WordsForFans, Row: 662, new(599, Count: 3)),
+        new(15, Row: 662, new(599, Count: 3)),
     ];
-
-    static int s_askedLast;
-
-    /// <summary>One of these, but never the same twice in a row.</summary>
-    public static int Draw(IReadOnlyList<int> questions)
-    {
-        var drawn = questions.PickOne();
-        if (drawn == None)
-            return None;
-
-        if (drawn == s_askedLast)
-            drawn = questions
-                .SkipWhile(question => question != drawn)
-                .Concat(questions)
-                .First(other => other != drawn && other != None);
-
-        s_askedLast = drawn;
-        return drawn;
-    }
 
     public static Question? Of(int number) => Array.Find(s_all, question => question.Number == number);
 

@@ -49,9 +49,9 @@ public partial class talk_box_talk_controll
 
     internal void ListenersAsk() => Ask("DJ_3", Texts.Get("scenes.dj"), DrawListenersQuestion());
 
-    internal void HostAsks() => Ask(s_studioHosts.PickOne()!, Host, Question.Draw(Question.OnTelevision));
+    internal void HostAsks() => Ask(s_studioHosts.PickOne()!, Host, Question.OnTelevision.PickOne());
 
-    internal void OutdoorHostAsks() => Ask(s_outdoorHosts.PickOne()!, Host, Question.Draw(Question.OnTelevision));
+    internal void OutdoorHostAsks() => Ask(s_outdoorHosts.PickOne()!, Host, Question.OnTelevision.PickOne());
 
     internal void FanAsks()
     {
@@ -60,9 +60,7 @@ public partial class talk_box_talk_controll
         Ask(FanLook.For(gender).Head, Row(FanName), question);
     }
 
-    IReadOnlyList<int> FittingQuestions => NumofIdols == 1 ? Question.ForOne : Question.ForSeveral;
-
-    int DrawListenersQuestion() => Question.Draw(FittingQuestions);
+    int DrawListenersQuestion() => (NumofIdols == 1 ? Question.ForOne : Question.ForSeveral).PickOne();
 
     void DrawMemberGender()
     {

@@ -78,7 +78,7 @@ public partial class talk_box_talk_controll
             return s_cheers.Any();
 
         var call = s_calls.DrawIndex();
-        return Joins.Say(call == Sigh ? "fan_sighs" : "fan_calls", SpeakerName, s_calls[call]);
+        return $"{SpeakerName}{(call == Sigh ? ".." : "!!")} {s_calls[call]}";
     }
 
     // ---------------------------------------------------------------- the manager

@@ -1,13 +1,13 @@
 namespace Lumora.Career;
 
-/// <summary>Takes what the house gives at the agency's level: boosts, trees, starter packs, costumes, new looks.</summary>
+/// <summary>Takes what the house gives: boosts, trees, starter packs, costumes, new looks.</summary>
 sealed class Unwrapping(Player player) : Habit(player)
 {
     /// <summary>By the names of their buttons. The packs of three and of five hold nothing that does not come alone.</summary>
     static IEnumerable<string> Boosts =>
         BoostPack
             .All.Index()
-            .Where(pack => pack.Item is { IsLeft: true, Boosts.Length: 1 } && IsOpen(pack.Item.Name))
+            .Where(pack => pack.Item is { MayBeTaken: true, Boosts.Length: 1 })
             .Select(pack => $"buff_btn[{pack.Index + 1}]");
 
     static IEnumerable<string> StarterPacks =>
