@@ -23,9 +23,6 @@ public partial class Producing_controll
         btn_step4_next,
         btn_undo;
 
-    /// <summary>It asks before a plan is given up.</summary>
-    Node leave_window;
-
     Node[] step_mark,
         btn_concept,
         concept_check;
@@ -36,14 +33,7 @@ public partial class Producing_controll
 
     ProducingIdol_controll Members => Node.Get<ProducingIdol_controll>()!;
 
-    protected override void FirstFrame()
-    {
-        // The tutorial's staff fits the purse, and its discount would do nothing.
-        foreach (var button in AdsBtns)
-            button.Active = !Tutorial_controll.Runs;
-
-        Start();
-    }
+    protected override void FirstFrame() => Start();
 
     /// <summary>Back to the first step with all that has been chosen, and on to where the restart code says.</summary>
     public void Start()
@@ -51,7 +41,7 @@ public partial class Producing_controll
         audio_controll.pdu_song();
         abilty_sco_Controll();
         DashEmptyGrades();
-        SaleBudget_b = _hasDiscount;
+        SaleBudget_b = false;
         Start2();
     }
 
@@ -106,8 +96,6 @@ public partial class Producing_controll
         var isFirst = step == IdeaStep;
         btn_undo.Active = !isFirst;
         Panels.Enter(Node, isFirst ? btn_exit : btn_undo_controll, holds: true, isFirst ? null : UndoName);
-        if (step == DressingStep && Group.Count > 1)
-            Toast.Say(string.Format(Texts.Get("album.others_wait"), Group.Current.Name));
     }
 
     // ---------------------------------------------------------------- the first step
@@ -153,7 +141,7 @@ public partial class Producing_controll
         AlbumGuide.TakeHighlightsAway();
         if (!HasIdea || ProducingIdol_controll.NumofProduce < 1)
         {
-            Main_controll.notifi_7();
+            notification_controll.Show(Notice.SomethingMissing);
             return;
         }
 
@@ -231,7 +219,7 @@ public partial class Producing_controll
         if (crafts.All(craft => Crew.Of(craft).Count > 0))
             return false;
 
-        Main_controll.notifi_7();
+        notification_controll.Show(Notice.SomethingMissing);
         return true;
     }
 
@@ -278,34 +266,10 @@ public partial class Producing_controll
         if (Tutorial_controll.Runs || step_int == IdeaStep)
             return;
 
-        if (step_int == DressingStep)
-            Toast.Show("album.mixes_anew");
-
         ShowStep(step_int - 1);
         Members.Redraw();
         if (step_int == IdeaStep)
             pro_buff = 0;
-    }
-
-    /// <summary>Nothing of a plan is kept, so whoever has come as far as the staff is asked.</summary>
-    public void AskToLeave()
-    {
-        var hasStaff = Craft.All.Any(craft => Crew.Of(craft).Count > 0);
-        if (Tutorial_controll.Runs || (step_int == IdeaStep && !hasStaff))
-        {
-            btn_exit();
-            return;
-        }
-
-        audio_controll.btn_1();
-        leave_window.Active = true;
-        Panels.Enter(leave_window, StayInPlan);
-    }
-
-    public void StayInPlan()
-    {
-        audio_controll.btn_1();
-        leave_window.Active = false;
     }
 
     /// <summary>The album is given up.</summary>

@@ -21,7 +21,6 @@ public partial class Contest_Group_idol : Turntable
     public int[] cloN = new int[Figures];
 
     CostumeFigure[] IdolObj = [];
-    Node owned;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -59,10 +58,7 @@ public partial class Contest_Group_idol : Turntable
             model.Wear(costume);
 
         MakeAnim_0();
-        MarkOwned();
     }
-
-    public void MarkOwned() => owned.Active = Costumes.All(costume => costume.IsOwned);
 
     public override void SetDirectionSprite(Facing facing)
     {

@@ -12,7 +12,6 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
     public int cloN;
 
     CostumeFigure model;
-    Node owned;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -39,10 +38,7 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
         model.Wear(costume);
         Costume.ShowTotals([costume], totals);
         MakeAnim_0();
-        MarkOwned();
     }
-
-    public void MarkOwned() => owned.Active = OnCard.IsOwned;
 
     public override void SetDirectionSprite(Facing facing) => model.SetDirectionSprite(facing);
 
