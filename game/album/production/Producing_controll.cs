@@ -244,7 +244,7 @@ public partial class Producing_controll
     /// <summary>Tells the player when the staff is too dear, or one of these crafts has nobody.</summary>
     static bool RefusesStaff(params Craft[] crafts)
     {
-        if (IsTooDear)
+        if (!Tutorial_controll.Runs && IsTooDear)
         {
             new Price(Currency.Money, budget_total).TellShort();
             return true;
@@ -275,8 +275,8 @@ public partial class Producing_controll
         if (!Tutorial_controll.Allows(AlbumGuide.StartStep))
             return;
 
-        Realbtn_next4_controll();
         Tutorial_controll.Advance();
+        Realbtn_next4_controll();
     }
 
     /// <summary>The studio goes to work. Nothing is paid yet: the budget comes out of the sales.</summary>

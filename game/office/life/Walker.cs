@@ -110,12 +110,6 @@ public abstract class Walker : Component
             return;
         }
 
-        if (IsWaitedFor)
-        {
-            StandStill();
-            return;
-        }
-
         var stride = Speed * Scene.Step / place.Idol_obj_Parent.ScreenScale.X;
         if (StepAside(stride))
             return;
@@ -131,18 +125,6 @@ public abstract class Walker : Component
         }
 
         Walk(Node.At + moveDir * stride);
-    }
-
-    /// <summary>The tutorial asks for a tap on somebody, so nobody walks away from the finger.</summary>
-    static bool IsWaitedFor => Tutorial_controll.TutorialObj is { WantsSomebody: true };
-
-    void StandStill()
-    {
-        if (Direction == Idol_D.S)
-            return;
-
-        Direction = Idol_D.S;
-        Stop();
     }
 
     void Walk(Vector2 goal)

@@ -61,7 +61,7 @@ public partial class Talkbox_controll : Component
     public void SetData()
     {
         CancelAll();
-        if (Group.Members.Count == 0 || Tutorial_controll.SaysFarewell)
+        if (Group.Members.Count == 0)
         {
             SetFalse();
             return;

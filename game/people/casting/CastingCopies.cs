@@ -17,7 +17,7 @@ public class CASTING_internetbtn : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        price_text.Row = "tutorial.free";
+        price_text.Text = casting_controll.PriceInWords(CastingMethod.Paid[0]);
         ranks_t[0].Text = gacha_controll.FirstGrades;
     }
 }

@@ -45,9 +45,6 @@ public partial class casting_controll
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
             CastingPrice_t[place].Text = PriceInWords(method);
-
-        if (Tutorial_controll.Runs)
-            CastingPrice_t[0].Text = Texts.Get("tutorial.free");
     }
 
     void SetPrice_Color()
