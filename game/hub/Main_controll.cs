@@ -157,7 +157,6 @@ public partial class Main_controll : Component
         PetGoal.SecondsPlayed = PetPoint_9;
         SavePlayTime();
         SaveConcertRest();
-        album_sell_controll.Keep();
         Store.Flush();
     }
 

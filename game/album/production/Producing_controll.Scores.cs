@@ -38,7 +38,7 @@ public partial class Producing_controll
 
     long Now_Budget;
 
-    /// <summary>It holds for the whole plan.</summary>
+    /// <summary>It holds for the whole plan, also after its mark has gone.</summary>
     bool _hasDiscount;
 
     public bool SaleBudget_b
@@ -119,7 +119,7 @@ public partial class Producing_controll
     public void SetCCPS_text()
     {
         foreach (var (label, score) in ScoreLabels.Zip(Scores))
-            label.Text = $"{score:n0}";
+            label.Text = Stored.Write(score);
     }
 
     /// <summary>The members have been dressed: shows what that has done to the concepts.</summary>

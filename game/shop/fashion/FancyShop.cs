@@ -25,7 +25,6 @@ public partial class FancyShop : Component
     {
         OpenOffers();
         SetPackText();
-        Every(1, ShowRests, first: 0);
     }
 
     protected override void Removed() => Main_controll._Main_controll2?.RepeatCountFancyTime();
