@@ -137,7 +137,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     static void WritePlays(Node label, long number) => label.Text = Joins.Count(number, Joins.TimesRow);
 
     /// <summary>The eye reads the income that will stand on the bill.</summary>
-    public void money_text() => total_profit_T.Text = Money_controll.RunningText(T_total_profit);
+    public void money_text() => total_profit_T.Text = MoneyWords.InAllUnits(T_total_profit);
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()

@@ -52,7 +52,7 @@ public sealed record Price(Currency Currency, long Amount, int LoveGems = 0)
     static string InWords(Currency currency, long amount) =>
         currency switch
         {
-            Currency.Money => Money_controll.PriceText(amount),
+            Currency.Money => MoneyWords.Price(amount),
             Currency.Gems => Joins.Count(amount, GemsRow),
             Currency.LoveGems => Named(amount, LoveGemsRow),
             _ => Named(amount, EmeraldsRow),

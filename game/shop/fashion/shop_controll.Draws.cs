@@ -35,7 +35,7 @@ public partial class shop_controll
         var count = Math.Clamp(wanted, GATCHA_COUNT_MIN, GATCHA_COUNT_MAX);
         countText.Text = $"{count}";
         var price = new Price(Currency.Money, count * GetOneGatchaPrice());
-        priceText.Text = Money_controll.PriceText(price.Amount);
+        priceText.Text = MoneyWords.Price(price.Amount);
         price.ShowOn(button);
         return count;
     }
