@@ -145,7 +145,7 @@ public partial class concert_controll
 
     // ---------------------------------------------------------------- the start
 
-    public static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
+    static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
 
     public void btn_next_go()
     {
