@@ -94,7 +94,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
     }
 
     /// <summary>Without money there is no album, and months of shows would take years to pay.</summary>
-    static string[]? Debt() => Money_controll.living < 0 ? [Money_controll.PriceText(-Money_controll.living)] : null;
+    static string[]? Debt() => Money_controll.living < 0 ? [MoneyWords.Price(-Money_controll.living)] : null;
 
     static bool HasGemsToSell => Money_controll.alone >= MoneyPack.All[0].Gems;
 
@@ -184,7 +184,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
             return null;
 
         var price = Estate.All.Where(estate => estate.CanGrow).Min(estate => (long?)estate.Price);
-        return price <= FreeMoney ? [Money_controll.PriceText(price.Value)] : null;
+        return price <= FreeMoney ? [MoneyWords.Price(price.Value)] : null;
     }
 
     static void OpenEstate(Main_controll hub)
