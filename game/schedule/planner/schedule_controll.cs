@@ -134,7 +134,7 @@ public partial class schedule_controll : Component, ISpeaks
         more_solo.Active = !isFull && btn_group.On && Group_list.Below<JobCard>().All(card => card.IsBooked);
     }
 
-    /// <summary>For the eye the job flies from its card into its week.</summary>
+    /// <summary>The job flies from its card into its week.</summary>
     public void Receive(Week week, Node from)
     {
         var slot = week_img_array1[week.Slot].Parent!;

@@ -116,12 +116,9 @@ public partial class sche_result_controll : Component
 
     public void fail_go() => RemoveAll("FAIL(Clone)");
 
-    public void money_text() => WriteProfit(realreal_profit);
+    public void money_text() => total_profitT_text.Text = income_controll.InUnits(realreal_profit);
 
-    public void money_text_2() => WriteProfit(realreal_profit_2);
-
-    /// <summary>For the eye like the sums above it.</summary>
-    void WriteProfit(long profit) => total_profitT_text.Text = income_controll.InUnits(profit);
+    public void money_text_2() => total_profitT_text.Text = income_controll.InUnits(realreal_profit_2);
 
     public void fan_gift() => Main_controll.Open("Prefab/gift_pref", gitf_window.Name).At = s_firstGift;
 
