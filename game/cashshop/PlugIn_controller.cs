@@ -30,5 +30,4 @@ public partial class PlugIn_controller : Component
     public void RequestBanner() => Node.Active = shop_controll.BUFF_AD == 0;
 
     public void Destroy_BannerAds() => Node.Active = false;
-
 }
