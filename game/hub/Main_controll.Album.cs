@@ -112,6 +112,5 @@ public partial class Main_controll
         Album.Topic = default;
         Album.HasTitle = false;
         topic_pick_controll.TopicSelected = false;
-        AlbumGuide.SuggestTitle();
     }
 }

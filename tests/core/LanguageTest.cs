@@ -61,7 +61,7 @@ public class LanguageTest : GameTest
     }
 
     [Theory]
-    [InlineData(2, "disband", "Disband Nova?\n(back to the trainee roster)")]
+    [InlineData(2, "disband", "Disband Nova\n(back to the trainee roster)?")]
     [InlineData(1, "disband", "Nova 해체\n(연습생 명단으로 돌아가요)")]
     [InlineData(2, "sup_3", "Nova's Luna named a star after Nova")]
     [InlineData(4, "sup_3", "NovaのLunaが夜空の星にNovaの名前をつけました！")]

@@ -240,8 +240,8 @@ public partial class Producing_controll
         if (!Tutorial_controll.Allows(AlbumGuide.StartStep))
             return;
 
-        Realbtn_next4_controll();
         Tutorial_controll.Advance();
+        Realbtn_next4_controll();
     }
 
     /// <summary>The studio goes to work. Nothing is paid yet: the budget comes out of the sales.</summary>

@@ -72,7 +72,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         notice_sell.MoveTo(bar.Node);
         notice_sell.Active = false;
 
-        SetRaised(false);
+        // A new player is to see the fans line up.
+        SetRaised(Tutorial_controll.Runs);
         text_check();
         rank_attack_text();
         ing_controll();
@@ -205,17 +206,33 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
 
     // ---------------------------------------------------------------- folding and raising
 
-    /// <summary>Folds the bar.</summary>
+    /// <summary>Folds the bar, but not while the tutorial runs.</summary>
     public void btn_1()
     {
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
-        TapArrow(raise: false);
+        Click();
+        if (!Tutorial_controll.Runs)
+            SetRaised(false);
     }
 
     /// <summary>Raises the bar.</summary>
-    public void btn_2() => TapArrow(raise: true);
+    public void btn_2()
+    {
+        Click();
+        if (!Tutorial_controll.Allows(FoldStep))
+            return;
 
-    public void MakeWay() => SetRaised(false);
+        Tutorial_controll.Advance();
+        SetRaised(true);
+    }
+
+    /// <summary>Whoever opens a panel is past the bar, and so is the tutorial.</summary>
+    public void MakeWay()
+    {
+        SetRaised(false);
+        if (Tutorial_controll.AtStep(FoldStep))
+            Tutorial_controll.Advance();
+    }
 
     /// <summary>The tutorial lets the player see the fans, who are there already, or the main buttons.</summary>
     public static void ShowStreet(bool isShown)
@@ -238,16 +255,10 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         sale.Hurry();
     }
 
-    void TapArrow(bool raise)
+    static void Click()
     {
         if (Scene.Find("COMPANY_LOGO") == null)
             audio_controll.btn_1();
-
-        if (!Tutorial_controll.Allows(FoldStep))
-            return;
-
-        SetRaised(raise);
-        Tutorial_controll.Advance();
     }
 
     void SetRaised(bool raised)

@@ -12,6 +12,9 @@ public partial class album_sell_controll : Component
     const float SlowTick = 1;
     const float FastTick = .5f;
 
+    /// <summary>The tutorial goes on from here when the pre-orders are over.</summary>
+    const int PreOrdersOverStep = 79;
+
     /// <summary>Ticks left of the pre-orders.</summary>
     public static int test_time;
 
@@ -41,6 +44,9 @@ public partial class album_sell_controll : Component
 
     /// <summary>A new player need not wait so long.</summary>
     static float GuidedTick => Tutorial_controll.Runs ? FastTick : Tick;
+
+    /// <summary>The tutorial has been told that the pre-orders are over.</summary>
+    bool TutorialNext;
 
     protected override void FirstFrame()
     {
@@ -114,6 +120,14 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.PreOrderTicksLeft = 0;
         AlbumSale.Profit = T_total_profit;
+
+        if (!Tutorial_controll.Runs || TutorialNext)
+            return;
+
+        TutorialNext = true;
+        TUTORIAL.Tuto_Step_N = PreOrdersOverStep;
+        Tutorial_controll.DimBehind(Node.Parent);
+        Tutorial_controll.Advance();
     }
 
     // ---------------------------------------------------------------- the four weeks
