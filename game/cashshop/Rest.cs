@@ -8,10 +8,8 @@ namespace Lumora;
 public sealed record Rest(string Key, int Seconds)
 {
     public static readonly Rest Casting = new("event_time_Casting", 10 * ClockText.Minute);
-    public static readonly Rest HairDraw = new("event_time_Hair", 5 * ClockText.Minute);
-    public static readonly Rest ClothesDraw = new("event_time_Clo", 5 * ClockText.Minute);
 
-    static readonly Rest[] s_all = [Casting, HairDraw, ClothesDraw];
+    static readonly Rest[] s_all = [Casting];
 
     public int SecondsLeft
     {

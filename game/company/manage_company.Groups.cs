@@ -168,7 +168,7 @@ public partial class manage_company
     {
         GroupMoneySetting();
         Group_TotalAlbum = Stored.ParseRounded(group[GroupKeys.TotalAlbumSales]);
-        ShowCopies(group_album_t, Group_TotalAlbum);
+        group_album_t.Text = Copies(Group_TotalAlbum);
 
         new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], Joins.CopiesRow);
         new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], Joins.TimesRow);

@@ -55,7 +55,7 @@ public class ManageTest : HubTest
         TUTORIAL.Tuto_Step_N = 28;
         Do(Manage.btn_exit);
         Assert.False(Shown("MANAGE(Clone)"));
-        Assert.Equal((Step.Following(28), 2), (TUTORIAL.Tuto_Step_N, Store.Int("MadeFirstGroup")));
+        Assert.Equal((29, 2), (TUTORIAL.Tuto_Step_N, Store.Int("MadeFirstGroup")));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed record Costume(int HairNumber, int ClothesNumber)
     public static void ShowTotals(IReadOnlyList<Costume> costumes, IEnumerable<Node> labels)
     {
         foreach (var (concept, label) in Stat.Concepts.Zip(labels))
-            label.Text = $"{costumes.Sum(costume => costume.Hair.Base(concept) + costume.Clothes.Base(concept)):n0}";
+            label.Text = $"{costumes.Sum(costume => costume.Hair.Base(concept) + costume.Clothes.Base(concept))}";
     }
 }
 

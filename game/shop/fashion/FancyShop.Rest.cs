@@ -1,17 +1,46 @@
 namespace Lumora;
 
-/// <summary>A free draw rests for five minutes, and its button counts them down.</summary>
+/// <summary>A draw can be made to rest for five minutes. A page that is opened anew knows nothing of it.</summary>
 public partial class FancyShop
 {
-    /// <summary>The buttons of the free draws, and the clocks over them.</summary>
+    const int RestSeconds = 5 * 60;
+
+    /// <summary>The seconds that each draw still rests.</summary>
+    public int event_time_Hair;
+    public int event_time_Clo;
+
     Node Hair_1_Btn;
     Node Clo_1_Btn;
     Node Hair_1_timeT;
     Node Clo_1_timeT;
 
-    void ShowRests()
+    public void Btn_Hair_1() => BeginRest(ref event_time_Hair, Set_Hair_1_timer);
+
+    public void Btn_Clo_1() => BeginRest(ref event_time_Clo, Set_Clo_1_timer);
+
+    public void Set_Hair_1_timer() => CountRest(ref event_time_Hair, Hair_1_Btn, Hair_1_timeT, Set_Hair_1_timer);
+
+    public void Set_Clo_1_timer() => CountRest(ref event_time_Clo, Clo_1_Btn, Clo_1_timeT, Set_Clo_1_timer);
+
+    void BeginRest(ref int seconds, Action tick)
     {
-        Rest.HairDraw.Show(Hair_1_Btn, Hair_1_timeT);
-        Rest.ClothesDraw.Show(Clo_1_Btn, Clo_1_timeT);
+        event_binggo2.b_hair++;
+        audio_controll.btn_1();
+        seconds = RestSeconds;
+        Cancel(tick);
+        Every(1, tick, first: 0);
+    }
+
+    void CountRest(ref int seconds, Node button, Node clock, Action tick)
+    {
+        seconds--;
+        clock.Text = ClockText.Minutes(seconds);
+        clock.Active = seconds > 0;
+        button.CanTap = seconds <= 0;
+        if (seconds > 0)
+            return;
+
+        seconds = RestSeconds;
+        Cancel(tick);
     }
 }

@@ -58,11 +58,7 @@ public class ResultCard : PrizeCard
 
     void SetBatchResults(List<FancyGachaResultData> results)
     {
-        if (results.All(result => result.Kind == results[0].Kind))
-            SetBatchContentText(results[0].Kind, results.Count);
-        else
-            content_text.Row = "tutorial.first_look";
-
+        SetBatchContentText(results[0].Kind, results.Count);
         Node.Animation = "Animation/ResultCard";
 
         var grid = s_grids.First(grid => results.Count <= grid.Most);
@@ -73,7 +69,7 @@ public class ResultCard : PrizeCard
 
     void SetBatchContentText(Catalogue kind, int count)
     {
-        content_text.Text = $"{Received(kind.Word)} ×{count}";
+        content_text.Text = $"{Received(kind)} ×{count}";
     }
 
     void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)

@@ -70,27 +70,6 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- parts
 
-    /// <summary>Hair or clothes, and in them the first concept behind which there is something.</summary>
-    void OpenWhatThereIs()
-    {
-        OpenPart(NumOfNowGenderHair == 0 && NumOfNowGenderClo > 0 ? Catalogue.Clo : Catalogue.Hair);
-        ChooseConcept(FirstFilled);
-        ListConcept();
-    }
-
-    Stat FirstFilled => Stat.Concepts.FirstOrDefault(concept => ByConcept()[concept].Any(), Stat.Cool);
-
-    /// <summary>Who has nothing else may have a special thing.</summary>
-    void OpenSpecialIfAlone()
-    {
-        var special = Catalogue.All.FirstOrDefault(kind => Fitting(kind).Count > 0);
-        if (special is not { IsSpecial: true })
-            return;
-
-        OpenPart(special);
-        ShowList(special);
-    }
-
     public void HairBtn()
     {
         audio_controll.btn_1();
@@ -193,12 +172,12 @@ public partial class Inventory
 
     void ShowCounts()
     {
-        Hair_Text.Text = $"{NumOfNowGenderHair:n0}";
-        Clo_Text.Text = $"{NumOfNowGenderClo:n0}";
+        Hair_Text.Text = $"{NumOfNowGenderHair}";
+        Clo_Text.Text = $"{NumOfNowGenderClo}";
 
         var things = ByConcept();
         foreach (var (concept, label) in Stat.Concepts.Zip(NumofType))
-            label.Text = $"{things[concept].Count():n0}";
+            label.Text = $"{things[concept].Count()}";
     }
 
     ILookup<Stat?, Item> ByConcept() =>

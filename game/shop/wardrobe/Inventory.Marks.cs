@@ -47,7 +47,7 @@ public partial class Inventory
     void ShowAllMarks()
     {
         SetHairBtnNewNotice();
-        ShowTabDots(HairPart ? Catalogue.Hair : Catalogue.Clo);
+        SetNewNotices_Hair();
         SetCloBtnNewNotice();
         SetSpBtnNewNotice();
         SetNewNoticesSp_Hair_Clo();

@@ -7,7 +7,7 @@ namespace Lumora;
 public partial class Inventory : Component
 {
     /// <summary>The step at which the tutorial lets the player dress somebody.</summary>
-    public const int DressingStep = 57;
+    public const int DressingStep = 56;
 
     const int NothingYetRow = 1215;
     const int GoShoppingRow = 1213;
@@ -46,23 +46,11 @@ public partial class Inventory : Component
         if (LeadsToShop)
             Info.Text += "\n" + text_controll.data[GoShoppingRow];
 
-        GroupGender = FirstSex;
+        GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
         Start_2();
-        OpenSpecialIfAlone();
     }
 
-    /// <summary>That of the first member for whom there is something, or else of the first one.</summary>
-    string FirstSex
-    {
-        get
-        {
-            var owned = Catalogue.Hair.Owned.Concat(Catalogue.Clo.Owned).Where(item => item.Exists).ToList();
-            var dressed = Members.FirstOrDefault(member => owned.Any(item => item.Gender == member.Sex));
-            return (dressed ?? Members.FirstOrDefault())?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
-        }
-    }
-
-    /// <summary>Begins anew for the sex that is shown.</summary>
+    /// <summary>Begins anew for the sex that is shown, on its COOL hair.</summary>
     public void Start_2()
     {
         GenderBtnImg[0].On = GroupGender == "f";
@@ -71,27 +59,9 @@ public partial class Inventory : Component
             Pro_SetPrevData();
 
         Instantmembers();
-        OpenWhatThereIs();
+        OpenPart(Catalogue.Hair);
+        GetHair();
         SetResetBtnText();
-        ShowAllMarks();
-    }
-
-    /// <summary>Who has been tapped finds their own things: the part that is open, if there is something in it.</summary>
-    public void ShowThingsFor(Character member)
-    {
-        if (member.Sex == GroupGender)
-            return;
-
-        var kind = s_kind;
-        GroupGender = member.Sex;
-        Start_2();
-        if (s_kind == kind || !kind.IsSpecial && Fitting(kind).Count == 0)
-            return;
-
-        OpenPart(kind);
-        if (!kind.IsSpecial)
-            ChooseConcept(FirstFilled);
-        ShowList(kind);
         ShowAllMarks();
     }
 

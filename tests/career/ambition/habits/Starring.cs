@@ -25,11 +25,8 @@ sealed class Starring(Player player) : Habit(player)
             CloseEverything();
         }
 
-        if (!Rest.HairDraw.IsRunning)
-            Draw("Hair_0");
-
-        if (!Rest.ClothesDraw.IsRunning)
-            Draw("Clo_0");
+        Draw("Hair_0");
+        Draw("Clo_0");
     }
 
     void Draw(string button)
