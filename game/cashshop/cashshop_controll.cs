@@ -31,7 +31,7 @@ public partial class cashshop_controll : Component, ISpeaks
     {
         for (var i = 0; i < amount.Length; i++)
         {
-            amount[i].Text = Money_controll.money_text(MoneyPack.All[i].Money);
+            amount[i].Text = MoneyWords.InAllUnits(MoneyPack.All[i].Money);
             price[i].Text = $"{MoneyPack.All[i].Gems:n0}";
         }
     }

@@ -132,7 +132,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
     public void change_lang()
     {
         if (_price.Currency == Currency.Money)
-            Amount_t.Text = Money_controll.PriceText(_price.Amount);
+            Amount_t.Text = MoneyWords.Price(_price.Amount);
     }
 
     void money_text()
@@ -143,7 +143,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
             Amount_t.TextColour = Styles.Colour("red");
             audio_controll.fail();
         }
-        else if (Money_controll.TenThousands)
+        else if (MoneyWords.ByTenThousands)
         {
             audio_controll.yeah();
         }

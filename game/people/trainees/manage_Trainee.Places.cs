@@ -42,8 +42,8 @@ public partial class manage_Trainee
     /// <summary>Shows the price in money. Who counts in ten thousands hears a cheer.</summary>
     void money_text()
     {
-        Plus_price_t.Text = Money_controll.PriceText(Plus_living);
-        if (Money_controll.TenThousands)
+        Plus_price_t.Text = MoneyWords.Price(Plus_living);
+        if (MoneyWords.ByTenThousands)
             audio_controll.yeah();
     }
 

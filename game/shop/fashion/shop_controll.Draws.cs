@@ -32,7 +32,7 @@ public partial class shop_controll
     {
         var count = Math.Clamp(wanted, GATCHA_COUNT_MIN, GATCHA_COUNT_MAX);
         countText.Text = $"{count}";
-        priceText.Text = Money_controll.PriceText(count * GetOneGatchaPrice());
+        priceText.Text = MoneyWords.Price(count * GetOneGatchaPrice());
         return count;
     }
 
