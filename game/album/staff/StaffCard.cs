@@ -17,7 +17,7 @@ public abstract class StaffCard : Component
 
     protected void ShowFee(StaffFee fee)
     {
-        Budget_t.Text = $"{fee.Cost:n0}{text_controll.G_text}";
+        Budget_t.Text = MoneyWords.InFull(fee.Cost);
         Point_t.Text = $"{fee.Points:n0}";
     }
 
