@@ -36,8 +36,7 @@ public partial class PlugIn_controller : Component, ISpeaks
         manager,
         leads;
 
-    /// <summary>The tutorial ends with a look at this line.</summary>
-    static bool MayAdvise => !Tutorial_controll.Runs || Tutorial_controll.AtStep(Step.Farewell);
+    static bool MayAdvise => !Tutorial_controll.Runs;
 
     protected override void Created() => _PlugIn_controller = this;
 
@@ -109,15 +108,8 @@ public partial class PlugIn_controller : Component, ISpeaks
             ?? now.FirstOrDefault();
     }
 
-    /// <summary>The guide ends by showing this line, and whoever tries it at once has understood.</summary>
     public void Follow()
     {
-        if (Tutorial_controll.AtStep(Step.Farewell))
-        {
-            Scene.Get<TUTORIAL>()?.NextBtn();
-            return;
-        }
-
         // An idol's bubble may have come over the line that the player has read: the tap still means that.
         if (!Tutorial_controll.Runs && Main_controll._Main_controll2 is { } hub)
             Meant?.Follow(hub);

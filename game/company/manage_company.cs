@@ -90,7 +90,7 @@ public partial class manage_company : Component, ISpeaks
 
         CompanyMoneySetting();
         TotalAlbum = Math.Min(Company.RoundedAlbumSales, MostShown);
-        ShowCopies(company_album_t, TotalAlbum);
+        company_album_t.Text = Copies(TotalAlbum);
     }
 
     public void CompanyMoneySetting()
@@ -115,9 +115,6 @@ public partial class manage_company : Component, ISpeaks
         Static_CompanyOperateP_setting();
         operating_t.Text = Joins.Say("age", Operate_year, Operate_month);
     }
-
-    /// <summary>The books get an album's copies with its bill; the eye sees those that are sold already.</summary>
-    static void ShowCopies(Node label, long booked) => label.Text = Copies(booked);
 
     static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[Joins.CopiesRow]}");
 }

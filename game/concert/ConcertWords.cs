@@ -16,15 +16,12 @@ public static class ConcertWords
     const int ThreeUnits = 3;
     const int FourUnits = 4;
 
-    public const string PeopleRow = "373";
+    const string PeopleRow = "373";
 
     static bool ByTenThousands => Money_controll.TenThousands;
 
-    /// <summary>"16,218,813 people", and only a crowd beyond counting in units: "8B 500M people".</summary>
-    public static string People(long count) => Count(count) + Texts.Get(PeopleRow);
-
-    public static string Count(long count) =>
-        count < Billion ? $"{count:n0}" : Money_controll.InUnits(Money_controll.ToTwoUnits(count));
+    /// <summary>"3K 980 people".</summary>
+    public static string People(long count) => Money_controll.InUnits(count, ThreeUnits) + Texts.Get(PeopleRow);
 
     /// <summary>"12,500G".</summary>
     public static string InFull(long amount) => $"{amount:n0}{text_controll.G_text}";

@@ -43,7 +43,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("debt_and_no_gems", () => HasGemsToSell ? null : WhenFit(Debt), hub => hub.open_schedule2()),
         new("new_job", () => WhenFit(() => When(HasNewJobs)), hub => hub.open_schedule2()),
         new("awards", () => WhenFit(() => When(date_controll.IsMonthOfAwards)), hub => hub.open_schedule2()),
-        new("second_group", () => When(MayFoundSecondGroup), hub => hub.open_group()),
+        new("second_group", () => When(MayFoundSecondGroup), hub => hub.open_manage()),
         new("quiet_studio", () => When(Album.State == AlbumState.None && MayPayStaff), hub => hub.open_Producing2()),
         new("number_one", () => When(album_sell_controll.IsNumberOne), _ => album_sell_controll.ShowStreet(true)),
         new("quest", () => When(Main_controll.HasReward), OpenReward),
@@ -59,7 +59,7 @@ public sealed record Advice(string Row, Func<string[]?> About, Action<Main_contr
         new("ghosts", () => When(event_get_gem_3.IsUnknown), _ => Scene.Get<event_get_gem_3>()?.btn()),
         new("dresses", () => When(evnet_getclo.evnet_getclo_int == 0), _ => Scene.Get<evnet_getclo>()?.open()),
         new("attendance", () => When(!ATTENDANCE.IsClaimedToday), _ => Main_controll.Attendance_open()),
-        new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_group()),
+        new("nameless_fans", () => When(Group.Current.FanClub == ""), hub => hub.open_manage()),
         new("home_soon", () => WhenFit(HomeInReach), hub => hub.open_schedule2()),
     ];
 

@@ -40,7 +40,6 @@ public partial class Main_controll
     void ShowAlbum(AlbumState state)
     {
         SetButton(ProducingBtn, state is AlbumState.None or AlbumState.Ready);
-        ProducingBtn?.Refused = ShowWhereItIs;
         producing?.Sprite = state switch
         {
             AlbumState.InProduction => "ui/album_making",
@@ -59,23 +58,6 @@ public partial class Main_controll
             AlbumState.OnSale => AlbumOnSaleRow,
             _ => AlbumRow,
         };
-        ShowSale();
-    }
-
-    /// <summary>For the eye the button of an album on sale says how far the sale has come.</summary>
-    public static void ShowSale()
-    {
-        if (Album.State == AlbumState.OnSale)
-            _Main_controll2?.ProducingTime_t?.Text = Texts.Get(AlbumOnSaleRow);
-    }
-
-    /// <summary>A button that waits for the album shows its sale, or says how long it is being made.</summary>
-    static void ShowWhereItIs()
-    {
-        if (Album.State == AlbumState.OnSale)
-            album_sell_controll.ShowStreet(true);
-        else
-            Toast.Say(Agency.AlbumTimeLeft);
     }
 
     /// <summary>A second of the production. More than a minute cannot be left.</summary>
@@ -130,6 +112,5 @@ public partial class Main_controll
         Album.Topic = default;
         Album.HasTitle = false;
         topic_pick_controll.TopicSelected = false;
-        AlbumGuide.SuggestTitle();
     }
 }

@@ -136,13 +136,6 @@ public partial class Main_controll
 
     public void open_manage() => OpenGuided("Prefab/MANAGE", ManageStep, s_arrowInManage);
 
-    /// <summary>The group's name and its date lead to its page, with its fans and its contract.</summary>
-    public void open_group()
-    {
-        open_manage();
-        Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Group;
-    }
-
     /// <summary>The sign at the top of the screen in December.</summary>
     public static void tell_of_awards()
     {

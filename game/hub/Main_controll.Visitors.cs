@@ -14,18 +14,15 @@ public partial class Main_controll
 
     public void CanelInvokeSetGotoLiving() => Cancel(InvokeSetGotoLiving);
 
-    /// <summary>Nobody comes whom the player could not reach before the time is up.</summary>
-    static bool ReceivesVisitors => Tutorial_controll.TutorialObj == null;
-
     public void InvokeSetLuckyBox()
     {
-        if (ReceivesVisitors && Scene.Find("LuckyBox(Clone)") == null)
+        if (Scene.Find("LuckyBox(Clone)") == null)
             SetLuckyBox();
     }
 
     public void InvokeSetGotoLiving()
     {
-        if (ReceivesVisitors && Scene.Find("GotoLiving(Clone)") == null)
+        if (Scene.Find("GotoLiving(Clone)") == null)
             SetGotoLiving();
     }
 

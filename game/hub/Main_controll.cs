@@ -132,12 +132,6 @@ public partial class Main_controll : Component
     /// <summary>The back key closes what is on top; on the bare main screen it asks whether to leave.</summary>
     public static void BackKey()
     {
-        if (Tutorial_controll.TutorialObj is { AsksToLeave: true } tutorial)
-        {
-            tutorial.Stay();
-            return;
-        }
-
         if (Tutorial_controll.Runs || Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null)
             return;
 
@@ -163,7 +157,6 @@ public partial class Main_controll : Component
         PetGoal.SecondsPlayed = PetPoint_9;
         SavePlayTime();
         SaveConcertRest();
-        album_sell_controll.Keep();
         Store.Flush();
     }
 

@@ -11,7 +11,8 @@ static class Founding
     const string AgencyNameRow = "1113";
     const string GroupNameRow = "1130";
 
-    const int FirstMembers = 3;
+    /// <summary>Places of the first members in the roster.</summary>
+    static readonly int[] s_firstMembers = [0, 3, 4];
 
     /// <summary>The agency has a name, its first line of history, and money to begin with.</summary>
     public static void Found(string name)
@@ -70,15 +71,13 @@ static class Founding
 
         var select = Main_controll.Open("Prefab/TRAINEE_SELECT", unseen.Name).Get<Trainee_select>()!;
         Scene.Settle();
-        select.Selected_Number.AddRange(Best);
+        select.Selected_Number.AddRange(s_firstMembers.Select(place => Roster.Trainees[place]));
         select.AtCompanyOK_Btn();
+        Group.First[GroupKeys.FirstStickIsFree] = 1;
 
         unseen.Remove();
         Finish(then);
     }
-
-    /// <summary>Those whom the tutorial recommends.</summary>
-    static IEnumerable<Character> Best => Roster.Trainees.OrderByDescending(trainee => trainee.Fans).Take(FirstMembers);
 
     static void Finish(Action then)
     {

@@ -4,6 +4,7 @@ namespace Lumora;
 public static class GuideHeight
 {
     public const float Top = 1110;
+    public const float High = 345;
     public const float OverStage = -260;
     public const float Usual = -440;
     public const float UnderCard = -1180;

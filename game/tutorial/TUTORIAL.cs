@@ -32,8 +32,9 @@ public partial class TUTORIAL : Component
     Node Next_btn;
     Node Skip_btn;
     Node company_name;
-    Node question;
-    Node question_t;
+
+    /// <summary>The manager's question whether to leave, while it is open.</summary>
+    Node? _question;
 
     /// <summary>What single steps show besides the words, each named "step_" and the number.</summary>
     Node[] Page = [];
@@ -67,7 +68,7 @@ public partial class TUTORIAL : Component
     public void NextBtn()
     {
         audio_controll.btn_1();
-        Tuto_Step_N = Step.Following(Tuto_Step_N);
+        Tuto_Step_N++;
         SetPrafab();
     }
 
@@ -78,9 +79,7 @@ public partial class TUTORIAL : Component
         Tuto_Step_N = _step.Number;
         _step.Prepare?.Invoke();
         BeginStep();
-        Cancel(NextBtn);
-        if (_step.Seconds > 0)
-            After(_step.Seconds, NextBtn);
+        GoOnInTime();
 
         if (_step.Number == Step.Last)
         {
@@ -90,6 +89,14 @@ public partial class TUTORIAL : Component
 
         ShowLine();
         ShowPage();
+    }
+
+    /// <summary>A step without a tap goes on by itself.</summary>
+    void GoOnInTime()
+    {
+        Cancel(NextBtn);
+        if (_step.Seconds > 0)
+            After(_step.Seconds, NextBtn);
     }
 
     void ShowLine()
@@ -161,22 +168,12 @@ public partial class TUTORIAL : Component
     /// <summary>The row that asks whether to leave.</summary>
     public static string LeaveQuestion => Tuto_Step_N <= LastCastingStep ? LeaveEarlyRow : LeaveRow;
 
-    public bool AsksToLeave => question.Active;
-
-    /// <summary>Asks whether to leave the tutorial.</summary>
+    /// <summary>The manager asks whether to leave the tutorial.</summary>
     public void notifi()
     {
         audio_controll.btn_1();
-        question_t.Row = LeaveQuestion;
-        question.Active = true;
-        question.ToFront();
-        Panels.Enter(question, Stay);
-    }
-
-    public void Stay()
-    {
-        audio_controll.btn_1();
-        question.Active = false;
+        GotoLiving.gift_int = (int)sche_notifi_controll.Matter.LeaveTutorial;
+        _question = Main_controll.Open("Prefab/SCHE_NOTIFI", "Money_panel");
     }
 
     /// <summary>A present for who has come so far. Closing it ends the tutorial.</summary>
@@ -210,7 +207,6 @@ public partial class TUTORIAL : Component
 
     void End()
     {
-        var wasFollowed = Tuto_Step_N == Step.Last;
         Tuto_Step_N = Step.Last;
         Tutorial_controll.Tutorial_N = Tutorial_controll.Finished;
         Gray_panel?.Remove();
@@ -218,29 +214,6 @@ public partial class TUTORIAL : Component
 
         setIdolsinOffice.OnView?.Refill();
         Main_controll.ResumeAlbumSale();
-        ForgetFirstLook();
-        Talkbox_controll.Bubble.InvokeAgain();
-
-        if (wasFollowed)
-            ComeCloseToSecondLevel();
-
         Main_controll.open_notice();
-    }
-
-    /// <summary>The next month makes the agency's second level, so that everybody soon sees what a level is.</summary>
-    static void ComeCloseToSecondLevel()
-    {
-        const float OneMonth = 8;
-        var missing = Company.ExpPerLevel - OneMonth - Company.Exp;
-        if (Company.Level == 1 && missing > 0)
-            Company_controll.Earn(missing);
-    }
-
-    /// <summary>Everybody wears it already, so nothing in the wardrobe needs to call.</summary>
-    static void ForgetFirstLook()
-    {
-        FancyShop.InvenNotice_m = 0;
-        FancyShop.InvenNotice_f = 0;
-        Main_controll._Main_controll2?.SetInvenNotice();
     }
 }

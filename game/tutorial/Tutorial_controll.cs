@@ -27,17 +27,8 @@ public class Tutorial_controll : Component
     /// <summary>The tutorial runs and waits at this step.</summary>
     public static bool AtStep(int step) => Runs && TUTORIAL.Tuto_Step_N == step;
 
-    /// <summary>The manager speaks of his line at the top, so nobody else speaks there.</summary>
-    public static bool SaysFarewell => Runs && TUTORIAL.Tuto_Step_N >= Step.Farewell;
-
     /// <summary>What belongs to this step may be done: the tutorial waits for it, or is over.</summary>
     public static bool Allows(int step) => !Runs || AtStep(step);
-
-    /// <summary>
-    /// The first show is there to be savoured. What follows, up to the end of the first concert, goes by at the pace of
-    /// the speed boost, so that the guide does not tire anybody.
-    /// </summary>
-    public static bool LendsSpeed => Runs && TutorialObj != null && TUTORIAL.Tuto_Step_N > Step.FirstShow;
 
     // ---------------------------------------------------------------- for panels; nothing happens after the tutorial
 
@@ -65,7 +56,8 @@ public class Tutorial_controll : Component
             arrow.At = place;
     }
 
-    public static void ShowArrow(bool isShown) => TUTORIAL.TutorialArrow?.Active = isShown;
+    /// <summary>The pointer with its light, while the player may first look around.</summary>
+    public static void ShowArrow(bool isShown) => TutorialObj?.ShowWay(isShown);
 
     /// <summary>Takes back what <see cref="DimBehind"/> has lent to a window that is about to close.</summary>
     public static void PutVeilAway() => TutorialObj?.PutVeilAway();

@@ -89,17 +89,29 @@ public class SettlementTest : MonthTest
     }
 
     [Fact]
-    public void Every_end_of_a_month_clears_the_cards_and_turns_the_year_before_the_birthdays()
+    public void A_month_turns_the_year_before_the_birthdays_and_a_concert_after_them()
     {
         var idol = new Character(20);
         var age = idol.Age;
         Store.Set("Me_Idol_birthday_20", "1/9");
         Group.First.Month = 12;
+        Scene.Run(MonthEnd.TurnCalendarAfterConcert);
+        Assert.Equal((1, 1, age), (Group.First.Month, Group.First.Year, idol.Age));
+
+        Group.First.Month = 12;
+        Scene.Run(MonthEnd.TurnCalendar);
+        Assert.Equal((1, 2, age + 1), (Group.First.Month, Group.First.Year, idol.Age));
+    }
+
+    [Fact]
+    public void The_cards_of_a_month_outlive_a_concert_and_go_with_the_month_of_work()
+    {
         OpenPlanner();
         Player.Back();
+        Scene.Run(MonthEnd.TurnCalendarAfterConcert);
+        Assert.Equal(1, Store.Int("Sche_Made_0"));
 
-        Scene.Run(MonthEnd.TurnCalendar);
-        Assert.Equal((1, 1, age + 1), (Group.First.Month, Group.First.Year, idol.Age));
+        Scene.Run(MonthEnd.ClearOffer);
         Assert.Equal(0, Store.Int("Sche_Made_0"));
         Assert.All(Jobs.All, job => Assert.Equal(0, job.Pay));
     }

@@ -9,6 +9,7 @@ public class CoveredPanelsTest : GameTest
         var faults = Play.Follow(
             """
             tap "Next_btn"
+            type "company_name" "Luna"
             tap "name_btn"
             tap "casting_btn"
             tap "Btn_CastingHere"

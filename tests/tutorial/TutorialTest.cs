@@ -14,12 +14,13 @@ public class TutorialTest : GameTest
     const int LooksForAButton = 8;
 
     /// <summary>The whole way takes no more, so that it ends before it tires anybody.</summary>
-    const int MostTaps = 66;
+    const int MostTaps = 110;
 
-    const float MinutesToTheFirstShow = 4;
+    /// <summary>More than this means going round in circles.</summary>
+    const int TapsInCircles = 2 * MostTaps;
 
-    /// <summary>Ten for those who read slowly, look around and tap beside it.</summary>
-    const float MinutesToTheEnd = 7.5f;
+    const float MinutesToTheFirstShow = 7;
+    const float MinutesToTheEnd = 13;
 
     /// <summary>A newcomer takes two seconds for a short line, and more for a long one.</summary>
     const float ShortLineSeconds = 2;
@@ -31,6 +32,14 @@ public class TutorialTest : GameTest
 
     /// <summary>The step at which the first month begins.</summary>
     const int FirstShow = 65;
+
+    /// <summary>Numbers that no button and no panel waits for.</summary>
+    // csharpier-ignore
+    static readonly int[] s_free =
+    [
+        0, 2, 3, 12, 13, 18, 35, 42, 44, 46, 47, 52, 55, 59, 60, 71, 74, 78, 81, 82, 83, 84, 85, 88, 91, 96, 97,
+        100, 101, 102, 103, 104, 106, 108, 111, 112,
+    ];
 
     readonly Play _play;
     readonly double _began;
@@ -47,14 +56,14 @@ public class TutorialTest : GameTest
 
     static int Patience =>
         IsMonthRunning ? LooksInAMonth
-        : Step.All[Step.PlaceOf(Now)].Things.Length == 0 ? LooksAtAShow
+        : Step.From(Now).Things.Length == 0 ? LooksAtAShow
         : LooksForAButton;
 
     /// <summary>Does what is asked for until this step comes, and counts what was done.</summary>
     int Follow(int step, Action? beforeEachTap = null, float look = Look)
     {
         var taps = 0;
-        for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && IsBefore(step); idle++)
+        for (var idle = 0; Tutorial_controll.Tutorial_N == 0 && Now < step; idle++)
         {
             var before = Now;
             _play.Wait(look);
@@ -62,21 +71,24 @@ public class TutorialTest : GameTest
                 idle = 0;
 
             Assert.True(idle * look < Patience * Look, $"nothing to tap at step {Now}");
-            if (!IsBefore(step) || Tutorial_controll.TutorialObj?.Meant is not { } meant)
+            if (Now >= step || Tutorial_controll.TutorialObj?.Meant is not { } meant)
                 continue;
             beforeEachTap?.Invoke();
             idle = 0;
             taps++;
-            Assert.True(taps < MostTaps, $"no way on from step {Now}");
+            Assert.True(taps < TapsInCircles, $"no way on from step {Now}");
             Do(meant);
         }
         _play.Wait(.1f);
         return taps;
     }
 
-    static bool IsBefore(int step) => Step.PlaceOf(Now) < Step.PlaceOf(step);
-
-    static void Do(Node meant) => Play.Press(meant);
+    void Do(Node meant)
+    {
+        if (meant.Get<Entry>() != null)
+            _play.Type(meant.Name, "Luna");
+        Play.Press(meant);
+    }
 
     /// <summary>Reads every line once, then does what it says.</summary>
     int Read(int step)
@@ -99,44 +111,50 @@ public class TutorialTest : GameTest
     double Minutes => (Scene.Time - _began) / 60;
 
     [Fact]
-    public void The_first_show_begins_soon_and_who_does_as_told_succeeds()
+    public void A_newcomer_is_at_the_first_show_in_seven_minutes_and_earns_with_the_first_album()
     {
         var taps = Read(FirstShow);
         Assert.InRange(Minutes, 0, MinutesToTheFirstShow);
-        Assert.Equal(3, Store.Int("NumofIdols_0"));
-        Assert.Equal(Jobs.SmallFestival, Week.Running?.Job);
+        Assert.Equal(
+            ("Luna", "Luna", 3),
+            (Store.Text("CompanyName"), Store.Text("GroupName_0"), Store.Int("NumofIdols_0"))
+        );
 
-        taps += Read(73);
-        Assert.True(Album.Budget <= Money_controll.living, "the album's staff is too dear");
-
-        taps += Read(107);
-        Assert.NotEqual("F", SalesGrade.Of(AlbumSale.JournalScore).Letter);
         taps += Read(Step.Last);
         Assert.InRange(Minutes, 0, MinutesToTheEnd);
         Assert.InRange(taps, 0, MostTaps);
 
         _play.Tap("LuckyResultCard(Clone)/ExitBtn");
-        Assert.True(Money_controll.alone >= 1000);
-        IsPlayable();
+        Assert.Equal(1000, Money_controll.alone);
+        SellTheAlbum();
         NoErrors();
     }
 
-    /// <summary>A star among the first six asks for more than the agency has, so others coach.</summary>
-    [Theory]
-    [InlineData("89")] // of grade C
-    [InlineData("99.8")] // of grade S
-    public void The_album_can_be_paid_whoever_is_cast(string roll)
+    void SellTheAlbum()
     {
-        Assert.Empty(Play.Follow($"draws gacha_controll {roll} 0 0 0 0 0 0"));
-        Follow(57);
-        Assert.Equal(57, Now);
-        Assert.InRange(Producing_controll.budget_total, 1, Money_controll.living);
+        _play.Back();
+        var money = Money_controll.living;
+        Scene.Get<album_sell_controll>()!.Hurry();
+        _play.Wait(Look).Tap("btn_sale_end").Wait(Look).Tap("PRODU_RESULT(Clone)/btn_ok");
+        Assert.True(Money_controll.living > money, "the first album has cost more than it has brought");
+    }
+
+    [Fact]
+    public void Each_step_leads_to_the_next_one_that_something_waits_for()
+    {
+        var left = Enumerable.Range(0, Step.Last).Except(Step.All.Select(step => step.Number));
+        Assert.Empty(left.Except(s_free));
     }
 
     /// <summary>Also the dialogs that would close by themselves are closed by a tap.</summary>
-    [Fact]
-    public void Who_taps_without_reading_gets_to_the_end_too()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Who_taps_without_reading_gets_to_the_end_whatever_chance_brings(int chance)
     {
+        Dice.Seed(chance);
         Follow(Step.Last, look: .4f);
         _play.Wait(Look);
         Do(Tutorial_controll.TutorialObj!.Meant!);
@@ -206,7 +224,7 @@ public class TutorialTest : GameTest
         }
 
         Assert.Equal(step, Now);
-        Follow(Step.Following(step));
+        Follow(step + 1);
         NoErrors();
     }
 
@@ -220,132 +238,10 @@ public class TutorialTest : GameTest
         Assert.Equal("name_btn", Tutorial_controll.TutorialObj!.Meant!.Name);
     }
 
-    /// <summary>The guide leads to what is missing, and not to what is done already.</summary>
-    [Fact]
-    public void Who_takes_a_choice_back_is_led_to_it_again()
-    {
-        Follow(51);
-        var all = Scene.Find("AllSelectBtn")!;
-        while (Tutorial_controll.TutorialObj!.Meant is var meant && meant != all)
-        {
-            if (meant != null)
-                Do(meant);
-
-            _play.Wait(Look);
-        }
-
-        Do(all);
-        Do(all);
-        _play.Wait(Look);
-        Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
-    }
-
-    /// <summary>A second tap on "all" has sent everybody off the stage again.</summary>
-    [Fact]
-    public void Who_has_nobody_on_stage_is_led_back_before_the_concert()
-    {
-        Follow(94);
-        var all = Scene.Find("AllSelectBtn")!.Parent!;
-        Do(all);
-        _play.Wait(Look);
-        Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
-
-        Do(all);
-        _play.Wait(Look);
-        Assert.Equal("btn_next_go", Tutorial_controll.TutorialObj!.Meant!.Proto!["tap"]);
-    }
-
-    /// <summary>The dearest coach whom a rich agency can pay stands further along the list than the screen is wide.</summary>
-    [Fact]
-    public void The_best_coach_is_brought_into_sight()
-    {
-        Follow(53);
-        Money_controll.living = 1_000_000_000;
-        _play.Wait(Look);
-        var coach = Tutorial_controll.TutorialObj!.Meant!.Above<StaffCard>()!;
-        var others = Scene.Get<Producing_controll>()!.Node.Below<StaffCard>().Where(card => card.Node.Shown);
-        Assert.Equal(others.Where(card => card.Craft == coach.Craft).Max(card => card.Fee.Points), coach.Fee.Points);
-    }
-
-    [Fact]
-    public void Who_hires_two_singing_coaches_is_led_to_a_dancing_one()
-    {
-        Follow(53);
-        var singers = Scene
-            .Get<Producing_controll>()!
-            .Node.Below<StaffCard>()
-            .Where(card => card.Node.Shown && card.Craft == Craft.Vocal && card.Fee.Cost < 2_000_000)
-            .Take(2)
-            .ToList();
-        foreach (var singer in singers)
-            Do(singer.Node.Family().First(node => node.Tapped != null));
-
-        _play.Wait(3 * Look);
-        Assert.Equal(2, Crew.Of(Craft.Vocal).Count);
-        Assert.Equal(Craft.Dance, Tutorial_controll.TutorialObj!.Meant!.Above<StaffCard>()!.Craft);
-    }
-
-    [Fact]
-    public void The_guide_points_at_the_best_for_the_debut_and_at_the_thirsty_for_a_drink()
-    {
-        Follow(28);
-        var best = Group.First.Members.Concat(Roster.Trainees).OrderByDescending(person => person.Fans).Take(3);
-        Assert.Equal(best.ToHashSet(), Group.First.Members.ToHashSet());
-
-        Follow(109);
-        foreach (var member in Group.First.Members.Skip(1))
-            member.HP = member.MaxHP;
-
-        Group.First.Members[0].HP = 0;
-        _play.Wait(10); // until the lesson is over, which may be hers
-        Assert.Equal(Group.First.Members[0], Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()!.Who);
-    }
-
-    [Fact]
-    public void Whoever_is_told_to_tap_what_floats_by_finds_something()
-    {
-        Follow(FirstShow);
-        for (var waited = 0f; waited < 6 && !Scene.ShowsAny("love(Clone)"); waited += Look)
-            _play.Wait(Look);
-
-        _play.Tap("love(Clone)");
-        Assert.Equal(1, Collectable.emotion_int);
-        Assert.Equal(FirstShow, Now);
-    }
-
-    [Fact]
-    public void Idols_who_have_rested_are_offered_no_drink_and_the_guide_goes_on()
-    {
-        Follow(110);
-        Assert.Equal(110, Now);
-        foreach (var member in Group.Current.Members)
-            member.HP = member.MaxHP;
-
-        _play.Wait(Look);
-        Assert.Equal(78, Now);
-    }
-
-    [Fact]
-    public void Nobody_is_asked_for_who_is_still_at_a_lesson()
-    {
-        Character? pupil = null;
-        Follow(109, () => pupil = Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()?.Who ?? pupil);
-        foreach (var member in Group.First.Members)
-            member.HP = member == pupil ? member.MaxHP / 2 : member.MaxHP;
-
-        var guide = Tutorial_controll.TutorialObj!.Node.Find("Guide")!;
-        _play.Wait(.5f);
-        Assert.False(guide.Shown);
-
-        _play.Wait(10);
-        Assert.True(guide.Shown);
-        Assert.Equal(pupil, Tutorial_controll.TutorialObj!.Meant!.Above<Select_IdolInOffice>()!.Who);
-    }
-
     [Fact]
     public void The_guide_waits_for_who_is_still_dressing_an_idol()
     {
-        Follow(57);
+        Follow(56, look: .4f);
         var tutorial = Tutorial_controll.TutorialObj!;
         var hair = Scene.Get<Inventory>()!.Node.Family().First(node => node.Shown && node.Get<ItemCard>() != null);
         Play.Press(hair);
@@ -353,15 +249,18 @@ public class TutorialTest : GameTest
         Assert.Equal((57, "pro_Inven_SelectIdol_panel"), (Now, Panels.TopName));
         Assert.False(tutorial.Node.Find("Guide")!.Shown);
         Assert.True(tutorial.Meant!.IsIn(Panels.Top!.Node));
-        Follow(Step.Following(57));
+        Follow(58);
         NoErrors();
     }
 
     static IEnumerable<Step> StepsWithALine => Step.All.Where(step => step.Number < Step.Last);
 
-    /// <summary>Every step as it begins, and again after each of its taps but the last.</summary>
+    /// <summary>
+    /// Every step that waits for something, as it begins, and again after each of its taps but the last.
+    /// </summary>
     public static IEnumerable<object[]> Moments =>
         from step in StepsWithALine
+        where step.Seconds == 0
         from taps in Enumerable.Range(0, Math.Max(1, step.Things.Length))
         select new object[] { step.Number, taps };
 
@@ -380,7 +279,7 @@ public class TutorialTest : GameTest
 
         CloseNews();
         var isUnderWay = Panels.All.Any(panel => panel.Node.Above<IOutlastsTutorial>() is { IsUnderWay: true });
-        _play.Tap("Skip_btn").Tap("btn_yes");
+        _play.Tap("Skip_btn").Tap("GoScheBtn");
         if (isUnderWay)
             SeeItThrough();
 

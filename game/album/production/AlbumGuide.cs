@@ -29,16 +29,6 @@ static class AlbumGuide
     /// <summary>The step at which somebody is hired for this craft.</summary>
     public static int StepOf(Craft craft) => craft == Craft.Vocal || craft == Craft.Dance ? CoachesStep : WritersStep;
 
-    /// <summary>The first album comes with a title, which a tap can change.</summary>
-    public static void SuggestTitle()
-    {
-        if (!Tutorial_controll.Runs)
-            return;
-
-        Album.Title = NameIdea.First("album");
-        Album.HasTitle = true;
-    }
-
     public static void TitleOpened() => WindowOpened("ALBUM_TITLE(Clone)", s_atTitleOk);
 
     public static void TitleAccepted() => Point(s_atTopic, OverLine, "topic_btn");
@@ -62,75 +52,8 @@ static class AlbumGuide
 
     public static void NoticeOpened() => WindowOpened("PRODU_NOTIFI(Clone)", s_atNoticeOk);
 
-    /// <summary>The guide points at what the album still lacks, also when the player has taken something back.</summary>
-    public static bool IsMissing(Node button)
-    {
-        var hasMembers = ProducingIdol_controll.NumofProduce > 0;
-        return button.Proto?["tap"] switch
-        {
-            nameof(Producing_controll.open_title) => album_title_controll.title_N == 0,
-            nameof(Producing_controll.open_topic) => !topic_pick_controll.TopicSelected,
-            nameof(Producing_controll.btn_concept_COOL) => Album.Concept == "",
-            nameof(ProducingIdol_controll.SeleceAllBtn) or nameof(produce_member.CheckIdol) => !hasMembers,
-            nameof(Producing_controll.btn_next1_controll) => Producing_controll.HasIdea && hasMembers,
-            _ => true,
-        };
-    }
-
-    /// <summary>
-    /// The guide points at the best in each craft whom the agency can pay, and at the dearest when the player has hired
-    /// more than that. What is no card of the staff is not its business.
-    /// </summary>
-    public static bool Recommends(Node button)
-    {
-        if (button.Above<StaffCard>() is not { } card)
-            return StepEndedBy(button) is not { } step || (HasStaffFor(step) && !Producing_controll.IsTooDear);
-
-        var staff = button
-            .Above<Producing_controll>()!
-            .Node.Below<StaffCard>()
-            .Where(other => other.Node.Shown)
-            .ToList();
-        if (Producing_controll.IsTooDear)
-            return card == staff.Where(other => other.Hired).MaxBy(other => other.Fee.Cost);
-
-        return Crew.Of(card.Craft).Count == 0 && card == BestFor(card.Craft, staff);
-    }
-
-    /// <summary>The step of the staff that this button ends.</summary>
-    static int? StepEndedBy(Node button) =>
-        button.Proto?["tap"] switch
-        {
-            nameof(Producing_controll.btn_next2_controll) => CoachesStep,
-            nameof(Producing_controll.btn_next3_controll) => WritersStep,
-            _ => null,
-        };
-
-    static bool HasStaffFor(int step) =>
-        Craft.All.Where(craft => StepOf(craft) == step).All(craft => Crew.Of(craft).Count > 0);
-
-    static StaffCard? BestFor(Craft craft, IEnumerable<StaffCard> staff)
-    {
-        var most = Money_controll.living - Producing_controll.budget_total - Reserve + LowestFee(craft);
-        return staff.Where(card => card.Craft == craft && card.Fee.Cost <= most).MaxBy(card => card.Fee.Points);
-    }
-
-    /// <summary>
-    /// In the tutorial, where there is no way back to the coaches, the purse keeps the lowest fee for each craft that still
-    /// has nobody.
-    /// </summary>
-    public static long Reserve =>
-        Tutorial_controll.Runs ? Craft.All.Where(craft => Crew.Of(craft).Count == 0).Sum(LowestFee) : 0;
-
-    /// <summary>That of a beginner, or of the group's own best idol.</summary>
-    static long LowestFee(Craft craft) =>
-        Math.Min(StaffFee.Teachers[0].Cost, StaffFee.OfIdol(Crew.Of(craft).Abilities.FirstOrDefault()).Cost);
-
-    public static void StaffChanged(Craft craft)
-    {
-        if (HasStaffFor(StepOf(craft)))
-            StaffComplete();
-    }
+    public static bool HasIdolsForStepOf(Craft craft) =>
+        Craft.All.Where(other => StepOf(other) == StepOf(craft)).All(other => Crew.Of(other).IdolIsHired);
 
     public static void StaffComplete() => Point(s_atStaffNext, OverNext, "Button_produ" + Producing_controll.step_int);
 

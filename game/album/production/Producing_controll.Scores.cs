@@ -38,7 +38,7 @@ public partial class Producing_controll
 
     long Now_Budget;
 
-    /// <summary>It holds for the whole plan.</summary>
+    /// <summary>It holds for the whole plan, also after its mark has gone.</summary>
     bool _hasDiscount;
 
     public bool SaleBudget_b
@@ -47,7 +47,7 @@ public partial class Producing_controll
         set => Discount_obj.Active = value;
     }
 
-    public static bool IsTooDear => Money_controll.living < budget_total + AlbumGuide.Reserve;
+    public static bool IsTooDear => Money_controll.living < budget_total;
 
     Node[] GradePills => [vocal_Sco_text, dance_Sco_text, lyr_Sco_text, com_Sco_text];
     Node[] ScoreLabels => [COOL_Sco_text, CUTE_Sco_text, PRETTY_Sco_text, SEXY_Sco_text];
@@ -119,7 +119,7 @@ public partial class Producing_controll
     public void SetCCPS_text()
     {
         foreach (var (label, score) in ScoreLabels.Zip(Scores))
-            label.Text = $"{score:n0}";
+            label.Text = Stored.Write(score);
     }
 
     /// <summary>The members have been dressed: shows what that has done to the concepts.</summary>

@@ -70,8 +70,8 @@ public partial class produ_result_controll : Component
     void ShowBill()
     {
         total_RS_text.Text = Total(_bill.Records, Joins.CopiesRow);
-        WritePlays(total_MS_text, _bill.Streams);
-        WritePlays(total_YV_text, _bill.Views);
+        total_MS_text.Text = Total(_bill.Streams, Joins.TimesRow);
+        total_YV_text.Text = Total(_bill.Views, Joins.TimesRow);
         total_RS_long_text.Count(0, _bill.FromRecords, Amount);
         total_MS_long_text.Count(0, _bill.FromStreams, Amount);
         total_YV_long_text.Count(0, _bill.FromViews, Amount);
@@ -79,8 +79,6 @@ public partial class produ_result_controll : Component
         prodution_cost_long_text.Text = "-" + Amount(_bill.Cost);
         settlement_cost_long_text.Text = $"-{_bill.Share:n0}{text_controll.G_text}";
     }
-
-    static void WritePlays(Node label, float count) => label.Text = Total(count, Joins.TimesRow);
 
     static string Total(float count, int unitRow) =>
         $"{text_controll.data[TotalRow]} {count:n0}{text_controll.data[unitRow]}";
@@ -107,7 +105,7 @@ public partial class produ_result_controll : Component
         new_record[1].Active = _bill.IsBestInStreams(_group);
         new_record[2].Active = _bill.IsBestInViews(_group);
         new_record[3].Active = _bill.IsBestInProfit;
-        if (_bill.Profit >= 0 && new_record.Any(badge => badge.Active))
+        if (new_record.Any(badge => badge.Active))
             Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
     }
 

@@ -11,6 +11,9 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     const int OutOfChartRow = 485;
     const string NoRank = "-";
 
+    /// <summary>The profit is told in thousands, millions and billions, and no further.</summary>
+    const int ProfitUnits = 3;
+
     const float NoticeDelay = 1;
     const float NoticeSeconds = 1.5f;
     const float BuffCheckSeconds = 3;
@@ -69,7 +72,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         notice_sell.MoveTo(bar.Node);
         notice_sell.Active = false;
 
-        SetRaised(false);
+        // A new player is to see the fans line up.
+        SetRaised(Tutorial_controll.Runs);
         text_check();
         rank_attack_text();
         ing_controll();
@@ -102,16 +106,10 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         ShowTotals();
     }
 
-    /// <summary>
-    /// The minute of pre-orders is counted in ticks alone, from "00:60". For the eye all clocks count seconds.
-    /// </summary>
-    void ShowClock()
-    {
-        if (AlbumSale.Phase == SalePhase.PreOrder)
-            sale_ing_text.Text = $"00:{test_time:00}";
-        else
-            sale_ing_text.Text = ClockText.Minutes(test_time_2);
-    }
+    /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
+    void ShowClock() =>
+        sale_ing_text.Text =
+            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : ClockText.Minutes(test_time_2);
 
     void ShowProgress()
     {
@@ -129,15 +127,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowTotals()
     {
         record_sales_text_T.Text = Joins.Count((long)all_RS, Joins.CopiesRow);
-        WritePlays(Music_sales_text_T, (long)all_MS);
-        WritePlays(yotube_view_text_T, (long)all_YV);
+        Music_sales_text_T.Text = Joins.Count((long)all_MS, Joins.TimesRow);
+        yotube_view_text_T.Text = Joins.Count((long)all_YV, Joins.TimesRow);
         money_text();
     }
 
-    static void WritePlays(Node label, long number) => label.Text = Joins.Count(number, Joins.TimesRow);
-
-    /// <summary>The eye reads the income that will stand on the bill.</summary>
-    public void money_text() => total_profit_T.Text = Money_controll.RunningText(T_total_profit);
+    public void money_text() => total_profit_T.Text = Money_controll.money_text(T_total_profit, ProfitUnits);
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()
@@ -154,13 +149,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowRank(int week, string outOfChart)
     {
         var rank = AlbumSale.Rank(week);
-        foreach (var label in new[] { Rank_attack[week], album_ranking_text_T })
-        {
-            if (rank > Chart.LastPlace)
-                label.Text = outOfChart;
-            else
-                label.Text = Joins.Place(rank);
-        }
+        Rank_attack[week].Text = rank > Chart.LastPlace ? outOfChart : Joins.Place(rank);
+        album_ranking_text_T.Text = Rank_attack[week].Text;
     }
 
     // ---------------------------------------------------------------- captions, notice and arrows
@@ -172,8 +162,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             selling_text.Row = look.Name;
             sell_notice_text.Row = look.Notice ?? sell_notice_text.Row;
         }
-
-        Main_controll.ShowSale();
 
         Cancel(buff_check);
         buff_check();
@@ -218,17 +206,33 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
 
     // ---------------------------------------------------------------- folding and raising
 
-    /// <summary>Folds the bar.</summary>
+    /// <summary>Folds the bar, but not while the tutorial runs.</summary>
     public void btn_1()
     {
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
-        TapArrow(raise: false);
+        Click();
+        if (!Tutorial_controll.Runs)
+            SetRaised(false);
     }
 
     /// <summary>Raises the bar.</summary>
-    public void btn_2() => TapArrow(raise: true);
+    public void btn_2()
+    {
+        Click();
+        if (!Tutorial_controll.Allows(FoldStep))
+            return;
 
-    public void MakeWay() => SetRaised(false);
+        Tutorial_controll.Advance();
+        SetRaised(true);
+    }
+
+    /// <summary>Whoever opens a panel is past the bar, and so is the tutorial.</summary>
+    public void MakeWay()
+    {
+        SetRaised(false);
+        if (Tutorial_controll.AtStep(FoldStep))
+            Tutorial_controll.Advance();
+    }
 
     /// <summary>The tutorial lets the player see the fans, who are there already, or the main buttons.</summary>
     public static void ShowStreet(bool isShown)
@@ -251,16 +255,10 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         sale.Hurry();
     }
 
-    void TapArrow(bool raise)
+    static void Click()
     {
         if (Scene.Find("COMPANY_LOGO") == null)
             audio_controll.btn_1();
-
-        if (!Tutorial_controll.Allows(FoldStep))
-            return;
-
-        SetRaised(raise);
-        Tutorial_controll.Advance();
     }
 
     void SetRaised(bool raised)

@@ -50,11 +50,6 @@ public partial class album_sell_controll
 
     public long T_total_profit;
 
-    /// <summary>
-    /// Buyers keep the pace of the sale's clock, whatever speeds it up on the way: in half the time as many must come.
-    /// </summary>
-    float _buyerSeconds;
-
     /// <summary>Off its rest place while the street can be seen.</summary>
     Node sell_people_ing;
     Node Down_fan_f;
@@ -129,25 +124,18 @@ public partial class album_sell_controll
         && BuyerChance.GainsByWatching(AlbumSale.JournalScore)
         && Scene.Get<album_sell_controll>() is { IsStreetSeen: false };
 
-    /// <summary>Only the tutorial's pre-orders are hurried, or no later album would ever sell as well as the first.</summary>
-    static float BuyerSeconds =>
-        Tutorial_controll.Runs && AlbumSale.Phase == SalePhase.PreOrder ? GuidedBuyerSeconds : Tick;
-
+    /// <summary>They keep the pace at which the bar was opened.</summary>
     void LetBuyersCome()
     {
-        _buyerSeconds = BuyerSeconds;
-        Every(_buyerSeconds, fan_spwan_upstair, first: Tutorial_controll.Runs ? SlowTick : _buyerSeconds);
+        if (Tutorial_controll.Runs)
+            Every(GuidedBuyerSeconds, fan_spwan_upstair, first: SlowTick);
+        else
+            Every(HasSpeedBuff ? FastTick : SlowTick, fan_spwan_upstair);
     }
 
     /// <summary>Somebody may come: on foot while the street is seen, otherwise straight to the till.</summary>
     public void fan_spwan_upstair()
     {
-        if (_buyerSeconds != BuyerSeconds)
-        {
-            Cancel(fan_spwan_upstair);
-            LetBuyersCome();
-        }
-
         var isPreOrder = AlbumSale.Phase == SalePhase.PreOrder;
         var ticksLeft = isPreOrder ? test_time : test_time_2;
         if (ticksLeft == 0)

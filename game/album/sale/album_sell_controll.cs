@@ -2,8 +2,7 @@ namespace Lumora;
 
 /// <summary>
 /// The bar on which an album is sold: a minute of pre-orders, then four weeks of sale. It runs only while the game
-/// does. After a restart the pre-orders begin anew, and the sale goes on; only if the game was cut off it falls back to
-/// the beginning of its week.
+/// does; after a restart it goes on from the beginning of the pre-orders, or of the week.
 /// </summary>
 public partial class album_sell_controll : Component
 {
@@ -12,6 +11,9 @@ public partial class album_sell_controll : Component
 
     const float SlowTick = 1;
     const float FastTick = .5f;
+
+    /// <summary>The tutorial goes on from here when the pre-orders are over.</summary>
+    const int PreOrdersOverStep = 79;
 
     /// <summary>Ticks left of the pre-orders.</summary>
     public static int test_time;
@@ -37,21 +39,14 @@ public partial class album_sell_controll : Component
     /// <summary>The week of the sale, from 0.</summary>
     public static int Week => Math.Clamp((SaleTicks - test_time_2) / WeekTicks, 0, AlbumSale.Weeks - 1);
 
-    /// <summary>Until the album is sold, with the pre-orders that may go before.</summary>
-    public static int SecondsLeft =>
-        (int)((AlbumSale.Phase == SalePhase.PreOrder ? test_time + SaleTicks : test_time_2) * Tick);
-
-    /// <summary>What a whole sale takes, from the first pre-order on.</summary>
-    public static int SecondsOfSale => (int)((AlbumSale.PreOrderTicks + SaleTicks) * Tick);
-
     static bool HasSpeedBuff => shop_controll.BUFF_SPEED == 1;
     static float Tick => HasSpeedBuff || ads_speed == 1 ? FastTick : SlowTick;
 
     /// <summary>A new player need not wait so long.</summary>
     static float GuidedTick => Tutorial_controll.Runs ? FastTick : Tick;
 
-    /// <summary>Its figures are there; a game that is closed before must not store their absence.</summary>
-    bool _isTakenUp;
+    /// <summary>The tutorial has been told that the pre-orders are over.</summary>
+    bool TutorialNext;
 
     protected override void FirstFrame()
     {
@@ -75,7 +70,6 @@ public partial class album_sell_controll : Component
                 break;
         }
 
-        _isTakenUp = true;
         LetBuyersCome();
         ShowNoticeSoon();
     }
@@ -126,6 +120,14 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.PreOrderTicksLeft = 0;
         AlbumSale.Profit = T_total_profit;
+
+        if (!Tutorial_controll.Runs || TutorialNext)
+            return;
+
+        TutorialNext = true;
+        TUTORIAL.Tuto_Step_N = PreOrdersOverStep;
+        Tutorial_controll.DimBehind(Node.Parent);
+        Tutorial_controll.Advance();
     }
 
     // ---------------------------------------------------------------- the four weeks
@@ -211,13 +213,6 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.SaleTicksLeft = test_time_2;
         AlbumSale.Profit = T_total_profit;
-    }
-
-    /// <summary>The game is put aside or closed: what has been sold in this week stays sold.</summary>
-    public static void Keep()
-    {
-        if (AlbumSale.Phase == SalePhase.Selling && Scene.Get<album_sell_controll>() is { _isTakenUp: true } sale)
-            sale.save_point();
     }
 
     // ---------------------------------------------------------------- the end, and a faster way there

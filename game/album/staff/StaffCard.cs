@@ -37,7 +37,6 @@ public abstract class StaffCard : Component
 
         Producing_controll.BudgetArrow = true;
         Node.Above<Producing_controll>()?.abilty_sco_Controll();
-        AlbumGuide.StaffChanged(Craft);
     }
 
     protected abstract void TellCrew();

@@ -30,10 +30,6 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         if (tier is >= 1 and <= Tiers)
             Level = Dice.Int(LevelsInATier * (tier - 1), LevelsInATier * tier);
 
-        // Whoever else a new player hires, a beginner can be paid.
-        if (tier == 1 && Tutorial_controll.Runs)
-            Level = 0;
-
         lv_text.Text = $"LV.{Level + 1}";
         SetData();
         SetImage();
@@ -53,10 +49,12 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         leg2.Sprite = leg1.Sprite;
     }
 
+    /// <summary>The tutorial's album is made without teachers.</summary>
     protected static void Tapped(Action toggle)
     {
         audio_controll.btn_1();
-        toggle();
+        if (!Tutorial_controll.Runs)
+            toggle();
     }
 
     protected override void TellCrew() => Crew.Of(craft).HireTeacher(Level, Hired);

@@ -40,7 +40,12 @@ public partial class produce_Idol_T : StaffCard
     public void SelectBtn()
     {
         audio_controll.btn_1();
+        if (!Hired && !Tutorial_controll.Allows(AlbumGuide.StepOf(Craft)))
+            return;
+
         Toggle();
+        if (AlbumGuide.HasIdolsForStepOf(Craft))
+            AlbumGuide.StaffComplete();
     }
 
     protected override void TellCrew() => Crew.Of(Craft).HireIdol(Hired);

@@ -79,7 +79,7 @@ public class concert_notifi : Component
     public void exit()
     {
         audio_controll.btn_1();
-        Tutorial_controll.PutVeilAway();
-        Node.Remove();
+        if (!Tutorial_controll.Runs)
+            Node.Remove();
     }
 }

@@ -42,6 +42,11 @@ public partial class Select_IdolInOffice : Component
 
         SettingHPrefs();
         AutoPlusABInvoke();
+    }
+
+    /// <summary>The step begins just after the room has been filled.</summary>
+    protected override void FirstFrame()
+    {
         if (IsGuest && Tutorial_controll.AtStep(GuestStep))
             Tutorial_SpecialArrow();
     }

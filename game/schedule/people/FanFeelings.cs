@@ -17,9 +17,6 @@ static class FanFeelings
     /// <summary>One in so many rolls for an exhausted member brings a bad mood.</summary>
     const int ExhaustedLots = 13;
 
-    /// <summary>The guide's step that asks to tap what floats by.</summary>
-    const int PickupsStep = 65;
-
     static readonly Feeling[] s_feelings =
     [
         new(50, Pickup.Heart),
@@ -46,14 +43,7 @@ static class FanFeelings
 
             Pickup.DropOver(pickup, fan);
         }
-
-        if (IsTimeToLearn)
-            Pickup.DropOver(Pickup.Heart, fan);
     }
-
-    /// <summary>Whoever is asked to tap something finds something, until the first tap.</summary>
-    static bool IsTimeToLearn =>
-        Tutorial_controll.AtStep(PickupsStep) && Collectable.emotion_int == 0 && !Scene.ShowsAny("love(Clone)");
 
     static Pickup? DrawPity() => Dice.Int(0, ExhaustedLots) == 0 ? Pickup.Bad : null;
 

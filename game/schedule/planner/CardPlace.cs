@@ -43,21 +43,9 @@ public sealed record CardPlace(string Name, long OpensAt, int[] Early, long Late
     /// <summary>What it offers once it is reached.</summary>
     public IEnumerable<Job> FirstJobs => Early.Distinct().Select(Job.Of).OfType<Job>();
 
-    /// <summary>A new player's first show is on a stage, and pays for the whole month.</summary>
-    Job? FirstShow =>
-        Name switch
-        {
-            "G_1" => Jobs.SmallFestival,
-            "G_2" => Jobs.FanMeeting,
-            _ => null,
-        };
-
     /// <summary>The job that is dealt into it, or null.</summary>
     public Job? Deal()
     {
-        if (Tutorial_controll.Runs && FirstShow is { } show)
-            return show;
-
         var deck = schedule_controll.test_tatal_rank >= LateFrom ? Late : Early;
         return Job.Of(deck.Length == 1 ? deck[0] : deck[Dice.Int(0, deck.Length)]);
     }

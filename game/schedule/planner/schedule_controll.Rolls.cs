@@ -45,7 +45,7 @@ public partial class schedule_controll
     public static void fan_buff_controll() => fan_buff = Following.Now?.FanBuff ?? fan_buff;
 
     /// <summary>Shows go by at the pace of the speed boost.</summary>
-    public static bool IsBoosted => shop_controll.BUFF_SPEED == 1 || Tutorial_controll.LendsSpeed;
+    public static bool IsBoosted => shop_controll.BUFF_SPEED == 1;
 
     public static void buff_check()
     {

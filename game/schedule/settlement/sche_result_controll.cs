@@ -135,7 +135,7 @@ public partial class sche_result_controll : Component
     public void TutorialArrowSet()
     {
         Tutorial_controll.PointAt(s_exitPointer);
-        Tutorial_controll.ShowArrow(Tutorial_controll.Runs);
+        Tutorial_controll.ShowArrow(true);
     }
 
     /// <summary>The opening's animation has reached the profit: it runs up like a till.</summary>

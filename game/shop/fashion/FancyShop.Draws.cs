@@ -3,18 +3,9 @@ namespace Lumora;
 /// <summary>Hair and clothes by chance. All is given at once; the show and its card only tell it.</summary>
 public partial class FancyShop
 {
-    /// <summary>The steps at which the tutorial may have a draw of hair, or of clothes.</summary>
+    /// <summary>The steps at which the tutorial has its two draws.</summary>
     const int FreeHairStep = 31;
     const int FreeClothesStep = 32;
-
-    const string FreeRow = "fashion.free";
-
-    /// <summary>The first draw of a game is a lucky one: COOL stage costumes, cut from one cloth.</summary>
-    static readonly Dictionary<string, int[]> s_firstLooks = new()
-    {
-        ["m"] = [1138, 1140, 1141],
-        ["f"] = [1143, 1145, 1146],
-    };
 
     /// <summary>So many basic looks are there for each sex.</summary>
     const int BasicLooks = 100;
@@ -31,9 +22,6 @@ public partial class FancyShop
     Node Hair_0_Btn;
     Node Clo_0_Btn;
 
-    /// <summary>Who dances for a draw of hair, and of clothes.</summary>
-    Node[] draw_dancers;
-
     public static void DrawMany(Catalogue kind, string groupGender, int count)
     {
         CurrentGachaResults.Clear();
@@ -43,10 +31,9 @@ public partial class FancyShop
         InstantGachaAnim();
     }
 
-    static FancyGachaResultData DrawOne(Catalogue kind, string gender) => Receive(kind[Roll(PoolFor(gender))], gender);
-
-    static FancyGachaResultData Receive(Item item, string gender)
+    static FancyGachaResultData DrawOne(Catalogue kind, string gender)
     {
+        var item = kind[Roll(PoolFor(gender))];
         var before = StyleValues.Of(item.ReadSavedStat);
         var gift = LastGift.Give(item);
         return new(item.Kind == Catalogue.Hair, item.Number, gender, gift.IsNew, before, item.Values);
@@ -89,16 +76,6 @@ public partial class FancyShop
 
     public void AdsResult_6() => DrawForFree(Catalogue.Clo);
 
-    /// <summary>The tutorial's two draws cost not even a fan cam.</summary>
-    void OfferFirstDraws()
-    {
-        foreach (var (button, dancer) in new[] { Hair_0_Btn, Clo_0_Btn }.Zip(draw_dancers))
-        {
-            dancer.Active = false;
-            button.Row = FreeRow;
-        }
-    }
-
     /// <summary>The bingo counts the tap, whether a draw follows or not.</summary>
     void AskForFreeDraw(Catalogue kind, int step, AdReward reward)
     {
@@ -109,31 +86,8 @@ public partial class FancyShop
         else if (Tutorial_controll.AtStep(step))
         {
             Tutorial_controll.Advance();
-            DrawFirstLooks();
+            DrawForFree(kind);
         }
-    }
-
-    /// <summary>Hair and clothes for everybody in the first group, who put them on at once.</summary>
-    static void DrawFirstLooks()
-    {
-        CurrentGachaResults.Clear();
-        foreach (var sameSex in Group.Current.Members.GroupBy(member => member.Sex))
-        {
-            foreach (var (member, number) in sameSex.Zip(s_firstLooks[sameSex.Key]))
-            {
-                DressFirst(member, Catalogue.Hair[number]);
-                DressFirst(member, Catalogue.Clo[number]);
-            }
-        }
-
-        Dresser.RedrawPlaces();
-        InstantGachaAnim();
-    }
-
-    static void DressFirst(Character member, Item item)
-    {
-        CurrentGachaResults.Add(Receive(item, member.Sex));
-        Dresser.Wear(member, item.Kind, item, Dresser.Positive);
     }
 
     void DrawForFree(Catalogue kind)

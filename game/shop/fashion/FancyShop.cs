@@ -25,8 +25,6 @@ public partial class FancyShop : Component
     {
         OpenOffers();
         SetPackText();
-        if (Tutorial_controll.Runs)
-            OfferFirstDraws();
     }
 
     protected override void Removed() => Main_controll._Main_controll2?.RepeatCountFancyTime();

@@ -58,11 +58,7 @@ public class ResultCard : PrizeCard
 
     void SetBatchResults(List<FancyGachaResultData> results)
     {
-        if (results.All(result => result.Kind == results[0].Kind))
-            SetBatchContentText(results[0].Kind, results.Count);
-        else
-            content_text.Row = "tutorial.first_look";
-
+        SetBatchContentText(results[0].Kind, results.Count);
         Node.Animation = "Animation/ResultCard";
 
         var grid = s_grids.First(grid => results.Count <= grid.Most);

@@ -7,7 +7,7 @@ namespace Lumora;
 public partial class Inventory : Component
 {
     /// <summary>The step at which the tutorial lets the player dress somebody.</summary>
-    public const int DressingStep = 57;
+    public const int DressingStep = 56;
 
     const int NothingYetRow = 1215;
     const int GoShoppingRow = 1213;

@@ -67,6 +67,9 @@ public partial class AhYukDae_Select : Component
     public void ExitBtn()
     {
         audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
         AkYukDae_confirm.Notice_N = AkYukDae_confirm.Decline;
         Main_controll.Open("Prefab/AhYukDae/AhYukDae_confirm", "Money_panel");
     }
