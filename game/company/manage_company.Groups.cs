@@ -178,7 +178,7 @@ public partial class manage_company
     public void GroupMoneySetting()
     {
         Group_TotalProfit = Math.Min(Stored.ParseRounded(Group.Current[GroupKeys.TotalProfit]), MostShown);
-        group_profit_t.Text = Money(Group_TotalProfit);
+        group_profit_t.Text = MoneyWords.CompanyProfit(Group_TotalProfit);
         CheerFor(Group_TotalProfit, from: GroupProfitCheered);
     }
 

@@ -96,7 +96,7 @@ public partial class manage_company : Component, ISpeaks
     public void CompanyMoneySetting()
     {
         TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
-        company_profit_t.Text = Money(TotalProfit);
+        company_profit_t.Text = MoneyWords.CompanyProfit(TotalProfit);
         CheerFor(TotalProfit, from: CompanyProfitCheered);
     }
 

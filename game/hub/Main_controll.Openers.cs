@@ -136,13 +136,6 @@ public partial class Main_controll
 
     public void open_manage() => OpenGuided("Prefab/MANAGE", ManageStep, s_arrowInManage);
 
-    /// <summary>The sign at the top of the screen in December.</summary>
-    public static void tell_of_awards()
-    {
-        audio_controll.btn_1();
-        Toast.Show("hub.award_night");
-    }
-
     public void open_casting() => OpenGuided("Prefab/CASTING", CastingStep, s_arrowInCasting);
 
     static void OpenGuided(string path, int step, Vector2 arrow)

@@ -8,8 +8,6 @@ public partial class produ_result_controll : Component
     const int TotalRow = 487;
 
     /// <summary>The profit is told in thousands, millions and billions, and no greater units.</summary>
-    const int ProfitUnits = 3;
-
     static readonly Vector2 s_expAt = new(-806, 925);
 
     Node album_t,
@@ -72,22 +70,20 @@ public partial class produ_result_controll : Component
         total_RS_text.Text = Total(_bill.Records, Joins.CopiesRow);
         total_MS_text.Text = Total(_bill.Streams, Joins.TimesRow);
         total_YV_text.Text = Total(_bill.Views, Joins.TimesRow);
-        total_RS_long_text.Count(0, _bill.FromRecords, Amount);
-        total_MS_long_text.Count(0, _bill.FromStreams, Amount);
-        total_YV_long_text.Count(0, _bill.FromViews, Amount);
-        income_long_text.Count(0, _bill.Income, Amount);
-        prodution_cost_long_text.Text = "-" + Amount(_bill.Cost);
-        settlement_cost_long_text.Text = $"-{_bill.Share:n0}{text_controll.G_text}";
+        total_RS_long_text.Count(0, _bill.FromRecords, MoneyWords.InFull);
+        total_MS_long_text.Count(0, _bill.FromStreams, MoneyWords.InFull);
+        total_YV_long_text.Count(0, _bill.FromViews, MoneyWords.InFull);
+        income_long_text.Count(0, _bill.Income, MoneyWords.InFull);
+        prodution_cost_long_text.Text = "-" + MoneyWords.InFull(_bill.Cost);
+        settlement_cost_long_text.Text = "-" + MoneyWords.InFull(_bill.Share);
     }
 
     static string Total(float count, int unitRow) =>
         $"{text_controll.data[TotalRow]} {count:n0}{text_controll.data[unitRow]}";
 
-    static string Amount(long money) => $"{money:n0}{text_controll.G_text}";
-
     public void money_text()
     {
-        total_profit_long_text.Text = Money_controll.money_text(_bill.Profit, ProfitUnits);
+        total_profit_long_text.Text = MoneyWords.Price(_bill.Profit);
         if (_bill.Profit < 0)
         {
             total_profit_long_text.TextColour = Styles.Colour("bad");

@@ -11,9 +11,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     const int OutOfChartRow = 485;
     const string NoRank = "-";
 
-    /// <summary>The profit is told in thousands, millions and billions, and no further.</summary>
-    const int ProfitUnits = 3;
-
     const float NoticeDelay = 1;
     const float NoticeSeconds = 1.5f;
     const float BuffCheckSeconds = 3;
@@ -132,7 +129,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         money_text();
     }
 
-    public void money_text() => total_profit_T.Text = Money_controll.money_text(T_total_profit, ProfitUnits);
+    public void money_text() => total_profit_T.Text = MoneyWords.Price(T_total_profit);
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()
@@ -234,26 +231,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             Tutorial_controll.Advance();
     }
 
-    /// <summary>The tutorial lets the player see the fans, who are there already, or the main buttons.</summary>
-    public static void ShowStreet(bool isShown)
-    {
-        if (Scene.Get<album_sell_controll>() is not { } sale)
-            return;
-
-        sale.SetRaised(isShown);
-        if (isShown && TakesPreOrders)
-            sale.FillStreet();
-    }
-
-    /// <summary>The tutorial waits no longer for more orders.</summary>
-    public static void OpenTheDoors()
-    {
-        if (Scene.Get<album_sell_controll>() is not { } sale)
-            return;
-
-        sale.SetRaised(true);
-        sale.Hurry();
-    }
+    /// <summary>For the advice on the main screen.</summary>
+    public static void ShowStreet(bool isShown) => Scene.Get<album_sell_controll>()?.SetRaised(isShown);
 
     static void Click()
     {

@@ -40,8 +40,8 @@ public partial class concert_controll
         if (idol_ratio == 0)
             idol_ratio = Split.Even;
 
-        Node.Find("btn_minus2")!.Text = "-" + Money_controll.InUnits(LargeStep);
-        Node.Find("btn_plus2")!.Text = "+" + Money_controll.InUnits(LargeStep);
+        Node.Find("btn_minus2")!.Text = "-" + MoneyWords.InUnits(LargeStep);
+        Node.Find("btn_plus2")!.Text = "+" + MoneyWords.InUnits(LargeStep);
         ShowRatio();
         LockVenues();
         ScrollToNewestHall();
@@ -119,7 +119,7 @@ public partial class concert_controll
     void SetPrice(int price)
     {
         ticket_price_int = price;
-        real_ticket_price_text.Text = ConcertWords.InFull(price);
+        real_ticket_price_text.Text = MoneyWords.InFull(price);
     }
 
     // ---------------------------------------------------------------- the split
@@ -145,7 +145,7 @@ public partial class concert_controll
 
     // ---------------------------------------------------------------- the start
 
-    public static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
+    static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
 
     public void btn_next_go()
     {

@@ -161,14 +161,14 @@ public partial class concert_controll
     public void money_text()
     {
         foreach (var (i, venue) in Venue.All.Index())
-            concert_venue_price_text[i].Text = ConcertWords.Rent(Offered(venue).Rent);
+            concert_venue_price_text[i].Text = MoneyWords.Rent(Offered(venue).Rent);
     }
 
-    public void money_text_2() => budget_price_text.Text = ConcertWords.Budget(budget_long);
+    public void money_text_2() => budget_price_text.Text = MoneyWords.Budget(budget_long);
 
     public void money_text_4()
     {
         foreach (var (i, seats) in concert_ppl.Index())
-            venue_people_text[i].Text = ConcertWords.People(seats);
+            venue_people_text[i].Text = Concert.People(seats);
     }
 }

@@ -20,7 +20,7 @@ public sealed record Settlement(long Tickets, long Goods, long Rent, Split Split
         get
         {
             var plain = (long)Int128.Clamp((Int128)Takings - IdolsShare - Rent, -Most, Most);
-            var least = Money_controll.TenThousands ? LeastInTenThousands : -Most;
+            var least = MoneyWords.ByTenThousands ? LeastInTenThousands : -Most;
             return Math.Max(least, HasBoost ? Boosted(plain) : plain);
         }
     }

@@ -114,25 +114,25 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
     void ShowBill(Settlement bill)
     {
         total_spec_T.Text = $"{concert_controll.SpectatorsInWords} / {concert_controll.spec_real_int:n0}";
-        income_T.Text = ConcertWords.InFull(bill.Tickets);
-        goods_T.Text = ConcertWords.InFull(bill.Goods);
-        spending_T.Text = "-" + ConcertWords.InFull(bill.Rent);
+        income_T.Text = MoneyWords.InFull(bill.Tickets);
+        goods_T.Text = MoneyWords.InFull(bill.Goods);
+        spending_T.Text = "-" + MoneyWords.InFull(bill.Rent);
         buff_img_2.Active = HasProfitBoost;
         if (bill.Split.Ratio == Split.Whole)
             return;
 
         var idolsPay = bill.Split.Ratio == Split.Greediest;
-        settle_T.Text = (idolsPay ? "+" : "-") + ConcertWords.InFull(settle_long);
+        settle_T.Text = (idolsPay ? "+" : "-") + MoneyWords.InFull(settle_long);
         settle_T.TextColour = Styles.Colour(idolsPay ? "good" : "bad");
     }
 
     public void money_text()
     {
-        total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit);
+        total_profit_T.Count(0, total_profit_ong, MoneyWords.ConcertProfit);
         if (total_profit_ong < 0)
             total_profit_T.TextColour = Styles.Colour("red");
 
-        if (!Money_controll.TenThousands)
+        if (!MoneyWords.ByTenThousands)
             return;
 
         if (total_profit_ong < 0)

@@ -117,7 +117,7 @@ public partial class concert_sell : Component
 
     public void money_text()
     {
-        profit_text.Count(_shownProfit, sell_motion_concert.concert_sell_profit, Money_controll.PriceText);
+        profit_text.Count(_shownProfit, sell_motion_concert.concert_sell_profit, MoneyWords.Price);
         _shownProfit = sell_motion_concert.concert_sell_profit;
     }
 

@@ -108,14 +108,14 @@ public partial class concert_controll
 
     public void concert_panel_2_data()
     {
-        ticket_price2_text_T.Text = ConcertWords.InFull(ticket_price_int);
+        ticket_price2_text_T.Text = MoneyWords.InFull(ticket_price_int);
         money_text_3();
         spectator_text_T.Text = $"{SpectatorsInWords}/{spec_real_int:n0}";
         sepc_fill.Fill = Fullness;
         sea.Fullness = Fullness;
     }
 
-    public void money_text_3() => income_text_T.Text = ConcertWords.Income(concert_income);
+    public void money_text_3() => income_text_T.Text = MoneyWords.Tickets(concert_income);
 
     public void concert_panel_2_data_2()
     {

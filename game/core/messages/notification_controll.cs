@@ -33,12 +33,8 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>A message that stays on looks so often whether it still has to.</summary>
     const float GlanceSeconds = .2f;
 
-    /// <summary>What the next box says below its message.</summary>
-    static string s_details = "";
-
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
-    readonly string _details = s_details;
 
     Node folder_t;
 
@@ -74,17 +70,6 @@ public partial class notification_controll : Component, ISpeaks
         var isPurseCovered = Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true;
         return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
     }
-
-    /// <summary>The same with something to name below the message.</summary>
-    public static void Show(Notice message, IEnumerable<string> things, string parent = "Main_panel")
-    {
-        s_details = string.Join(" · ", things);
-        Show(message, parent);
-        s_details = "";
-    }
-
-    /// <summary>Tells that something is still missing, and what.</summary>
-    public static void ShowMissing(IEnumerable<string> things) => Show(Notice.SomethingMissing, things);
 
     protected override void FirstFrame()
     {
@@ -168,13 +153,11 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>What some notices bring beside their row and their sound.</summary>
     void StartExtras()
     {
-        if (_details != "")
-            ShowDetails(_details);
-
         switch (_notice)
         {
             case Notice.Report:
-                ShowDetails(LogFolder);
+                folder_t.Active = true;
+                folder_t.Text = LogFolder;
                 break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
@@ -197,12 +180,6 @@ public partial class notification_controll : Component, ISpeaks
                 After(FanCamDelay, to_finish_connect);
                 break;
         }
-    }
-
-    void ShowDetails(string words)
-    {
-        folder_t.Active = true;
-        folder_t.Text = words;
     }
 
     void TellAlbumOutcome()

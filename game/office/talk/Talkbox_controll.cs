@@ -70,16 +70,6 @@ public partial class Talkbox_controll : Component
         After(OpenSeconds, CloseTalkbox);
     }
 
-    /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
-    public void FallSilent()
-    {
-        if (!TalkboxOBJ.Active)
-            return;
-
-        CancelAll();
-        SetFalse();
-    }
-
     public void CloseTalkbox()
     {
         TalkboxOBJ.PlayState("Talkbox_close");

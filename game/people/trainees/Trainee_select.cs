@@ -69,7 +69,7 @@ public partial class Trainee_select : Component
         SetStage();
         if (instant_time == 0)
         {
-            notification_controll.Show(Notice.NoTraineeFree, WhyNobody);
+            notification_controll.Show(Notice.NoTraineeFree);
             Exit_Btn();
         }
     }
@@ -100,15 +100,6 @@ public partial class Trainee_select : Component
             return isNewGroup ? MakeGroup.SelectedGender : Group.Current.Gender;
         }
     }
-
-    /// <summary>There may be trainees all the same.</summary>
-    static IEnumerable<string> WhyNobody =>
-        KindOfGroup switch
-        {
-            MakeGroup.Girls when Roster.Trainees.Any(HasTime) => [Texts.Get("people.women_only")],
-            MakeGroup.Boys when Roster.Trainees.Any(HasTime) => [Texts.Get("people.men_only")],
-            _ => [],
-        };
 
     void SetTrainees()
     {

@@ -32,7 +32,7 @@ public class plus_money_controll() : PopText(seconds: 1)
 
     public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", "Money_panel").At = s_place;
 
-    protected override void FirstFrame() => plus_text.Text = "+" + JobCard.Money(love_controll.click_income_money);
+    protected override void FirstFrame() => plus_text.Text = "+" + MoneyWords.InFull(love_controll.click_income_money);
 }
 
 /// <summary>The viewers who join a live stream: the more hearts it has had, the more of them.</summary>

@@ -77,7 +77,6 @@ public partial class schedule_controll
     /// <summary>The next planner opens with four free weeks.</summary>
     public static void ForgetStoredWeeks()
     {
-        Week.IsMonthBegun = false;
         foreach (var week in Week.All)
         {
             Store.Set(JobKey(week), 0);

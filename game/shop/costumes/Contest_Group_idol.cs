@@ -60,8 +60,6 @@ public partial class Contest_Group_idol : Turntable
         MakeAnim_0();
     }
 
-    public bool IsOwned => Costumes.All(costume => costume.IsOwned);
-
     public override void SetDirectionSprite(Facing facing)
     {
         foreach (var model in IdolObj)

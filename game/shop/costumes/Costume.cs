@@ -10,8 +10,6 @@ public sealed record Costume(int HairNumber, int ClothesNumber)
     public Item Hair => Catalogue.Hair[HairNumber];
     public Item Clothes => Catalogue.Clo[ClothesNumber];
 
-    public bool IsOwned => Hair.IsOwned && Clothes.IsOwned;
-
     /// <summary>Writes what all of them add when they are new into four labels, COOL to SEXY.</summary>
     public static void ShowTotals(IReadOnlyList<Costume> costumes, IEnumerable<Node> labels)
     {

@@ -64,10 +64,10 @@ public partial class HAIR_CLO_PAC_2 : Component
     public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point}";
 
     /// <summary>Something has been paid and given.</summary>
-    public void Sold(bool isNew)
+    public void Sold()
     {
         x_mas_point_renew();
-        LastGift.Tell(isNew);
+        notification_controll.Show(Notice.NewItem, "Money_panel");
     }
 
     // ---------------------------------------------------------------- tabs
