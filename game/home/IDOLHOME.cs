@@ -9,7 +9,6 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 {
     const int BathFromLevel = 20;
     const int BathFromSet = 4;
-    const string PickAnIdolRow = "440";
 
     /// <summary>
     /// What is in the middle at first: all of the living room lies between the bars of the main screen.
@@ -39,9 +38,6 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 
     protected override void Created()
     {
-        foreach (var button in buttons)
-            button.Refused = () => Toast.Show(PickAnIdolRow);
-
         foreach (var room in DormRoom.Bedrooms)
             Home_List.supports[room.Bedroom].Tapped = () => GiveSupportOf(room);
 
