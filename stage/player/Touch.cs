@@ -4,9 +4,6 @@ namespace Lumora.Stage;
 
 public sealed partial class Node
 {
-    /// <summary>Tells why, when it is tapped while it is off.</summary>
-    public Action? Refused { get; set; }
-
     /// <summary>What lies outside its box is neither seen nor touched.</summary>
     internal bool Cuts => Clips || Proto?.Coat.Clip >= 0;
 }
@@ -156,8 +153,6 @@ public static class Touch
         if (!b.CanTap)
         {
             Movement.Refuse(b);
-            if (b.Refused != null)
-                Scene.Run(b.Refused);
             return;
         }
         Last = b;
