@@ -75,17 +75,6 @@ public partial class Main_controll
         ProducingTime_t?.Text = ClockText.Minutes(Producing_Sec);
     }
 
-    /// <summary>The tutorial does not wait for the rest of the minute.</summary>
-    public static void FinishProduction()
-    {
-        if (Album.State != AlbumState.InProduction || _Main_controll2 is not { } hub)
-            return;
-
-        hub.Cancel(hub.Minus_Second);
-        Producing_Sec = 1;
-        hub.Minus_Second();
-    }
-
     void Invoke_Minus_Second() => After(1, Minus_Second);
 
     public void open_Producing2()

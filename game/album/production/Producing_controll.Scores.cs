@@ -45,7 +45,7 @@ public partial class Producing_controll
         set => Discount_obj.Active = value;
     }
 
-    public static bool IsTooDear => Money_controll.living < budget_total;
+    static bool IsTooDear => Money_controll.living < budget_total;
 
     Node[] GradePills => [vocal_Sco_text, dance_Sco_text, lyr_Sco_text, com_Sco_text];
     Node[] ScoreLabels => [COOL_Sco_text, CUTE_Sco_text, PRETTY_Sco_text, SEXY_Sco_text];

@@ -231,26 +231,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             Tutorial_controll.Advance();
     }
 
-    /// <summary>The tutorial lets the player see the fans, who are there already, or the main buttons.</summary>
-    public static void ShowStreet(bool isShown)
-    {
-        if (Scene.Get<album_sell_controll>() is not { } sale)
-            return;
-
-        sale.SetRaised(isShown);
-        if (isShown && TakesPreOrders)
-            sale.FillStreet();
-    }
-
-    /// <summary>The tutorial waits no longer for more orders.</summary>
-    public static void OpenTheDoors()
-    {
-        if (Scene.Get<album_sell_controll>() is not { } sale)
-            return;
-
-        sale.SetRaised(true);
-        sale.Hurry();
-    }
+    /// <summary>For the advice on the main screen.</summary>
+    public static void ShowStreet(bool isShown) => Scene.Get<album_sell_controll>()?.SetRaised(isShown);
 
     static void Click()
     {

@@ -18,10 +18,6 @@ public partial class album_sell_controll
     static readonly Vector2 s_streetAtRest = new(0, 1174);
     static readonly Vector2 s_buyerStart = new(1096, 461);
 
-    /// <summary>Who opens the street in the tutorial finds so many fans there.</summary>
-    const int FansOnTheirWay = 5;
-    static readonly Vector2 s_betweenFans = new(190, 0);
-
     /// <summary>The sales factor for each outcome of a production.</summary>
     static readonly Dictionary<float, int> s_factors = new()
     {
@@ -170,18 +166,10 @@ public partial class album_sell_controll
             AddRecords(Sold(Selling.Records[Week]));
     }
 
-    public void fan_drop_2() => DropFan(s_buyerStart);
-
-    void FillStreet()
-    {
-        for (var way = 1; way <= FansOnTheirWay; way++)
-            DropFan(s_buyerStart + way * s_betweenFans);
-    }
-
-    void DropFan(Vector2 place)
+    public void fan_drop_2()
     {
         var buyer = Templates.Place("Prefab/sell_motion_2", Down_fan_f);
-        buyer.At = place;
+        buyer.At = s_buyerStart;
 
         // The lane is mirrored and stretched to the width of the street; the buyer keeps its own looks.
         buyer.Scale /= Vector2.Abs(Down_fan_f.Scale);

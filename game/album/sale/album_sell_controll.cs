@@ -24,9 +24,6 @@ public partial class album_sell_controll : Component
     /// <summary>1 once a fan cam has been watched: from then on albums sell twice as fast.</summary>
     public static int ads_speed;
 
-    /// <summary>Fans can order the album, and it is not sold yet.</summary>
-    public static bool TakesPreOrders => AlbumSale.Phase == SalePhase.PreOrder && test_time > 0;
-
     /// <summary>All orders are in, and the sale waits for the player.</summary>
     public static bool CanOpenDoors =>
         Album.State == AlbumState.OnSale

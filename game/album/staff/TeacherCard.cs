@@ -13,8 +13,6 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         lv_text,
         set_item;
 
-    public override Craft Craft => craft;
-
     /// <summary>Counted from 0.</summary>
     protected int Level { get; private set; }
 

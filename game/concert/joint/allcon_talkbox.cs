@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Lumora;
 
 /// <summary>The values of <see cref="allcon_talkbox.talk_step"/>.</summary>
