@@ -18,7 +18,7 @@ sealed class Starring(Player player) : Habit(player)
             CloseEverything();
         }
 
-        if (!Rest.Casting.IsRunning && Roster.HasRoomFor(1))
+        if (Roster.HasRoomFor(1))
         {
             Hands.Tap("open_casting");
             Dance("CastingByAds");
