@@ -68,11 +68,6 @@ public sealed class SaleBar : Component, IHasWeather
             top += Gap + bar._height;
         }
 
-        if (Scene.Find("above_sales") is not { } riders)
-            return;
-
-        // Over an open street the tab of the gifts would lie on the faces in the house.
-        riders.Y = MathF.Min(top - Floor, HighestRide);
-        riders.Find("chain_dock")?.Alpha = s_stack.Exists(bar => bar.IsOpen) ? 0 : 1;
+        Scene.Find("above_sales")?.Y = MathF.Min(top - Floor, HighestRide);
     }
 }

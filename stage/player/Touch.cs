@@ -40,9 +40,6 @@ public static class Touch
 
     static readonly List<Finger> s_fingers = [];
 
-    /// <summary>Where the mouse is; null while there is none over the window.</summary>
-    static Vector2? s_mouse;
-
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
 
@@ -57,15 +54,6 @@ public static class Touch
 
         return false;
     }
-
-    /// <summary>The mouse is here, pressed or not. Fingers are nowhere before they touch.</summary>
-    public static void MouseAt(float x, float y) => s_mouse = new(x, y);
-
-    public static void MouseLeaves() => s_mouse = null;
-
-    /// <summary>The mouse lies on this object, so the player is about to tap it, or still reads it.</summary>
-    public static bool IsPointedAt(Node node) =>
-        s_mouse is { } mouse && node.Shown && WordsInSight.BoxOf(node).Contains(mouse.X, -mouse.Y);
 
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
@@ -235,7 +223,6 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_mouse = null;
         Last = null;
         Entry.Leave();
     }
