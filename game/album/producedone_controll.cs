@@ -16,22 +16,11 @@ public partial class producedone_controll : Component
             InstantIdols(member, place, members.Count);
     }
 
-    /// <summary>The group's center changes places with who would stand in the middle.</summary>
-    static int StandingPlace(int place, int count)
-    {
-        var middle = PhotoRows.Middle(count);
-        var center = Album.Members.Index().Where(one => one.Item == Group.Current.Center).Select(one => one.Index);
-        var centersPlace = center.FirstOrDefault(middle);
-        return place == centersPlace ? middle
-            : place == middle ? centersPlace
-            : place;
-    }
-
     void InstantIdols(Character member, int place, int count)
     {
         var figure = Templates.Make("Prefab/PRODUCING/prodone_Idol");
         figure.Name = $"IdolMember/{place}/{member}";
-        PhotoRows.Stand(figure, StandingPlace(place, count), count, IdolParent, IdolParent_2);
+        PhotoRows.Stand(figure, place, count, IdolParent, IdolParent_2);
     }
 }
 

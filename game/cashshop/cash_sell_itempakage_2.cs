@@ -26,7 +26,7 @@ public class cash_sell_itempakage_2 : Component
         while (event_x_mas.x_mas_point < 0)
             event_x_mas.x_mas_point += Refund;
 
-        point_text?.Text = $"{event_x_mas.x_mas_point:n0}";
+        point_text?.Text = $"{event_x_mas.x_mas_point}";
     }
 
     public void btn()

@@ -36,9 +36,6 @@ public partial class cashshop_controll
             clock.Active = offer.IsResting;
             clock.Text = ClockText.Minutes(offer.SecondsLeft);
         }
-
-        foreach (var (pack, button) in MoneyPack.All.Zip(price))
-            new Price(Currency.Gems, pack.Gems).ShowOn(button);
     }
 
     public void btn_ads_1() => Watch(GemOffer.Small);

@@ -31,7 +31,7 @@ public partial class cashshop_controll : Component, ISpeaks
     {
         for (var i = 0; i < amount.Length; i++)
         {
-            amount[i].Text = Money_controll.money_text(MoneyPack.All[i].Money);
+            amount[i].Text = MoneyWords.InAllUnits(MoneyPack.All[i].Money);
             price[i].Text = $"{MoneyPack.All[i].Gems:n0}";
         }
     }
@@ -63,10 +63,6 @@ public partial class cashshop_controll : Component, ISpeaks
 
     /// <summary>How high the picture of the pack that is being bought piles its money.</summary>
     internal static int PileHeight => MoneyPack.All.ElementAtOrDefault(BuyMoney_i - 1)?.Pile ?? 0;
-
-    /// <summary>What is in it.</summary>
-    internal static string ChosenMoney =>
-        Money_controll.money_text(MoneyPack.All.ElementAtOrDefault(BuyMoney_i - 1)?.Money ?? 0);
 
     static MoneyPack ChosenPack => MoneyPack.All[BuyMoney_i - 1];
 

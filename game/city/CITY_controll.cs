@@ -129,16 +129,6 @@ public partial class CITY_controll : Component
         Templates.Place("Prefab/CITY/atrium", Downtown.Parent!);
     }
 
-    /// <summary>From anywhere, also from the TV station.</summary>
-    public static void GoToWorkshop()
-    {
-        broadcasting.Close();
-        if (Places.Now != Place.City)
-            Places.GoToCity();
-
-        Scene.Get<CITY_controll>()!.btn_atrium();
-    }
-
     public void btn_broad()
     {
         audio_controll.btn_1();

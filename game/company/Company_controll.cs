@@ -3,6 +3,8 @@ namespace Lumora;
 /// <summary>Level and experience of the company, and where the main screen shows them.</summary>
 public partial class Company_controll : Component
 {
+    static readonly int[] s_levelsWithAchievement = [2, 5, 10, 25, 45, 70];
+
     Node Exp_bar,
         Level_t,
         Exp_t;
@@ -57,21 +59,8 @@ public partial class Company_controll : Component
         Exp_t.Text = $"EXP {Company_Exp:N1}/{Company.ExpPerLevel}";
         Exp_bar.Fill = Company_Exp / Company.ExpPerLevel;
         Main_controll.SetButton(btn_interior, Company.MayDecorate);
-        btn_interior?.Refused = TellWhenHomeOpens;
         ReportLevel();
     }
-
-    /// <summary>The level leads to the company's page. It is also seen over every panel, and waits there.</summary>
-    public void open_company()
-    {
-        if (Panels.Top != null)
-            return;
-
-        Main_controll._Main_controll2!.open_manage();
-        Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Company;
-    }
-
-    public static void TellWhenHomeOpens() => Toast.Say(Joins.Say("home_opens", Company_Lv, Company.DecoratingLevel));
 
     static void RaiseLevel()
     {
@@ -87,7 +76,8 @@ public partial class Company_controll : Component
     {
         QUEST.Reach(Quest.Level, Company_Lv);
         GPGS_controll.GPGS_Achieve_5 = Company_Lv;
-        GPGS_controll.Achieve_CompanyLv();
+        if (s_levelsWithAchievement.Contains(Company_Lv))
+            GPGS_controll.Achieve_CompanyLv();
     }
 
     /// <summary>The current group's name, once there is a group.</summary>

@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Lumora;
 
 /// <summary>An event of the agency's history as a sentence with a picture, named "History_img/7" by its line.</summary>
-public partial class History_img : Component
+public class History_img : Component
 {
     Node Info_t,
         Icon;
@@ -41,33 +39,33 @@ public partial class History_img : Component
     static string Tell(HistoryEvent kind, string what) =>
         kind switch
         {
-            HistoryEvent.AlbumReleased => TellAlbum(what, "history_2", title => title) ?? what,
+            HistoryEvent.AlbumReleased => TellAlbum(what) ?? what,
             HistoryEvent.Sold100K => Joins.Say("history_sales", what, "100K"),
-            HistoryEvent.Sold1M => Joins.Say("history_sales", what, $"{1_000:n0}K"),
-            HistoryEvent.Sold10M => Joins.Say("history_sales", what, $"{10_000:n0}K"),
-            HistoryEvent.Concert => TellConcert(what, Joins.Concert) ?? what,
+            HistoryEvent.Sold1M => Joins.Say("history_sales", what, "1,000K"),
+            HistoryEvent.Sold10M => Joins.Say("history_sales", what, "10,000K"),
+            HistoryEvent.Concert => TellConcert(what) ?? what,
             HistoryEvent.ContractEnded => TellContract(what) ?? what,
             _ => Joins.Say("history_" + (int)kind, what),
         };
 
     /// <summary>"Nova/2/Starlight" is the group's second album.</summary>
-    static string? TellAlbum(string what, string joint, Func<string, string> write)
+    static string? TellAlbum(string what)
     {
         if (what.Split('/', 3) is not [var group, var number, var title])
             return null;
 
-        var ordinal = int.TryParse(number, out var place) ? Joins.Place(place) : number;
-        return Joins.Say(joint, group, number, write(title), ordinal);
+        var ordinal = int.TryParse(number, out var place) ? Joins.EnglishPlace(place) : number;
+        return Joins.Say("history_2", group, number, title, ordinal);
     }
 
     /// <summary>"Nova 11" is the group's eleventh concert.</summary>
-    static string? TellConcert(string what, Func<string, int, string> tell)
+    static string? TellConcert(string what)
     {
         var cut = what.LastIndexOf(' ');
         if (cut <= 0 || !int.TryParse(what[(cut + 1)..], out var number))
             return null;
 
-        return tell(what[..cut].TrimEnd(), number);
+        return Joins.Say("concert", what[..cut].TrimEnd(), number, Joins.EnglishPlace(number));
     }
 
     /// <summary>"Nova/6" is the group with the number of the title that it has earned.</summary>

@@ -28,7 +28,6 @@ public partial class manage_company
     Node GroupParent,
         contract_bar,
         remain_t,
-        ending_t,
         group_name_t,
         group_fan_t,
         group_rank,
@@ -97,8 +96,6 @@ public partial class manage_company
             AddCard("IdolGroup_Plus", "IdolGroupPlus", Group_N_limit);
 
         NewGroupBtn.Active = NumOfGroups < Group.MostGroups;
-        NewGroupBtn.CanTap = !Agency.IsBusy(sale: true);
-        NewGroupBtn.Refused = NewGroupBtn_Click;
     }
 
     void AddCard(string template, string name, int slot)
@@ -150,9 +147,6 @@ public partial class manage_company
         remainYear = lastYear - group.ContractYear;
         remainMonth = MonthsInAYear + 1 - group.Month;
         remain_t.Text = Joins.Say("time_left", remainYear, remainMonth);
-
-        var titleByNow = Contract.TitleName(Stored.Write(Contract.TitleFor(group)));
-        ending_t.Text = string.Format(Texts.Get("people.contract_leads_to"), titleByNow);
     }
 
     void SetFans(Group group)
@@ -174,7 +168,7 @@ public partial class manage_company
     {
         GroupMoneySetting();
         Group_TotalAlbum = Stored.ParseRounded(group[GroupKeys.TotalAlbumSales]);
-        ShowCopies(group_album_t, Group_TotalAlbum);
+        group_album_t.Text = Copies(Group_TotalAlbum);
 
         new_RS_t.Text = BestOfAnAlbum(group[GroupKeys.BestRecordSales], Joins.CopiesRow);
         new_MS_t.Text = BestOfAnAlbum(group[GroupKeys.BestStreams], Joins.TimesRow);
@@ -184,7 +178,7 @@ public partial class manage_company
     public void GroupMoneySetting()
     {
         Group_TotalProfit = Math.Min(Stored.ParseRounded(Group.Current[GroupKeys.TotalProfit]), MostShown);
-        group_profit_t.Text = Money(Group_TotalProfit);
+        group_profit_t.Text = MoneyWords.CompanyProfit(Group_TotalProfit);
         CheerFor(Group_TotalProfit, from: GroupProfitCheered);
     }
 
@@ -205,7 +199,6 @@ public partial class manage_company
     /// <summary>Its members must find room among the trainees, nothing may be under way, one group must stay.</summary>
     public void Expulsion_Notice()
     {
-        audio_controll.btn_1();
         var group = Group.Current;
         if (!Roster.HasRoomFor(group.MemberCount))
         {
@@ -213,6 +206,7 @@ public partial class manage_company
             return;
         }
 
+        audio_controll.btn_1();
         if (Agency.Refuses())
             return;
 

@@ -8,6 +8,11 @@ public partial class manage_company : Component, ISpeaks
     /// <summary>No total is shown with more digits.</summary>
     const long MostShown = 999_999_999_999_999_999;
 
+    /// <summary>From so much on a profit is cheered, and up to so much, where people count by ten thousands.</summary>
+    const long GroupProfitCheered = 10_000;
+    const long CompanyProfitCheered = 1_000_000_000_000;
+    const long MostCheered = 9_999_999_999_999_999;
+
     const int LevelsPerStar = 10;
     const int BestStar = 9;
     const int LastOfficePicture = 4;
@@ -90,14 +95,20 @@ public partial class manage_company : Component, ISpeaks
 
         CompanyMoneySetting();
         TotalAlbum = Math.Min(Company.RoundedAlbumSales, MostShown);
-        ShowCopies(company_album_t, TotalAlbum);
+        company_album_t.Text = Copies(TotalAlbum);
     }
 
     public void CompanyMoneySetting()
     {
         TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
-        company_profit_t.Text = Money(TotalProfit);
+        company_profit_t.Text = MoneyWords.CompanyProfit(TotalProfit);
         CheerFor(TotalProfit, from: CompanyProfitCheered);
+    }
+
+    static void CheerFor(long profit, long from)
+    {
+        if (Language.Current.CountsByTenThousands && profit >= from && profit <= MostCheered)
+            audio_controll.yeah();
     }
 
     void SetLevel()
@@ -115,9 +126,6 @@ public partial class manage_company : Component, ISpeaks
         Static_CompanyOperateP_setting();
         operating_t.Text = Joins.Say("age", Operate_year, Operate_month);
     }
-
-    /// <summary>The books get an album's copies with its bill; the eye sees those that are sold already.</summary>
-    static void ShowCopies(Node label, long booked) => label.Text = Copies(booked);
 
     static string Copies(long albums) => Joins.Tidy($"{albums:n0}{text_controll.data[Joins.CopiesRow]}");
 }

@@ -10,9 +10,6 @@ public static class GroupStick
     public static int? ColourOf(Group group) =>
         IsDesigned(group) ? DesignedColour(group) : NumberIn(group[GroupKeys.LightStick].Split('_')[^1], 1);
 
-    /// <summary>The group has one.</summary>
-    public static bool Exists => ColourOf(Group.Current) != null;
-
     static bool IsDesigned(Group group) => group[GroupKeys.OwnStickOn] != 0;
 
     /// <summary>The third word of a light's picture is its colour.</summary>

@@ -70,7 +70,6 @@ public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
         Concert.ClearSums();
         Concert.Dismiss();
         StoredConcert.ClearTotals();
-        StoredConcert.Venue = 0;
         avenu_check = 0;
     }
 
@@ -87,7 +86,7 @@ public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
     {
         if (avenu_check == 0)
         {
-            notification_controll.ShowMissing(MissingFromPlan);
+            notification_controll.Show(Notice.SomethingMissing);
             return;
         }
 
@@ -119,7 +118,6 @@ public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
         all_content_text.Text = $"{Texts.Get(AllOnOneStageRow)}\n{Texts.Get(OneNightOnlyRow)}";
         all_title_text.Text = $"{Company.Name}\n{Texts.Get(JointConcertRow)}";
         NameVenues();
-        NameAudience();
         ShowRatio();
         money_text_4();
     }

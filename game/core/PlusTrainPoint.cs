@@ -71,8 +71,7 @@ public class PlusTrainPoint : Component
     ];
 
     Node Icon,
-        PlusPoint_t,
-        doubled;
+        PlusPoint_t;
 
     // This label's own copies of the shared fields.
     Gain Icon_N_pv;
@@ -134,7 +133,6 @@ public class PlusTrainPoint : Component
 
         var lesson = Lesson.Of(Icon_N_pv);
         PlusPoint_pv = lesson.Points;
-        doubled.Active = lesson.IsDoubled;
         After(lesson.Seconds - Seconds, SetData);
     }
 

@@ -40,7 +40,6 @@ public partial class Main_controll
     void ShowAlbum(AlbumState state)
     {
         SetButton(ProducingBtn, state is AlbumState.None or AlbumState.Ready);
-        ProducingBtn?.Refused = ShowWhereItIs;
         producing?.Sprite = state switch
         {
             AlbumState.InProduction => "ui/album_making",
@@ -59,23 +58,6 @@ public partial class Main_controll
             AlbumState.OnSale => AlbumOnSaleRow,
             _ => AlbumRow,
         };
-        ShowSale();
-    }
-
-    /// <summary>For the eye the button of an album on sale says how far the sale has come.</summary>
-    public static void ShowSale()
-    {
-        if (Album.State == AlbumState.OnSale)
-            _Main_controll2?.ProducingTime_t?.Text = Texts.Get(AlbumOnSaleRow);
-    }
-
-    /// <summary>A button that waits for the album shows its sale, or says how long it is being made.</summary>
-    static void ShowWhereItIs()
-    {
-        if (Album.State == AlbumState.OnSale)
-            album_sell_controll.ShowStreet(true);
-        else
-            Toast.Say(Agency.AlbumTimeLeft);
     }
 
     /// <summary>A second of the production. More than a minute cannot be left.</summary>
@@ -91,17 +73,6 @@ public partial class Main_controll
 
         Invoke_Minus_Second();
         ProducingTime_t?.Text = ClockText.Minutes(Producing_Sec);
-    }
-
-    /// <summary>The tutorial does not wait for the rest of the minute.</summary>
-    public static void FinishProduction()
-    {
-        if (Album.State != AlbumState.InProduction || _Main_controll2 is not { } hub)
-            return;
-
-        hub.Cancel(hub.Minus_Second);
-        Producing_Sec = 1;
-        hub.Minus_Second();
     }
 
     void Invoke_Minus_Second() => After(1, Minus_Second);

@@ -45,7 +45,6 @@ public partial class Main_controll
 
         RepeatCountFancyTime();
         RepeatDQTime();
-        Every(1, Rest.CountSecond);
 
         PetPoint_9 = PetGoal.SecondsPlayed;
         Every(1, Count100hours, first: 0);

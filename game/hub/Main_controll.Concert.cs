@@ -19,12 +19,6 @@ public partial class Main_controll
 
     public void concert_time_start() => BeginConcertRest(ShortRestSeconds);
 
-    /// <summary>Nobody sings at the moment, and nobody needs a rest from it.</summary>
-    public static bool MayHoldConcert => _Main_controll2?.concertbtnbtn is { CanTap: true };
-
-    /// <summary>The planner waits until the tickets are sold.</summary>
-    public static bool MayPlanMonth => _Main_controll2?.schedulebtnbtn is { CanTap: true };
-
     void ResumeConcertRest()
     {
         var secondsLeft = Store.Int(ConcertRestKey);
@@ -78,7 +72,6 @@ public partial class Main_controll
         {
             Open("Prefab/Concert_sell", "_Concert_sell");
             SetButton(schedulebtnbtn, false);
-            schedulebtnbtn?.Refused = () => Toast.Show("hub.concert_first");
             return;
         }
 

@@ -35,11 +35,6 @@ public partial class Main_controll
     static IEnumerable<Character> Thirsty =>
         Roster.SpecialIdol is { } guest ? Group.Current.Members.Append(guest) : Group.Current.Members;
 
-    /// <summary>All of them together lack less than a drink gives, so none is offered.</summary>
-    public static bool IsNobodyThirsty => Thirsty.Sum(idol => idol.MissingHP) < Drink.HPPerLevel;
-
-    public static bool MayBuyRound => Money_controll.living >= RoundPrice(LackOf(Thirsty));
-
     // ---------------------------------------------------------------- the buttons
 
     /// <summary>Price, effect and picture follow the level of the drink, which the shop raises.</summary>
@@ -78,13 +73,9 @@ public partial class Main_controll
     /// <summary>A round costs as much as the whole drinks of the first level that it replaces.</summary>
     public static void PriceRound(IEnumerable<Character> idols)
     {
-        LackAllHP = LackOf(idols);
-        AllHP_Price = RoundPrice(LackAllHP);
+        LackAllHP = idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
+        AllHP_Price = (int)(LackAllHP / Drink.HPPerLevel) * DrinkPrice;
     }
-
-    static float LackOf(IEnumerable<Character> idols) => idols.Aggregate(0f, (sum, idol) => sum + idol.MissingHP);
-
-    static long RoundPrice(float lack) => (int)(lack / Drink.HPPerLevel) * DrinkPrice;
 
     public void SetAll_Hp_Living_t()
     {
@@ -187,7 +178,5 @@ public partial class Main_controll
         training_controll.SetFalseTeacherImg();
         foreach (var figure in setIdolsinOffice.AllFigures)
             figure.Arrow.Active = false;
-
-        Places.Home?.ShowButtons();
     }
 }

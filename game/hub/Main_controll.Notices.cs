@@ -46,22 +46,16 @@ public partial class Main_controll
     /// <summary>Whoever completes a quest sets its flag and calls this.</summary>
     public void SetQuestNotice()
     {
-        if (HasReward)
+        int[] flags = [Quest_Tq, Quest_Dq, Quest_Rq];
+        if (flags.Contains(1))
             QuestNotice?.Active = true;
-        else if (QuestFlags.All(flag => flag == 0))
+        else if (flags.All(flag => flag == 0))
             QuestNotice?.Active = false;
     }
 
-    static int[] QuestFlags => [Quest_Tq, Quest_Dq, Quest_Rq];
-
-    /// <summary>Some quest waits to be claimed.</summary>
-    public static bool HasReward => QuestFlags.Contains(1);
-
-    /// <summary>The wardrobe has something that nobody has looked at.</summary>
-    public static bool HasNewClothes =>
-        FancyShop.InvenNotice_f == 1 || FancyShop.InvenNotice_m == 1 || RandomShop.S_InvenNotice == 1;
-
-    public void SetInvenNotice() => InventoryNotice?.Active = HasNewClothes;
+    public void SetInvenNotice() =>
+        InventoryNotice?.Active =
+            FancyShop.InvenNotice_f == 1 || FancyShop.InvenNotice_m == 1 || RandomShop.S_InvenNotice == 1;
 
     public void MailNotice_Controll()
     {

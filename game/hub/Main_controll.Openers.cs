@@ -136,20 +136,6 @@ public partial class Main_controll
 
     public void open_manage() => OpenGuided("Prefab/MANAGE", ManageStep, s_arrowInManage);
 
-    /// <summary>The group's name and its date lead to its page, with its fans and its contract.</summary>
-    public void open_group()
-    {
-        open_manage();
-        Scene.Get<manage_controll>()?.FirstPage = manage_controll.Page.Group;
-    }
-
-    /// <summary>The sign at the top of the screen in December.</summary>
-    public static void tell_of_awards()
-    {
-        audio_controll.btn_1();
-        Toast.Show("hub.award_night");
-    }
-
     public void open_casting() => OpenGuided("Prefab/CASTING", CastingStep, s_arrowInCasting);
 
     static void OpenGuided(string path, int step, Vector2 arrow)

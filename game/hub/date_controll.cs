@@ -182,15 +182,8 @@ public class date_controll : Component, ISpeaks
 
     static void ShowDate() => Write(date_text_2);
 
-    /// <summary>The awards end its schedule; who spends the month on a concert misses them.</summary>
-    public static bool IsMonthOfAwards => month == December;
-
-    static void ShowAward()
-    {
-        var sign = Scene.Root.Find("award_icon");
-        sign?.Alpha = IsMonthOfAwards ? 1 : 0;
-        sign?.Tapped = IsMonthOfAwards ? Main_controll.tell_of_awards : null;
-    }
+    /// <summary>December is the month of the awards.</summary>
+    static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;
 
     static void OpenWhatIsDue()
     {
@@ -223,16 +216,13 @@ public class date_controll : Component, ISpeaks
         member.HasAgedThisYear = true;
 
         if (!Event_controller.NowEvent)
-            TellOfBirthday(member);
+        {
+            Event.EventIdol_Number = member.Id;
+            Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
+        }
 
         if (member.Age == AgeOfTopic)
             NewTopic.Find(Topic.TurningTwenty);
-    }
-
-    static void TellOfBirthday(Character member)
-    {
-        Event.EventIdol_Number = member.Id;
-        Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
     }
 
     // ---------------------------------------------------------------- what the calendar opens

@@ -24,7 +24,7 @@ public static partial class Grade
     /// <summary>"D+ Rank" on the colour of its letter, for whoever has been cast.</summary>
     public static void Rank(Node pill, long fans)
     {
-        pill.Text = Joins.Say("rank", OfCasting(fans) ?? "");
+        pill.Text = $"{OfCasting(fans)} Rank";
         Colour(pill, fans);
     }
 

@@ -28,9 +28,6 @@ sealed record PhotoRows(int InFront, float FrontX, float BackX = 0, float BackSt
 
     public static bool FitInOne(int count) => For(count).InFront == count;
 
-    /// <summary>Whoever was picked for this place stands in the middle.</summary>
-    public static int Middle(int count) => For(count).InFront / 2;
-
     /// <summary>Puts the figure of one of so many into its row.</summary>
     public static void Stand(Node figure, int place, int count, Node front, Node back)
     {

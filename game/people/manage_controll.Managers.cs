@@ -23,7 +23,6 @@ public partial class manage_controll
     Node[] manager_select_btn,
         in_office_t,
         manager_img,
-        manager_way,
         check_img;
     Node hair_m,
         clo_m,
@@ -55,11 +54,8 @@ public partial class manage_controll
     {
         for (var i = 1; i < Manager.All.Count; i++)
         {
-            var fromLevel = Manager.All[i].Level;
-            var isHere = Company.Level >= fromLevel;
+            var isHere = Company.Level >= Manager.All[i].Level;
             manager_img[i - 1].Active = !isHere;
-            manager_way[i - 1].Active = !isHere;
-            manager_way[i - 1].ShowSoFar(Company.Level, fromLevel);
             manager_select_btn[i].CanTap = isHere;
         }
     }

@@ -4,12 +4,12 @@ namespace Lumora;
 public partial class manage_controll
 {
     /// <summary>Something that can be renamed, and the window's words for it.</summary>
-    sealed record Renaming(int Number, int TitleRow, int PurposeRow, int HintRow, string? Ideas = null);
+    sealed record Renaming(int Number, int TitleRow, int PurposeRow, int HintRow);
 
     static readonly Renaming s_idol = new(1, TitleRow: 421, PurposeRow: 422, HintRow: 423);
-    static readonly Renaming s_group = new(2, TitleRow: 424, PurposeRow: 425, HintRow: 426, Ideas: "group");
-    static readonly Renaming s_agency = new(3, TitleRow: 427, PurposeRow: 428, HintRow: 429, Ideas: "agency");
-    static readonly Renaming s_fanClub = new(4, TitleRow: 703, PurposeRow: 704, HintRow: 1208, Ideas: "fans");
+    static readonly Renaming s_group = new(2, TitleRow: 424, PurposeRow: 425, HintRow: 426);
+    static readonly Renaming s_agency = new(3, TitleRow: 427, PurposeRow: 428, HintRow: 429);
+    static readonly Renaming s_fanClub = new(4, TitleRow: 703, PurposeRow: 704, HintRow: 1208);
 
     /// <summary>What the window renames: 1 an idol, 2 the group, 3 the agency, 4 the fan club.</summary>
     public static int Manage_Change_N;
@@ -34,8 +34,8 @@ public partial class manage_controll
     public void ChangeStageName_Panel_1()
     {
         audio_controll.btn_1();
-        if (ShownIdol is { } idol)
-            AskForName(s_idol, idol.Name);
+        if (ShownIdol != null)
+            AskForName(s_idol);
     }
 
     public void ChangeGroupName_Panel_3()
@@ -44,13 +44,13 @@ public partial class manage_controll
         if (Tutorial_controll.Runs)
             ChangeNameExit_Btn.Active = true;
         else
-            AskForName(s_group, Group.Current.Name);
+            AskForName(s_group);
     }
 
     public void ChangeCompanyName_Panel_3()
     {
         audio_controll.btn_1();
-        AskForName(s_agency, Company.Name);
+        AskForName(s_agency);
     }
 
     public void ChangeFanClubName_Panel_3()
@@ -59,15 +59,14 @@ public partial class manage_controll
         if (!Tutorial_controll.Allows(FanClubStep))
             return;
 
-        AskForName(s_fanClub, Group.Current.FanClub);
+        AskForName(s_fanClub);
         if (Tutorial_controll.Runs)
             GuideInto(NameChangeWin, arrowX: 572, arrowY: 165);
     }
 
-    void AskForName(Renaming what, string presentName)
+    void AskForName(Renaming what)
     {
-        NewText.Text = presentName;
-        NewText.Find("idea")!.Get<NameIdea>()!.Row = what.Ideas;
+        NewText.Text = "";
         Manage_Change_N = what.Number;
         Title_t.Row = $"{what.TitleRow}";
         LittleTitle_t.Row = $"{what.PurposeRow}";
@@ -117,20 +116,13 @@ public partial class manage_controll
     static void Rename(string name)
     {
         if (Renames(s_idol))
-            RenameIdol(name);
+            ShownIdol?.ChosenName = name;
         else if (Renames(s_group))
             Group.Current.Name = name;
         else if (Renames(s_agency))
             Company.Name = name;
         else if (Renames(s_fanClub))
             Group.Current.FanClub = name;
-    }
-
-    /// <summary>Her own name, left as it stood, goes on following the language.</summary>
-    static void RenameIdol(string name)
-    {
-        if (ShownIdol is { } idol && name != idol.Name)
-            idol.ChosenName = name;
     }
 
     /// <summary>Shows the new name wherever the old one stood. No file is written.</summary>

@@ -27,17 +27,6 @@ public partial class manage_controll : Component
         group_P,
         manager_P;
 
-    /// <summary>The pages that the main screen leads to.</summary>
-    public enum Page
-    {
-        Idols,
-        Group,
-        Company,
-    }
-
-    /// <summary>Where the panel begins.</summary>
-    public Page FirstPage { get; set; }
-
     /// <summary>What was open before the managers' page.</summary>
     (Node Tab, Node Page) _before;
 
@@ -65,10 +54,6 @@ public partial class manage_controll : Component
             Instant_FirstMakeBtn();
 
         GroupOn_b = false;
-        if (FirstPage == Page.Group)
-            btn_group_P();
-        else if (FirstPage == Page.Company)
-            btn_company_P();
     }
 
     // ---------------------------------------------------------------- pages

@@ -57,7 +57,7 @@ public partial class QUEST
         if (quest == Quest.Level)
             return $"LV{quest.Target}";
 
-        return quest == Quest.Profit ? $"{RoundTarget(quest):n0}{text_controll.G_text}" : Times(quest);
+        return quest == Quest.Profit ? MoneyWords.InFull(RoundTarget(quest)) : Times(quest);
     }
 
     public void Set_Tq_BtnTF()

@@ -63,21 +63,6 @@ public partial class QUEST : Component, ISpeaks
         items.CheckRQNotice();
     }
 
-    /// <summary>Turns to the first page on which a reward can be claimed, and brings it into sight.</summary>
-    public void ShowReward()
-    {
-        if (Main_controll.Quest_Tq != 1)
-        {
-            if (Main_controll.Quest_Dq == 1)
-                DailyQuest_Btn();
-            else
-                TraineeBook_Btn();
-        }
-
-        if (Node.Below<QuestRow>().FirstOrDefault(row => row.Node is { Shown: true, On: true }) is { } ready)
-            Scroll.Show(ready.Node);
-    }
-
     void Turn(Node tab, Node page)
     {
         audio_controll.btn_1();

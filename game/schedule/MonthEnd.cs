@@ -11,22 +11,33 @@ public static class MonthEnd
     /// <summary>The chance in a hundred that the masked singers' writer calls.</summary>
     const int MaskedShowChance = 50;
 
-    /// <summary>
-    /// The next month begins: new cards, the new date and what it brings, its weather, its birthdays.
-    /// </summary>
+    /// <summary>The next month begins: the new date and what it brings, its weather, its birthdays.</summary>
     public static void TurnCalendar()
     {
-        var group = Group.Current;
-        ClearOffer(group);
+        CountMonth();
+        date_controll.date_update();
+        date_controll.ShowWeather();
+        date_controll.HappyBirthday();
+    }
 
+    /// <summary>
+    /// After a concert the date comes last. So weather and birthdays know a thirteenth month: nobody is born in it.
+    /// </summary>
+    public static void TurnCalendarAfterConcert()
+    {
+        CountMonth();
+        date_controll.ShowWeather();
+        date_controll.HappyBirthday();
+        date_controll.date_update();
+    }
+
+    static void CountMonth()
+    {
+        var group = Group.Current;
         group.Month++;
         Company.Month++;
         group[GroupKeys.MerchantCame] = 0;
         group[GroupKeys.SportsDayCame] = 0;
-
-        date_controll.date_update();
-        Scene.Find<date_controll>("Text_cont")?.weather_controll();
-        date_controll.HappyBirthday();
     }
 
     /// <summary>All that the TV station does in a new month. A concert takes the same steps one by one.</summary>
@@ -62,9 +73,12 @@ public static class MonthEnd
     /// <summary>The masked singers' show is over for the old month, and can be entered again.</summary>
     public static void CloseMaskedShow() => Programme.MaskedShowIsOver = false;
 
-    /// <summary>Every card is dealt and its pay is rolled anew, by the fans that the group has then.</summary>
-    static void ClearOffer(Group group)
+    /// <summary>
+    /// After a month of work every card is dealt and its pay is rolled anew, by the fans that the group has then.
+    /// </summary>
+    public static void ClearOffer()
     {
+        var group = Group.Current;
         group.ForgetOffer();
         foreach (var place in GroupKeys.GroupOffers.Concat(GroupKeys.SoloOffers))
             group[place] = 0;

@@ -29,16 +29,6 @@ public sealed record Week(int Number)
     /// <summary>The running week as the store has it, for the scenes.</summary>
     public static int Stored => Store.Int("what_week_int");
 
-    /// <summary>From the first week until the report is closed.</summary>
-    public static bool IsMonthBegun
-    {
-        get => Store.Int("month_begun") == 1;
-        set => Store.Set("month_begun", value ? 1 : 0);
-    }
-
-    /// <summary>The game was closed in the middle of the month, and nobody has looked at the planner since.</summary>
-    public static bool WasMonthLost => IsMonthBegun && Planner == null;
-
     /// <summary>Its place in the arrays of the month's plan.</summary>
     public int Slot => Number - 1;
 

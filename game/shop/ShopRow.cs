@@ -45,7 +45,7 @@ public class ShopRow : Component
 
     /// <summary>A price of the shop: red while it is more than the player has.</summary>
     public static void ShowPrice(Node label, long price) =>
-        Write(label, Money_controll.PriceText(price), isRed: price > Money_controll.living);
+        Write(label, MoneyWords.Price(price), isRed: price > Money_controll.living);
 
     static void Write(Node label, string text, bool isRed)
     {

@@ -35,22 +35,6 @@ public sealed class Entry : Component
     /// <summary>A text row that shows while it is empty.</summary>
     public string? Hint;
 
-    /// <summary>What the game has written for the player. As long as it stands there, typing replaces it.</summary>
-    public string? Suggestion
-    {
-        get;
-        set
-        {
-            field = value;
-            if (value == null)
-                return;
-
-            Text = value;
-            if (Now == this)
-                SelectSuggestion();
-        }
-    }
-
     /// <summary>The player changed the text; the player pressed Enter.</summary>
     public Action? Changed,
         Done;
@@ -105,18 +89,8 @@ public sealed class Entry : Component
         Leave(null);
         Now = this;
         _caret = _anchor = Text.Length;
-        SelectSuggestion();
         Every(.5f, Blink);
         Show();
-    }
-
-    void SelectSuggestion()
-    {
-        if (Text != Suggestion)
-            return;
-
-        _anchor = 0;
-        _caret = Text.Length;
     }
 
     /// <summary>The keyboard leaves, unless the touch was on the entry itself. What was being composed stays.</summary>
@@ -345,11 +319,7 @@ public sealed class Entry : Component
 
     internal void Touched(Vector2 at)
     {
-        var takesSuggestion = Now != this && Text == Suggestion;
         Focus();
-        if (takesSuggestion)
-            return;
-
         Settle();
         Go(Nearest(at), false);
         Show();

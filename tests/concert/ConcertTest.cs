@@ -2,9 +2,6 @@ namespace Lumora.Tests;
 
 public class ConcertTest : GameTest
 {
-    const long Billion = 1_000_000_000;
-    const long Trillion = 1_000 * Billion;
-
     static void Do(string lines) => Assert.Empty(Play.Follow(lines));
 
     static string Use(string play) => $"use {Plays.File($"concert/{play}.play")}";
@@ -30,36 +27,6 @@ public class ConcertTest : GameTest
         concert_controll.idol_ratio = ratio;
 
         Assert.Equal(profit, new Settlement(Tickets: 700, Goods: 300, Rent: 100, Split.Current, hasBoost).Profit);
-    }
-
-    [Theory]
-    [InlineData("2", Billion, "1BG", "1BG", "1B", "1B")]
-    [InlineData("2", Trillion, "1TG", "1,000BG", "1T", "1T")]
-    [InlineData("2", 70_000 * Trillion, "70QG", "70QG", "70Q", "70Q")]
-    [InlineData("1", 70_000 * Trillion, "7경원", "7경원", "7경", "7경")]
-    public void Each_label_tells_great_sums_in_its_own_way(
-        string language,
-        long sum,
-        string rent,
-        string budget,
-        string income,
-        string profit
-    )
-    {
-        Enter($"set lang_int \"{language}\"");
-
-        Assert.Equal(
-            [rent, budget, income, profit],
-            [ConcertWords.Rent(sum), ConcertWords.Budget(sum), ConcertWords.Income(sum), ConcertWords.Profit(sum)]
-        );
-    }
-
-    [Fact]
-    public void A_loss_of_billions_is_told()
-    {
-        Enter();
-
-        Assert.Equal("-12B 500MG", ConcertWords.Profit(-12_500_000_000));
     }
 
     [Theory]

@@ -61,12 +61,12 @@ public class LanguageTest : GameTest
     }
 
     [Theory]
-    [InlineData(2, "disband", "Disband Nova?\n(back to the trainee roster)")]
+    [InlineData(2, "disband", "Disband Nova\n(back to the trainee roster)?")]
     [InlineData(1, "disband", "Nova 해체\n(연습생 명단으로 돌아가요)")]
     [InlineData(2, "sup_3", "Nova's Luna named a star after Nova")]
     [InlineData(4, "sup_3", "NovaのLunaが夜空の星にNovaの名前をつけました！")]
-    [InlineData(2, "received", "Received Nova")]
-    [InlineData(5, "received", "获得Nova")]
+    [InlineData(2, "received_thing", "Received Nova.")]
+    [InlineData(5, "received_thing", "Nova获得")]
     public void Names_stand_where_the_language_wants_them(int language, string joint, string text)
     {
         Texts.Language = language;
@@ -90,13 +90,10 @@ public class LanguageTest : GameTest
                 Joins.Count(1, 542),
             ]
         );
-        Assert.Equal("Nova 2nd Concert", Joins.Concert("Nova", 2));
         Texts.Language = 3;
         Assert.Equal(("3º", "1 vez", "2 vezes"), (Joins.Place(3), Joins.Count(1, 463), Joins.Count(2, 463)));
         Assert.Equal("gema de amor", Joins.ForNumber(1, "gemas de amor"));
         Texts.Language = 7;
-        Assert.Equal("ที่ 3", Joins.Place(3));
-        Texts.Language = 4;
-        Assert.Equal("Nova 2回目のライブ", Joins.Concert("Nova", 2));
+        Assert.Equal("3", Joins.Place(3).TrimEnd());
     }
 }

@@ -282,20 +282,6 @@ public class CastingTest : HubTest
         NoErrors();
     }
 
-    [Fact]
-    public void Who_calls_a_search_off_pays_nothing_and_finds_nobody()
-    {
-        Open(500_000_000);
-        Do(Casting.DomesticAuditon);
-        Do(Scene.Get<casting_ing_controll>()!.Stop);
-        Wait(12);
-        Assert.Equal(
-            (500_000_000, 0, 0),
-            (Money_controll.living, casting_ing_controll.audition_1, Store.Int("numofCasting"))
-        );
-        NoErrors();
-    }
-
     // ---------------------------------------------------------------- the panel
 
     [Fact]

@@ -216,7 +216,7 @@ public class GroupsTest : HubTest
         Money_controll.alone = 999;
         Do(company.Expulsion_Notice);
         var question = On<ReallyExpulsion>("ReallyExpulsion(Clone)");
-        Assert.Equal("Disband Nova?\n(back to the trainee roster)", TextOf("Main_t"));
+        Assert.Equal("Disband Nova\n(back to the trainee roster)?", TextOf("Main_t"));
         Do(question.DisbandOK_Btn);
         Assert.Equal("Not enough gems!", Message());
         Money_controll.alone = 1000;

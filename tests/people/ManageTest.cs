@@ -169,16 +169,16 @@ public class ManageTest : HubTest
             Assert.Equal(("Names can't contain / _ = : or ,", ""), (TextOf("notifi_T"), Store.Text(key)));
             Do(App.Back);
         }
-        Name("L{0} na-1. "); // a blank at the end stays in the store, and out of every sentence
+        Name("L{0} na-1. ");
         Assert.Equal("L{0} na-1. ", Store.Text(key));
         Assert.False(Shown("Manage_Change_N"));
         if (mode == 2)
             Assert.All(
                 new[] { "GroupName_t", "group_name_t", "IdolGroup/0/IdolGroupName_t" },
-                label => Assert.Equal("L{0} na-1.", TextOf(label))
+                label => Assert.Equal("L{0} na-1. ", TextOf(label))
             );
         if (mode == 4)
-            Assert.Equal("L{0} na-1.", TextOf("fan_club_t"));
+            Assert.Equal("L{0} na-1. ", TextOf("fan_club_t"));
         Ask();
         Do(App.Back);
         Assert.Equal("MANAGE(Clone)", Panels.TopName);

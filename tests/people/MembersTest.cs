@@ -205,7 +205,7 @@ public class MembersTest : HubTest
                 Store.Float("Me_Idol_Passion_20")
             )
         );
-        Assert.Equal("Ann was born in Busan on ?/?.\nHobby: tea. Best at: naps.", TextOf("Info_t"));
+        Assert.Equal("Ann was born on ?(Month)?(Day) in Busan.\nHobby is tea.Speciality is naps.", TextOf("Info_t"));
         Assert.Equal(
             ("Seven Seats SEASON 3 : 2nd", "Peek-a-Voice : Crowned: 1 time"),
             (TextOf("Pdu_History_t"), TextOf("KingofMask_t"))

@@ -3,18 +3,6 @@ namespace Lumora.Tests;
 /// <summary>The month's report, and what closing it changes.</summary>
 public class SettlementTest : MonthTest
 {
-    [Theory]
-    [InlineData("1", 100_000_005, "1억 0만 5원")]
-    [InlineData("1", -123_456_789, "-1억 2,345만 6,789원")]
-    [InlineData("1", 20_000_000_000_000_000, "20,000조원")]
-    [InlineData("2", 1_000_000_005, "1B 0M 0K 5G")]
-    [InlineData("2", 2_500_000_000_000, "2,500BG")]
-    public void Amounts_are_told_in_three_units(string language, long amount, string told)
-    {
-        setting_controll.Speak(language);
-        Assert.Equal(told, income_controll.InUnits(amount));
-    }
-
     [Fact]
     public void Fans_are_counted_exactly_and_stop_at_the_top()
     {
@@ -52,7 +40,7 @@ public class SettlementTest : MonthTest
     {
         StartMonth(2, 2, 2, 2);
         var card = Job.Of(schedule_controll.sche_month_G[0])!;
-        var pay = JobCard.Money(card.Pay);
+        var pay = MoneyWords.InFull(card.Pay);
         Player.Wait(3).Open("Prefab/SCHE_NOTIFI").Wait(5).Quit();
 
         Player = Play.Start().Enter();
@@ -89,17 +77,29 @@ public class SettlementTest : MonthTest
     }
 
     [Fact]
-    public void Every_end_of_a_month_clears_the_cards_and_turns_the_year_before_the_birthdays()
+    public void A_month_turns_the_year_before_the_birthdays_and_a_concert_after_them()
     {
         var idol = new Character(20);
         var age = idol.Age;
         Store.Set("Me_Idol_birthday_20", "1/9");
         Group.First.Month = 12;
+        Scene.Run(MonthEnd.TurnCalendarAfterConcert);
+        Assert.Equal((1, 1, age), (Group.First.Month, Group.First.Year, idol.Age));
+
+        Group.First.Month = 12;
+        Scene.Run(MonthEnd.TurnCalendar);
+        Assert.Equal((1, 2, age + 1), (Group.First.Month, Group.First.Year, idol.Age));
+    }
+
+    [Fact]
+    public void The_cards_of_a_month_outlive_a_concert_and_go_with_the_month_of_work()
+    {
         OpenPlanner();
         Player.Back();
+        Scene.Run(MonthEnd.TurnCalendarAfterConcert);
+        Assert.Equal(1, Store.Int("Sche_Made_0"));
 
-        Scene.Run(MonthEnd.TurnCalendar);
-        Assert.Equal((1, 1, age + 1), (Group.First.Month, Group.First.Year, idol.Age));
+        Scene.Run(MonthEnd.ClearOffer);
         Assert.Equal(0, Store.Int("Sche_Made_0"));
         Assert.All(Jobs.All, job => Assert.Equal(0, job.Pay));
     }

@@ -265,6 +265,7 @@ public class TutorialTest : GameTest
     {
         Follow(56, look: .4f);
         var tutorial = Tutorial_controll.TutorialObj!;
+        _play.Tap($"TypeBtn[{Catalogue.Hair.Owned.Last().Concept! - Stat.Cool}]");
         var hair = Scene.Get<Inventory>()!.Node.Family().First(node => node.Shown && node.Get<ItemCard>() != null);
         Play.Press(hair);
         _play.Wait(2 * Look);
@@ -355,6 +356,10 @@ public class TutorialTest : GameTest
     /// <summary>Leaving the tutorial costs nothing that it began: no month, no sports day and no concert.</summary>
     void SeeItThrough()
     {
+        _play.Wait(Look);
+        if (Panels.TopName == "NOTICE(Clone)")
+            _play.Back();
+
         const string ofSportsDay = "RewardPanel/btn_ok";
         string[] lastButtons = ["btn_exitscheresult", "CONCERT_RESULT(Clone)/exit_btn", ofSportsDay];
 

@@ -84,7 +84,7 @@ public class sell_motion_controll : AlbumBuyer
     {
         var drawn = lots.Roll();
         var copies = Factor * drawn + album_sell_controll.Bonus(drawn);
-        sell_num.Text = $"+{copies:n0}";
+        sell_num.Text = $"+{copies}";
         foreach (var older in Scene.FindAll(sell_num.Name).ToList())
             older.Active = false;
 

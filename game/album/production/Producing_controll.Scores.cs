@@ -9,8 +9,6 @@ public partial class Producing_controll
     const float DiscountedShare = .7f;
 
     /// <summary>The budget is told in thousands, millions and billions, and no greater units.</summary>
-    const int BudgetUnits = 3;
-
     static readonly Vector2[] s_gradeArrows = [new(-504, 821), new(-47, 821), new(412, 821), new(881, 821)];
     static readonly Vector2[] s_scoreArrows = [new(-504, 703), new(-46, 703), new(413, 703), new(884, 703)];
     static readonly Vector2[] s_memberArrows = [new(-504, 703), new(-47, 703), new(412, 703), new(881, 703)];
@@ -38,7 +36,7 @@ public partial class Producing_controll
 
     long Now_Budget;
 
-    /// <summary>It holds for the whole plan.</summary>
+    /// <summary>It holds for the whole plan, also after its mark has gone.</summary>
     bool _hasDiscount;
 
     public bool SaleBudget_b
@@ -47,7 +45,7 @@ public partial class Producing_controll
         set => Discount_obj.Active = value;
     }
 
-    public static bool IsTooDear => Money_controll.living < budget_total;
+    static bool IsTooDear => Money_controll.living < budget_total;
 
     Node[] GradePills => [vocal_Sco_text, dance_Sco_text, lyr_Sco_text, com_Sco_text];
     Node[] ScoreLabels => [COOL_Sco_text, CUTE_Sco_text, PRETTY_Sco_text, SEXY_Sco_text];
@@ -119,7 +117,7 @@ public partial class Producing_controll
     public void SetCCPS_text()
     {
         foreach (var (label, score) in ScoreLabels.Zip(Scores))
-            label.Text = $"{score:n0}";
+            label.Text = Stored.Write(score);
     }
 
     /// <summary>The members have been dressed: shows what that has done to the concepts.</summary>
@@ -166,7 +164,7 @@ public partial class Producing_controll
         var price = Craft.All.Sum(craft => Crew.Of(craft).Fee.Cost);
         budget_total = _hasDiscount ? (long)MathF.Floor(price * DiscountedShare) : price;
         Album.Budget = budget_total;
-        budget_text.Text = Money_controll.money_text(budget_total, BudgetUnits);
+        budget_text.Text = MoneyWords.Price(budget_total);
         budget_text.TextColour = Styles.Colour(IsTooDear ? "bad" : "ink");
     }
 

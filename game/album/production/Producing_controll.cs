@@ -13,11 +13,6 @@ public partial class Producing_controll
     const int WritersStep = 3;
     const int DressingStep = 4;
 
-    const string TitleRow = "158";
-    const string TopicRow = "159";
-    const string ConceptRow = "160";
-    const string IdolRow = "1768";
-
     Node panel_step1,
         panel_step2,
         panel_step3,
@@ -27,9 +22,6 @@ public partial class Producing_controll
         btn_step3_next,
         btn_step4_next,
         btn_undo;
-
-    /// <summary>It asks before a plan is given up.</summary>
-    Node leave_window;
 
     Node[] step_mark,
         btn_concept,
@@ -41,14 +33,7 @@ public partial class Producing_controll
 
     ProducingIdol_controll Members => Node.Get<ProducingIdol_controll>()!;
 
-    protected override void FirstFrame()
-    {
-        // The tutorial's staff fits the purse, and its discount would do nothing.
-        foreach (var button in AdsBtns)
-            button.Active = !Tutorial_controll.Runs;
-
-        Start();
-    }
+    protected override void FirstFrame() => Start();
 
     /// <summary>Back to the first step with all that has been chosen, and on to where the restart code says.</summary>
     public void Start()
@@ -56,7 +41,7 @@ public partial class Producing_controll
         audio_controll.pdu_song();
         abilty_sco_Controll();
         DashEmptyGrades();
-        SaleBudget_b = _hasDiscount;
+        SaleBudget_b = false;
         Start2();
     }
 
@@ -111,8 +96,6 @@ public partial class Producing_controll
         var isFirst = step == IdeaStep;
         btn_undo.Active = !isFirst;
         Panels.Enter(Node, isFirst ? btn_exit : btn_undo_controll, holds: true, isFirst ? null : UndoName);
-        if (step == DressingStep && Group.Count > 1)
-            Toast.Say(string.Format(Texts.Get("album.others_wait"), Group.Current.Name));
     }
 
     // ---------------------------------------------------------------- the first step
@@ -149,33 +132,16 @@ public partial class Producing_controll
     }
 
     /// <summary>The album has its title, its topic and its concept.</summary>
-    public static bool HasIdea => !MissingIdeas.Any();
-
-    /// <summary>The names of what it has not.</summary>
-    static IEnumerable<string> MissingIdeas
-    {
-        get
-        {
-            if (album_title_controll.title_N == 0)
-                yield return Texts.Get(TitleRow);
-            if (!topic_pick_controll.TopicSelected)
-                yield return Texts.Get(TopicRow);
-            if (Album.Concept == "")
-                yield return Texts.Get(ConceptRow);
-        }
-    }
+    public static bool HasIdea =>
+        album_title_controll.title_N != 0 && topic_pick_controll.TopicSelected && Album.Concept != "";
 
     public void btn_next1_controll()
     {
         audio_controll.btn_1();
         AlbumGuide.TakeHighlightsAway();
-        List<string> missing = [.. MissingIdeas];
-        if (ProducingIdol_controll.NumofProduce < 1)
-            missing.Add(Texts.Get(IdolRow));
-
-        if (missing.Count > 0)
+        if (!HasIdea || ProducingIdol_controll.NumofProduce < 1)
         {
-            notification_controll.ShowMissing(missing);
+            notification_controll.Show(Notice.SomethingMissing);
             return;
         }
 
@@ -246,15 +212,14 @@ public partial class Producing_controll
     {
         if (!Tutorial_controll.Runs && IsTooDear)
         {
-            new Price(Currency.Money, budget_total).TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
             return true;
         }
 
-        var unstaffed = crafts.Where(craft => Crew.Of(craft).Count == 0).ToList();
-        if (unstaffed.Count == 0)
+        if (crafts.All(craft => Crew.Of(craft).Count > 0))
             return false;
 
-        notification_controll.ShowMissing(unstaffed.Select(craft => craft.Name));
+        notification_controll.Show(Notice.SomethingMissing);
         return true;
     }
 
@@ -301,34 +266,10 @@ public partial class Producing_controll
         if (Tutorial_controll.Runs || step_int == IdeaStep)
             return;
 
-        if (step_int == DressingStep)
-            Toast.Show("album.mixes_anew");
-
         ShowStep(step_int - 1);
         Members.Redraw();
         if (step_int == IdeaStep)
             pro_buff = 0;
-    }
-
-    /// <summary>Nothing of a plan is kept, so whoever has come as far as the staff is asked.</summary>
-    public void AskToLeave()
-    {
-        var hasStaff = Craft.All.Any(craft => Crew.Of(craft).Count > 0);
-        if (Tutorial_controll.Runs || (step_int == IdeaStep && !hasStaff))
-        {
-            btn_exit();
-            return;
-        }
-
-        audio_controll.btn_1();
-        leave_window.Active = true;
-        Panels.Enter(leave_window, StayInPlan);
-    }
-
-    public void StayInPlan()
-    {
-        audio_controll.btn_1();
-        leave_window.Active = false;
     }
 
     /// <summary>The album is given up.</summary>

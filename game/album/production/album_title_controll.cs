@@ -13,11 +13,7 @@ public partial class album_title_controll : Component
     protected override void FirstFrame()
     {
         Panels.Enter(Node, btn_exit, holds: true);
-        var field = title_text.Get<Entry>()!;
-        if (Album.HasTitle && Album.Title != field.Suggestion)
-            title_text.Text = Album.Title; // the player's own, to be corrected
-
-        field.Focus();
+        title_text.Get<Entry>()!.Focus();
     }
 
     public void btn_okey()

@@ -15,7 +15,7 @@ public class produ_notifi_controll : Component
     const float GivingInSeconds = 2;
 
     /// <summary>Who has taken the advice so often finds a topic in it.</summary>
-    internal const int AdviceForTopic = 50;
+    const int AdviceForTopic = 50;
 
     static readonly string[] s_givingInRows = ["280", "281", "282"];
 

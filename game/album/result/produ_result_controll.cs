@@ -8,8 +8,6 @@ public partial class produ_result_controll : Component
     const int TotalRow = 487;
 
     /// <summary>The profit is told in thousands, millions and billions, and no greater units.</summary>
-    const int ProfitUnits = 3;
-
     static readonly Vector2 s_expAt = new(-806, 925);
 
     Node album_t,
@@ -70,26 +68,22 @@ public partial class produ_result_controll : Component
     void ShowBill()
     {
         total_RS_text.Text = Total(_bill.Records, Joins.CopiesRow);
-        WritePlays(total_MS_text, _bill.Streams);
-        WritePlays(total_YV_text, _bill.Views);
-        total_RS_long_text.Count(0, _bill.FromRecords, Amount);
-        total_MS_long_text.Count(0, _bill.FromStreams, Amount);
-        total_YV_long_text.Count(0, _bill.FromViews, Amount);
-        income_long_text.Count(0, _bill.Income, Amount);
-        prodution_cost_long_text.Text = "-" + Amount(_bill.Cost);
-        settlement_cost_long_text.Text = $"-{_bill.Share:n0}{text_controll.G_text}";
+        total_MS_text.Text = Total(_bill.Streams, Joins.TimesRow);
+        total_YV_text.Text = Total(_bill.Views, Joins.TimesRow);
+        total_RS_long_text.Count(0, _bill.FromRecords, MoneyWords.InFull);
+        total_MS_long_text.Count(0, _bill.FromStreams, MoneyWords.InFull);
+        total_YV_long_text.Count(0, _bill.FromViews, MoneyWords.InFull);
+        income_long_text.Count(0, _bill.Income, MoneyWords.InFull);
+        prodution_cost_long_text.Text = "-" + MoneyWords.InFull(_bill.Cost);
+        settlement_cost_long_text.Text = "-" + MoneyWords.InFull(_bill.Share);
     }
 
-    static void WritePlays(Node label, float count) => label.Text = Total(count, Joins.TimesRow);
-
     static string Total(float count, int unitRow) =>
-        $"{text_controll.data[TotalRow]} {count:n0}{text_controll.data[unitRow]}";
-
-    static string Amount(long money) => $"{money:n0}{text_controll.G_text}";
+        $"{text_controll.data[TotalRow]} {Joins.Count((long)count, unitRow)}";
 
     public void money_text()
     {
-        total_profit_long_text.Text = Money_controll.money_text(_bill.Profit, ProfitUnits);
+        total_profit_long_text.Text = MoneyWords.Price(_bill.Profit);
         if (_bill.Profit < 0)
         {
             total_profit_long_text.TextColour = Styles.Colour("bad");
@@ -107,7 +101,7 @@ public partial class produ_result_controll : Component
         new_record[1].Active = _bill.IsBestInStreams(_group);
         new_record[2].Active = _bill.IsBestInViews(_group);
         new_record[3].Active = _bill.IsBestInProfit;
-        if (_bill.Profit >= 0 && new_record.Any(badge => badge.Active))
+        if (new_record.Any(badge => badge.Active))
             Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
     }
 

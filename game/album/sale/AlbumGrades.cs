@@ -14,8 +14,6 @@ public sealed record Reviewer(int WorstRow, long[] Most)
 
     /// <summary>0 to 9.</summary>
     public int Level(long value) => Most.Count(most => value > most);
-
-    public string Review(int level) => Texts.Get($"{WorstRow - level}");
 }
 
 /// <summary>An album's own ways onto the ladder of <see cref="Grade"/>, 27 steps from "F-" to "PP+".</summary>

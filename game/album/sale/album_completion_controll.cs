@@ -55,11 +55,9 @@ public partial class album_completion_controll : Component
         GroupName = Group.Current.Name;
         topic_select_text.Row = NewTopic.TitleRow(Album.Topic);
         concept_select_text.Text = Album.Concept;
-        album_Num_text.Text = Headline("sale.headline");
+        album_Num_text.Text = string.Format(Texts.Get("sale.headline"), GroupName, Album.Number, Album.Title);
         Album.ReleasedTitle = Album.Title;
     }
-
-    string Headline(string text) => string.Format(Texts.Get(text), GroupName, Album.Number, Album.Title);
 
     // ---------------------------------------------------------------- grades
 
@@ -116,7 +114,7 @@ public partial class album_completion_controll : Component
             return;
 
         var level = reviewer.Level(value);
-        words.Text = reviewer.Review(level);
+        words.Row = $"{reviewer.WorstRow - level}";
         stars.Sprite = level == 0 ? "icon_131" : "icon_131_" + level;
     }
 

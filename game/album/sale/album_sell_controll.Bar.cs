@@ -103,16 +103,10 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         ShowTotals();
     }
 
-    /// <summary>
-    /// The minute of pre-orders is counted in ticks alone, from "00:60". For the eye all clocks count seconds.
-    /// </summary>
-    void ShowClock()
-    {
-        if (AlbumSale.Phase == SalePhase.PreOrder)
-            sale_ing_text.Text = $"00:{test_time:00}";
-        else
-            sale_ing_text.Text = ClockText.Minutes(test_time_2);
-    }
+    /// <summary>The minute of pre-orders is counted in seconds alone, from "00:60".</summary>
+    void ShowClock() =>
+        sale_ing_text.Text =
+            AlbumSale.Phase == SalePhase.PreOrder ? $"00:{test_time:00}" : ClockText.Minutes(test_time_2);
 
     void ShowProgress()
     {
@@ -130,15 +124,12 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowTotals()
     {
         record_sales_text_T.Text = Joins.Count((long)all_RS, Joins.CopiesRow);
-        WritePlays(Music_sales_text_T, (long)all_MS);
-        WritePlays(yotube_view_text_T, (long)all_YV);
+        Music_sales_text_T.Text = Joins.Count((long)all_MS, Joins.TimesRow);
+        yotube_view_text_T.Text = Joins.Count((long)all_YV, Joins.TimesRow);
         money_text();
     }
 
-    static void WritePlays(Node label, long number) => label.Text = Joins.Count(number, Joins.TimesRow);
-
-    /// <summary>The eye reads the income that will stand on the bill.</summary>
-    public void money_text() => total_profit_T.Text = Money_controll.RunningText(T_total_profit);
+    public void money_text() => total_profit_T.Text = MoneyWords.Price(T_total_profit);
 
     /// <summary>The ranks so far. The latest of them is the current one.</summary>
     public void rank_attack_text()
@@ -155,13 +146,8 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     void ShowRank(int week, string outOfChart)
     {
         var rank = AlbumSale.Rank(week);
-        foreach (var label in new[] { Rank_attack[week], album_ranking_text_T })
-        {
-            if (rank > Chart.LastPlace)
-                label.Text = outOfChart;
-            else
-                label.Text = Joins.Place(rank);
-        }
+        Rank_attack[week].Text = rank > Chart.LastPlace ? outOfChart : Joins.Place(rank);
+        album_ranking_text_T.Text = Rank_attack[week].Text;
     }
 
     // ---------------------------------------------------------------- captions, notice and arrows
@@ -173,8 +159,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             selling_text.Row = look.Name;
             sell_notice_text.Row = look.Notice ?? sell_notice_text.Row;
         }
-
-        Main_controll.ShowSale();
 
         Cancel(buff_check);
         buff_check();
@@ -245,27 +229,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         SetRaised(false);
         if (Tutorial_controll.AtStep(FoldStep))
             Tutorial_controll.Advance();
-    }
-
-    /// <summary>The tutorial lets the player see the fans, who are there already, or the main buttons.</summary>
-    public static void ShowStreet(bool isShown)
-    {
-        if (Scene.Get<album_sell_controll>() is not { } sale)
-            return;
-
-        sale.SetRaised(isShown);
-        if (isShown && TakesPreOrders)
-            sale.FillStreet();
-    }
-
-    /// <summary>The tutorial waits no longer for more orders.</summary>
-    public static void OpenTheDoors()
-    {
-        if (Scene.Get<album_sell_controll>() is not { } sale)
-            return;
-
-        sale.SetRaised(true);
-        sale.Hurry();
     }
 
     static void Click()

@@ -18,10 +18,6 @@ public partial class album_sell_controll
     static readonly Vector2 s_streetAtRest = new(0, 1174);
     static readonly Vector2 s_buyerStart = new(1096, 461);
 
-    /// <summary>Who opens the street in the tutorial finds so many fans there.</summary>
-    const int FansOnTheirWay = 5;
-    static readonly Vector2 s_betweenFans = new(190, 0);
-
     /// <summary>The sales factor for each outcome of a production.</summary>
     static readonly Dictionary<float, int> s_factors = new()
     {
@@ -49,11 +45,6 @@ public partial class album_sell_controll
     public static string? AlbumRank;
 
     public long T_total_profit;
-
-    /// <summary>
-    /// Buyers keep the pace of the sale's clock, whatever speeds it up on the way: in half the time as many must come.
-    /// </summary>
-    float _buyerSeconds;
 
     /// <summary>Off its rest place while the street can be seen.</summary>
     Node sell_people_ing;
@@ -121,39 +112,24 @@ public partial class album_sell_controll
 
     // ---------------------------------------------------------------- buyers
 
-    bool IsStreetSeen => sell_people_ing.At != s_streetAtRest;
-
-    /// <summary>More would buy if the player looked on.</summary>
-    public static bool IsWorthWatching =>
-        AlbumSale.Phase == SalePhase.Selling
-        && BuyerChance.GainsByWatching(AlbumSale.JournalScore)
-        && Scene.Get<album_sell_controll>() is { IsStreetSeen: false };
-
-    /// <summary>Only the tutorial's pre-orders are hurried, or no later album would ever sell as well as the first.</summary>
-    static float BuyerSeconds =>
-        Tutorial_controll.Runs && AlbumSale.Phase == SalePhase.PreOrder ? GuidedBuyerSeconds : Tick;
-
+    /// <summary>They keep the pace at which the bar was opened.</summary>
     void LetBuyersCome()
     {
-        _buyerSeconds = BuyerSeconds;
-        Every(_buyerSeconds, fan_spwan_upstair, first: Tutorial_controll.Runs ? SlowTick : _buyerSeconds);
+        if (Tutorial_controll.Runs)
+            Every(GuidedBuyerSeconds, fan_spwan_upstair, first: SlowTick);
+        else
+            Every(HasSpeedBuff ? FastTick : SlowTick, fan_spwan_upstair);
     }
 
     /// <summary>Somebody may come: on foot while the street is seen, otherwise straight to the till.</summary>
     public void fan_spwan_upstair()
     {
-        if (_buyerSeconds != BuyerSeconds)
-        {
-            Cancel(fan_spwan_upstair);
-            LetBuyersCome();
-        }
-
         var isPreOrder = AlbumSale.Phase == SalePhase.PreOrder;
         var ticksLeft = isPreOrder ? test_time : test_time_2;
         if (ticksLeft == 0)
             return;
 
-        var isStreetSeen = IsStreetSeen;
+        var isStreetSeen = sell_people_ing.At != s_streetAtRest;
         sell_motion_controll_2.motion_set = isStreetSeen;
         var chance = isStreetSeen
             ? BuyerChance.OnTheStreet(album_completion_controll.journal_long)
@@ -182,18 +158,10 @@ public partial class album_sell_controll
             AddRecords(Sold(Selling.Records[Week]));
     }
 
-    public void fan_drop_2() => DropFan(s_buyerStart);
-
-    void FillStreet()
-    {
-        for (var way = 1; way <= FansOnTheirWay; way++)
-            DropFan(s_buyerStart + way * s_betweenFans);
-    }
-
-    void DropFan(Vector2 place)
+    public void fan_drop_2()
     {
         var buyer = Templates.Place("Prefab/sell_motion_2", Down_fan_f);
-        buyer.At = place;
+        buyer.At = s_buyerStart;
 
         // The lane is mirrored and stretched to the width of the street; the buyer keeps its own looks.
         buyer.Scale /= Vector2.Abs(Down_fan_f.Scale);

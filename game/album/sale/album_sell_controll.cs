@@ -2,12 +2,11 @@ namespace Lumora;
 
 /// <summary>
 /// The bar on which an album is sold: a minute of pre-orders, then four weeks of sale. It runs only while the game
-/// does. After a restart the pre-orders begin anew, and the sale goes on; only if the game was cut off it falls back to
-/// the beginning of its week.
+/// does; after a restart it goes on from the beginning of the pre-orders, or of the week.
 /// </summary>
 public partial class album_sell_controll : Component
 {
-    public const int WeekTicks = 150;
+    const int WeekTicks = 150;
     public const int SaleTicks = AlbumSale.Weeks * WeekTicks;
 
     const float SlowTick = 1;
@@ -25,27 +24,8 @@ public partial class album_sell_controll : Component
     /// <summary>1 once a fan cam has been watched: from then on albums sell twice as fast.</summary>
     public static int ads_speed;
 
-    /// <summary>Fans can order the album, and it is not sold yet.</summary>
-    public static bool TakesPreOrders => AlbumSale.Phase == SalePhase.PreOrder && test_time > 0;
-
-    /// <summary>All orders are in, and the sale waits for the player.</summary>
-    public static bool CanOpenDoors =>
-        Album.State == AlbumState.OnSale
-        && AlbumSale.Phase == SalePhase.PreOrder
-        && Scene.Get<album_sell_controll>() is { btn_sale_GO.Active: true };
-
-    /// <summary>In this week.</summary>
-    public static bool IsNumberOne => AlbumSale.Phase == SalePhase.Selling && AlbumSale.Rank(Week) == 1;
-
     /// <summary>The week of the sale, from 0.</summary>
     public static int Week => Math.Clamp((SaleTicks - test_time_2) / WeekTicks, 0, AlbumSale.Weeks - 1);
-
-    /// <summary>Until the album is sold, with the pre-orders that may go before.</summary>
-    public static int SecondsLeft =>
-        (int)((AlbumSale.Phase == SalePhase.PreOrder ? test_time + SaleTicks : test_time_2) * Tick);
-
-    /// <summary>What a whole sale takes, from the first pre-order on.</summary>
-    public static int SecondsOfSale => (int)((AlbumSale.PreOrderTicks + SaleTicks) * Tick);
 
     static bool HasSpeedBuff => shop_controll.BUFF_SPEED == 1;
     static float Tick => HasSpeedBuff || ads_speed == 1 ? FastTick : SlowTick;
@@ -55,9 +35,6 @@ public partial class album_sell_controll : Component
 
     /// <summary>The tutorial has been told that the pre-orders are over.</summary>
     bool TutorialNext;
-
-    /// <summary>Its figures are there; a game that is closed before must not store their absence.</summary>
-    bool _isTakenUp;
 
     protected override void FirstFrame()
     {
@@ -81,7 +58,6 @@ public partial class album_sell_controll : Component
                 break;
         }
 
-        _isTakenUp = true;
         LetBuyersCome();
         ShowNoticeSoon();
     }
@@ -225,13 +201,6 @@ public partial class album_sell_controll : Component
         AlbumSale.PreOrders = pre_record_sales_text_long;
         AlbumSale.SaleTicksLeft = test_time_2;
         AlbumSale.Profit = T_total_profit;
-    }
-
-    /// <summary>The game is put aside or closed: what has been sold in this week stays sold.</summary>
-    public static void Keep()
-    {
-        if (AlbumSale.Phase == SalePhase.Selling && Scene.Get<album_sell_controll>() is { _isTakenUp: true } sale)
-            sale.save_point();
     }
 
     // ---------------------------------------------------------------- the end, and a faster way there

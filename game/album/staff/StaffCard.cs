@@ -5,25 +5,19 @@ namespace Lumora;
 /// </summary>
 public abstract class StaffCard : Component
 {
-    /// <summary>What the card asks for, and what it brings.</summary>
-    public StaffFee Fee { get; private set; } = StaffFee.Nothing;
-
-    public abstract Craft Craft { get; }
-
     protected Node doll,
         ChckBox,
         RedLine,
         Budget_t,
         Point_t;
 
-    public bool Hired => RedLine.Active;
+    protected bool Hired => RedLine.Active;
 
     protected int NumberInName => Node.NamedNumber;
 
     protected void ShowFee(StaffFee fee)
     {
-        Fee = fee;
-        Budget_t.Text = $"{fee.Cost:n0}{text_controll.G_text}";
+        Budget_t.Text = MoneyWords.InFull(fee.Cost);
         Point_t.Text = $"{fee.Points:n0}";
     }
 

@@ -4,7 +4,7 @@ namespace Lumora;
 public abstract partial class TeacherCard(Craft craft) : StaffCard
 {
     public const int Tiers = 5;
-    public const int LevelsInATier = 2;
+    const int LevelsInATier = 2;
 
     protected Node t_head,
         t_clo,
@@ -12,8 +12,6 @@ public abstract partial class TeacherCard(Craft craft) : StaffCard
         leg2,
         lv_text,
         set_item;
-
-    public override Craft Craft => craft;
 
     /// <summary>Counted from 0.</summary>
     protected int Level { get; private set; }

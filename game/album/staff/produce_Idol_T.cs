@@ -11,7 +11,7 @@ public partial class produce_Idol_T : StaffCard
 
     public int Major_N_pv => Math.Clamp(NumberInName, 0, Craft.All.Count - 1);
 
-    public override Craft Craft => Craft.All[Major_N_pv];
+    Craft OwnCraft => Craft.All[Major_N_pv];
 
     protected override void FirstFrame() => SetData();
 
@@ -25,14 +25,14 @@ public partial class produce_Idol_T : StaffCard
     /// <summary>The better the idol, the higher the fee.</summary>
     public void SetAbilityRank()
     {
-        var crew = Crew.Of(Craft);
+        var crew = Crew.Of(OwnCraft);
         crew.IdolFee = StaffFee.OfIdol(crew.Abilities.FirstOrDefault());
         ShowFee(crew.IdolFee);
     }
 
     public void setImg()
     {
-        var idol = Crew.Of(Craft).Idol;
+        var idol = Crew.Of(OwnCraft).Idol;
         Name_t.Text = idol?.Name ?? "";
         PersonCard.Figure(Node, idol);
     }
@@ -40,13 +40,13 @@ public partial class produce_Idol_T : StaffCard
     public void SelectBtn()
     {
         audio_controll.btn_1();
-        if (!Hired && !Tutorial_controll.Allows(AlbumGuide.StepOf(Craft)))
+        if (!Hired && !Tutorial_controll.Allows(AlbumGuide.StepOf(OwnCraft)))
             return;
 
         Toggle();
-        if (AlbumGuide.HasIdolsForStepOf(Craft))
+        if (AlbumGuide.HasIdolsForStepOf(OwnCraft))
             AlbumGuide.StaffComplete();
     }
 
-    protected override void TellCrew() => Crew.Of(Craft).HireIdol(Hired);
+    protected override void TellCrew() => Crew.Of(OwnCraft).HireIdol(Hired);
 }

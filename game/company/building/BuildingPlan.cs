@@ -14,8 +14,6 @@ namespace Lumora;
 /// <param name="FloorDrop">So much lower the idols stand, or their heads would reach into the rooms behind.</param>
 /// <param name="Zoom">So large it is drawn, which brings all its rooms onto the screen.</param>
 /// <param name="VisitorShift">So much further right cat and bird wait, or the cat would be out of sight, or behind a tab.</param>
-/// <param name="BirdAside">So much further right the bird waits when a sale's bar lifts it to the cat's height.</param>
-/// <param name="Roof">Where the cat hovers when two bars leave it no room before the house; null: it may be lifted.</param>
 /// <param name="Sky">The colour in which its picture ends at the top, and goes on behind the money bar.</param>
 sealed record BuildingPlan(
     Vector2 Focus,
@@ -29,8 +27,6 @@ sealed record BuildingPlan(
     float FloorDrop = 0,
     float Zoom = .8f,
     float VisitorShift = 0,
-    float BirdAside = 0,
-    float? Roof = null,
     string Sky = "sky-day"
 )
 {
@@ -46,8 +42,7 @@ sealed record BuildingPlan(
             Cat: new(-222, -975),
             Bird: new(420, -880),
             FloorDrop: -50,
-            Zoom: .9f,
-            Roof: 1080
+            Zoom: .9f
         ),
         new(
             Focus: new(90, 210),
@@ -91,8 +86,7 @@ sealed record BuildingPlan(
             Garden: new(900, -1180),
             Cat: new(-237, -811),
             Bird: new(-83, -1096),
-            FloorDrop: 170,
-            BirdAside: 240
+            FloorDrop: 170
         ),
         new(
             Focus: new(-40, 330),
@@ -104,16 +98,9 @@ sealed record BuildingPlan(
             Cat: new(-237, -811),
             Bird: new(-83, -1096),
             FloorDrop: 170,
-            BirdAside: 240,
             Sky: "sky-rose"
         ),
     ];
 
-    /// <summary>The middle of what the building's view leaves free above the buttons.</summary>
-    const float MiddleOfView = 210;
-
     public static BuildingPlan Now => s_stages[Studio.Stage];
-
-    /// <summary>A height of the building on the canvas, before anybody has scrolled.</summary>
-    public float OnCanvas(float height) => (height - Focus.Y) * Zoom + MiddleOfView;
 }

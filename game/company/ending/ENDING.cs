@@ -145,7 +145,7 @@ public partial class ENDING : Component
         audio_controll.cha_ching();
         ending_box.Clear();
         GetGem_obj.Active = true;
-        Alone_t.Text = $"{GetAlone:n0}";
+        Alone_t.Text = $"{GetAlone}";
         Alone_content_t.Text = GetAlone + text_controll.data[ReceivedRow];
     }
 

@@ -73,7 +73,7 @@ public partial class allcon_2
     static void Win(ref int total, int more, Node counter)
     {
         total += more;
-        counter.Text = $"{total:n0}";
+        counter.Text = $"{total}";
         Effects.Burst("stars", counter);
     }
 

@@ -68,8 +68,7 @@ public partial class allcon_2
     {
         if (select_int.Contains(Act.Free))
         {
-            var free = select_int.Index().Where(stage => stage.Item == Act.Free);
-            notification_controll.ShowMissing(free.Select(stage => Joins.Say("stage_number", stage.Index + 1)));
+            notification_controll.Show(Notice.SomethingMissing);
             return;
         }
 
@@ -219,10 +218,9 @@ public partial class allcon_2
         concpet_stage[stage_step - 1] = concep_allcon;
 
         var words = text_controll.data[ConceptRow];
-        var text = NamesFirst
+        manager_content_text.Text = NamesFirst
             ? Joins.Tidy($"{words} {concep_allcon}{text_controll.data[ConceptEndRow]}")
             : $"{concep_allcon} {words}";
-        manager_content_text.Text = text;
     }
 
     void OfferStart()

@@ -87,7 +87,6 @@ public partial class allcon_2
         MoveCurtain("delete/opening_panel");
         manager_notifi_obj.Active = false;
         screen_text.Text = ActTitle;
-        ShowClock(ShowSeconds);
         After(LightsAfter, allcon_start_btn);
         idol_array();
     }

@@ -110,14 +110,12 @@ public partial class allcon_2 : Component, ISpeaks
     {
         Node[] stages = [stage_1text, stage_2text, stage_3text, stage_4text];
         foreach (var (i, label) in stages.Index())
-            label.Text = StageName(i);
+            label.Text = $"{text_controll.data[Act.StageRow]}{i + 1}";
 
         Node[] units = [dace_text, vocal_text, hiphap_text, talk_text, game_text];
         foreach (var unit in Unit.All)
             units[unit.Index].Text = unit.Title;
     }
-
-    static string StageName(int stage) => $"{text_controll.data[Act.StageRow]}{stage + 1}";
 
     void DressManager()
     {
@@ -262,7 +260,7 @@ public partial class allcon_2 : Component, ISpeaks
     public static void Undo()
     {
         Reset();
-        concert_controll.ForgetPlan();
+        concert_controll.avenu_check = 0; // or the next plan would begin with this hall
         allcon_endingidol.Appear_idol = 0;
         allcon_endingidol.group_N = 0;
         UncoverPurse();

@@ -148,7 +148,6 @@ public partial class allcon_result : Component
         Node.Above<concert_controll>()?.Node.Remove();
         Event_controller.NoEventFalse();
         MonthEnd.TurnCalendar();
-        MonthEnd.RunShows();
         QUEST.Count(Quest.Concerts);
     }
 

@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Lumora;
 
 /// <summary>The values of <see cref="allcon_talkbox.talk_step"/>.</summary>
@@ -29,9 +27,10 @@ public class allcon_talkbox_totalcont : Component
 }
 
 /// <summary>One line of the joint concert's chat, by a fan or by an idol on the stage.</summary>
-public partial class allcon_talkbox : Component
+public class allcon_talkbox : Component
 {
     const float Seconds = 10;
+    const int FanOfRow = 2319;
     const int GroupGreetingRow = 2358;
 
     /// <summary>A unit's idols have so many lines after their greeting.</summary>
@@ -125,7 +124,7 @@ public partial class allcon_talkbox : Component
     void LetFanSpeak(Group group, Lines rows)
     {
         ShowFan(group.Gender);
-        Say(Joins.Say("fan_of", group.Name), rows.Any());
+        Say(group.Name + text_controll.data[FanOfRow], rows.Any());
     }
 
     void ShowFan(string gender)

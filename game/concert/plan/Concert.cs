@@ -10,6 +10,9 @@ public class Concert : Component
     /// <summary>One of so many fans comes to a concert.</summary>
     public const int FansPerSpectator = 10;
 
+    const string PeopleRow = "373";
+    const int PeopleUnits = 3;
+
     const float FirstCardX = -1414;
     const float CardStep = 313;
     const float CardY = 2;
@@ -51,6 +54,9 @@ public class Concert : Component
             concert_controll.member_N = value.Count;
         }
     }
+
+    /// <summary>"3K 980 people". There is no greater unit than the third.</summary>
+    public static string People(long count) => MoneyWords.InUnits(count, PeopleUnits) + Texts.Get(PeopleRow);
 
     public static void ClearSums() => Sum([]);
 
@@ -147,7 +153,7 @@ public class Concert : Component
         ability_bar[ability].Fill = sum == 0 ? 0 : (grade + 1f) / SumGrade.Count;
     }
 
-    public void money_text() => Fan_t.Text = ConcertWords.People(Fan_p);
+    public void money_text() => Fan_t.Text = People(Fan_p);
 
-    public void money_text_2() => spec_t.Text = ConcertWords.People(spec);
+    public void money_text_2() => spec_t.Text = People(spec);
 }

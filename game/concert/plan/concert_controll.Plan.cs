@@ -6,9 +6,6 @@ public partial class concert_controll
     const int PriceStep = 92;
     const int StartStep = 94;
 
-    const string IdolRow = "1768";
-    const string VenueRow = "concert.venue";
-
     const int SmallStep = 1_000;
     const int LargeStep = 10_000;
 
@@ -26,10 +23,8 @@ public partial class concert_controll
     /// <summary>The lucky price lies within so many small steps of the usual one.</summary>
     const int LuckySteps = 4;
 
-    const string RatioRow = "1397";
     Node real_ticket_price_text,
         good_icon,
-        ratio_text_text,
         ratio_text,
         ratio_text_2;
 
@@ -45,8 +40,8 @@ public partial class concert_controll
         if (idol_ratio == 0)
             idol_ratio = Split.Even;
 
-        Node.Find("btn_minus2")!.Text = "-" + Money_controll.InUnits(LargeStep);
-        Node.Find("btn_plus2")!.Text = "+" + Money_controll.InUnits(LargeStep);
+        Node.Find("btn_minus2")!.Text = "-" + MoneyWords.InUnits(LargeStep);
+        Node.Find("btn_plus2")!.Text = "+" + MoneyWords.InUnits(LargeStep);
         ShowRatio();
         LockVenues();
         ScrollToNewestHall();
@@ -124,7 +119,7 @@ public partial class concert_controll
     void SetPrice(int price)
     {
         ticket_price_int = price;
-        real_ticket_price_text.Text = ConcertWords.InFull(price);
+        real_ticket_price_text.Text = MoneyWords.InFull(price);
     }
 
     // ---------------------------------------------------------------- the split
@@ -142,28 +137,15 @@ public partial class concert_controll
         ShowRatio();
     }
 
-    /// <summary>The two parts.</summary>
     void ShowRatio()
     {
         ratio_text.Text = $"{Split.Whole - idol_ratio}";
         ratio_text_2.Text = $"{idol_ratio}";
-        ratio_text_text.Text = Texts.Get(RatioRow);
     }
 
     // ---------------------------------------------------------------- the start
 
-    public static bool IsPlanComplete => !MissingFromPlan.Any();
-
-    static IEnumerable<string> MissingFromPlan
-    {
-        get
-        {
-            if (member_N <= 0)
-                yield return Texts.Get(IdolRow);
-            if (avenu_check == 0)
-                yield return Texts.Get(VenueRow);
-        }
-    }
+    static bool IsPlanComplete => avenu_check != 0 && member_N > 0;
 
     public void btn_next_go()
     {
@@ -178,11 +160,10 @@ public partial class concert_controll
 
     void AskForJoint()
     {
-        var rent = new Price(Currency.Money, Venue.Of(Venue.Joint).Rent);
-        if (rent.IsAffordable)
-            allcon_go();
+        if (Money_controll.living < Venue.Of(Venue.Joint).Rent)
+            notification_controll.Show(Notice.NotEnoughMoney);
         else
-            rent.TellShort();
+            allcon_go();
     }
 
     public void RealBtn_next_go()
@@ -190,11 +171,11 @@ public partial class concert_controll
         audio_controll.btn_1();
         StoredConcert.Seats = spec_real_int;
         if (!IsPlanComplete)
-            notification_controll.ShowMissing(MissingFromPlan);
+            notification_controll.Show(Notice.SomethingMissing);
         else if (Tutorial_controll.Runs)
             GoConcert();
         else if (budget_long > Money_controll.living)
-            new Price(Currency.Money, budget_long).TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
         else if (idol_ratio > Split.Even)
             Main_controll.Open("Prefab/CONCERT_NOTIFI _2");
         else

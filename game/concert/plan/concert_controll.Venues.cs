@@ -14,12 +14,9 @@ public partial class concert_controll
     const string BrazilFlag = "icon_124_12";
     const string IndonesiaFlag = "icon_124_7";
 
-    const string AudienceRow = "769";
-
     static readonly Vector2 s_budgetArrow = new(881, 587);
 
     Node budget_price_text,
-        real_fans_text,
         brazil_indonesia_icon;
     Node[] venue_row = [],
         venue_title_text = [],
@@ -113,7 +110,6 @@ public partial class concert_controll
         avenu_check = venue.Number;
         StoredConcert.Venue = venue.Number;
         budget_long = venue.Rent;
-        NameAudience();
     }
 
     public void check_long_class()
@@ -162,19 +158,17 @@ public partial class concert_controll
             venue_title_text[Venue.Tropics - 1].Text = Venue.BrazilTitle;
     }
 
-    void NameAudience() => real_fans_text.Text = Texts.Get(AudienceRow);
-
     public void money_text()
     {
         foreach (var (i, venue) in Venue.All.Index())
-            concert_venue_price_text[i].Text = ConcertWords.Rent(Offered(venue).Rent);
+            concert_venue_price_text[i].Text = MoneyWords.Rent(Offered(venue).Rent);
     }
 
-    public void money_text_2() => budget_price_text.Text = ConcertWords.Budget(budget_long);
+    public void money_text_2() => budget_price_text.Text = MoneyWords.Budget(budget_long);
 
     public void money_text_4()
     {
         foreach (var (i, seats) in concert_ppl.Index())
-            venue_people_text[i].Text = ConcertWords.People(seats);
+            venue_people_text[i].Text = Concert.People(seats);
     }
 }

@@ -17,7 +17,7 @@ public partial class CONCERT_RATIO : Component
 
     public static string GroupName => Group.Current.Name;
 
-    static Character? Speaker => Group.Current.Leader ?? Group.Current.Members.FirstOrDefault(Concert.Singers.Contains);
+    static Character? Speaker => Group.Current.Leader ?? Concert.Singers.FirstOrDefault(Group.Current.Members.Contains);
 
     /// <summary>At once, so that closing the game cannot keep the money and spare the idols' mood.</summary>
     protected override void Created() => Affect(Split.Current);
@@ -42,7 +42,7 @@ public partial class CONCERT_RATIO : Component
     public void SetData()
     {
         var split = Split.Current;
-        Content.Text = Report(split, GroupName, FanRow);
+        Content.Text = Report(split, GroupName);
 
         var line = Dice.Int(0, 2);
         if (split.FirstRow > 0)
@@ -53,7 +53,7 @@ public partial class CONCERT_RATIO : Component
         leader.Person.Face = MoodOf(split);
     }
 
-    static string Report(Split split, string group, string fansRow)
+    static string Report(Split split, string group)
     {
         var passion = Texts.Get(PassionRow);
         if (split.Passion > 0)
@@ -63,7 +63,7 @@ public partial class CONCERT_RATIO : Component
         if (split.Ratio != Split.Greediest)
             return dropped;
 
-        return $"{dropped}\n{group}{Texts.Get(FansLeftRow)}\n{Texts.Get(fansRow)} -50%";
+        return $"{dropped}\n{group}{Texts.Get(FansLeftRow)}\n{Texts.Get(FanRow)} -50%";
     }
 
     static string MoodOf(Split split) =>

@@ -7,8 +7,6 @@ public sealed record Settlement(long Tickets, long Goods, long Rent, Split Split
     /// <summary>What the boosts add to profit and to experience.</summary>
     public const double Boost = .3;
 
-    public static string BoostInWords => $"+{Boost:0%}";
-
     const long Most = 8_000_000_000_000_000_000;
     const long LeastInTenThousands = -999_999_999_999_999_999;
 
@@ -21,15 +19,11 @@ public sealed record Settlement(long Tickets, long Goods, long Rent, Split Split
     {
         get
         {
-            var least = Money_controll.TenThousands ? LeastInTenThousands : -Most;
-            return Math.Max(least, HasBoost ? Boosted(Plain) : Plain);
+            var plain = (long)Int128.Clamp((Int128)Takings - IdolsShare - Rent, -Most, Most);
+            var least = MoneyWords.ByTenThousands ? LeastInTenThousands : -Most;
+            return Math.Max(least, HasBoost ? Boosted(plain) : plain);
         }
     }
-
-    /// <summary>What the boost adds to the profit.</summary>
-    public long FromBoost => HasBoost ? Boosted(Plain) - Plain : 0;
-
-    long Plain => (long)Int128.Clamp((Int128)Takings - IdolsShare - Rent, -Most, Most);
 
     public static long Boosted(long profit) => Stored.Sum(profit, (long)(profit * Boost), Most);
 }

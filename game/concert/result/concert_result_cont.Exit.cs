@@ -8,6 +8,9 @@ public partial class concert_result_cont
 
     const float RatioPanelY = 17;
 
+    /// <summary>After so many concerts an achievement is reported.</summary>
+    static readonly int[] s_achievements = [10, 30, 60, 100];
+
     public void exit()
     {
         // A tap and the back key may come in one frame.
@@ -24,7 +27,7 @@ public partial class concert_result_cont
         Close();
         Pay();
         CountConcert();
-        MonthEnd.TurnCalendar();
+        MonthEnd.TurnCalendarAfterConcert();
         MonthEnd.OpenShowNews();
         BookProfit();
         if (concert_controll.idol_ratio == Split.Even)
@@ -78,7 +81,8 @@ public partial class concert_result_cont
         manage_company.Remember($"{Names.Plain(group.Name)}  {group[GroupKeys.Concerts]}", HistoryEvent.Concert);
 
         GPGS_controll.GPGS_Achieve_3++;
-        GPGS_controll.Achieve_concert();
+        if (s_achievements.Contains(GPGS_controll.GPGS_Achieve_3))
+            GPGS_controll.Achieve_concert();
     }
 
     /// <summary>When the last month's work has covered the rent, the books count the boost once more.</summary>

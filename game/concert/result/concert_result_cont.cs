@@ -6,9 +6,6 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
     /// <summary>No cheer greets a profit of this size.</summary>
     const long BeyondCheers = 10_000_000_000_000_000;
 
-    /// <summary>Nobody congratulates on a hall that is emptier than this.</summary>
-    const float LeastFullness = .5f;
-
     const string TotalRow = "487";
     const string AudienceRow = "769";
 
@@ -25,9 +22,6 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
         new_record,
         buff_img_1,
         buff_img_2,
-        exp_boost,
-        profit_boost,
-        profit_boost_T,
         congratulations,
         sold_out;
 
@@ -83,13 +77,10 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
     {
         var center = Group.Current.Center;
         var order = Concert.Singers.OrderByDescending(one => one == center).ThenByDescending(one => one.RoundedFans);
-        var isGlad = total_profit_ong >= 0;
-        GroupPhoto.Take(singer, [.. order], isGlad);
+        congratulations.Active = total_profit_ong >= 0;
+        GroupPhoto.Take(singer, [.. order], congratulations.Active);
         GroupStick.ShowReadyMade(light_stick);
         sold_out.Active = concert_controll.IsHallFull;
-        congratulations.Active = isGlad && concert_controll.Fullness >= LeastFullness;
-        if (!isGlad)
-            Scene.Find("Confetti(Clone)")?.Remove();
     }
 
     // ---------------------------------------------------------------- the bill
@@ -117,47 +108,31 @@ public partial class concert_result_cont : Component, IOutlastsTutorial
         var factor = HasExpBoost ? 1 + Settlement.Boost : 1;
         exp_T.Text = $"{concert_controll.concert_exp * factor:n0}";
         buff_img_1.Active = HasExpBoost;
-        exp_boost.Text = Settlement.BoostInWords;
         love_gem_T.Text = $"{concert_controll.concert_love_gem:n0}";
     }
 
     void ShowBill(Settlement bill)
     {
         total_spec_T.Text = $"{concert_controll.SpectatorsInWords} / {concert_controll.spec_real_int:n0}";
-        income_T.Text = ConcertWords.InFull(bill.Tickets);
-        goods_T.Text = ConcertWords.InFull(bill.Goods);
-        Write(spending_T, "-", bill.Rent);
-        ShowBoost(bill);
+        income_T.Text = MoneyWords.InFull(bill.Tickets);
+        goods_T.Text = MoneyWords.InFull(bill.Goods);
+        spending_T.Text = "-" + MoneyWords.InFull(bill.Rent);
+        buff_img_2.Active = HasProfitBoost;
         if (bill.Split.Ratio == Split.Whole)
             return;
 
         var idolsPay = bill.Split.Ratio == Split.Greediest;
-        Write(settle_T, idolsPay ? "+" : "-", settle_long);
+        settle_T.Text = (idolsPay ? "+" : "-") + MoneyWords.InFull(settle_long);
         settle_T.TextColour = Styles.Colour(idolsPay ? "good" : "bad");
-    }
-
-    /// <summary>Nothing is seen without a sign.</summary>
-    static void Write(Node label, string sign, long amount)
-    {
-        var inFull = ConcertWords.InFull(amount);
-        label.Text = sign + inFull;
-    }
-
-    void ShowBoost(Settlement bill)
-    {
-        buff_img_2.Active = HasProfitBoost;
-        profit_boost.Text = Settlement.BoostInWords;
-        profit_boost_T.Text = (bill.FromBoost < 0 ? "" : "+") + ConcertWords.InFull(bill.FromBoost);
-        profit_boost_T.TextColour = Styles.Colour(bill.FromBoost < 0 ? "bad" : "good");
     }
 
     public void money_text()
     {
-        total_profit_T.Count(0, total_profit_ong, ConcertWords.Profit);
+        total_profit_T.Count(0, total_profit_ong, MoneyWords.ConcertProfit);
         if (total_profit_ong < 0)
             total_profit_T.TextColour = Styles.Colour("red");
 
-        if (!Money_controll.TenThousands)
+        if (!MoneyWords.ByTenThousands)
             return;
 
         if (total_profit_ong < 0)

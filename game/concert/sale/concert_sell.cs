@@ -31,7 +31,6 @@ public partial class concert_sell : Component
 
     /// <summary>Ticks until the show can begin.</summary>
     int time_int = Ticks;
-    float _tickSeconds;
     bool TutoConcertStart;
     long _shownProfit;
 
@@ -51,8 +50,7 @@ public partial class concert_sell : Component
         lang();
         ing_controll();
         money_text();
-        _tickSeconds = Tutorial_controll.Runs ? TutorialTick : 1;
-        Every(_tickSeconds, time_check, first: 0);
+        Every(Tutorial_controll.Runs ? TutorialTick : 1, time_check, first: 0);
         TakeOverConcertButton();
         TakeFirstPosition();
     }
@@ -60,11 +58,7 @@ public partial class concert_sell : Component
     protected override void Hidden() => CancelAll();
 
     /// <summary>From here on the show's panel holds the events back.</summary>
-    protected override void Removed()
-    {
-        Event_controller.NoEventFalse();
-        Scene.Find("concertbtnbtn")?.Refused = null;
-    }
+    protected override void Removed() => Event_controller.NoEventFalse();
 
     static void CountFans()
     {
@@ -82,9 +76,8 @@ public partial class concert_sell : Component
             return;
 
         Main_controll.SetButton(button, false);
-        button.Refused = btn_2;
         managerObj.World = button.World + s_managerAboveButton;
-        Scene.Find("concert_img")?.Active = !managerObj.Active;
+        Scene.Find("concert_img")?.Active = false;
     }
 
     // ---------------------------------------------------------------- selling
@@ -124,7 +117,7 @@ public partial class concert_sell : Component
 
     public void money_text()
     {
-        profit_text.Count(_shownProfit, sell_motion_concert.concert_sell_profit, Money_controll.RunningText);
+        profit_text.Count(_shownProfit, sell_motion_concert.concert_sell_profit, MoneyWords.Price);
         _shownProfit = sell_motion_concert.concert_sell_profit;
     }
 

@@ -5,7 +5,6 @@ public class auto_controll : Component
 {
     const int On = 0;
     const int Off = 1;
-    const string IsOffRow = "concert.catch";
 
     /// <summary>Without the switch the two tallies beside it take the middle.</summary>
     const float HalfAPlace = 230;
@@ -44,8 +43,13 @@ public class auto_controll : Component
         if (concert_notifi.concert_chcek_int != concert_notifi.Showing)
             return;
 
-        on_off_int = 1;
-        ShowMode();
+        if (on_off_int == 0)
+        {
+            on_off_int = 1;
+            Show("Click", isOn: true);
+        }
+        else
+            ShowMode();
     }
 
     public void _btn_on() => Switch(On);
@@ -58,15 +62,13 @@ public class auto_controll : Component
         ShowMode();
     }
 
-    /// <summary>Switched off, it says what that means, or a whole show would pass without a reward.</summary>
-    void ShowMode()
+    void ShowMode() => Show(auto_on_off == Off ? "OFF" : "ON", auto_on_off != Off);
+
+    void Show(string word, bool isOn)
     {
-        var isOn = auto_on_off != Off;
-        on_off.Text = isOn ? "ON" : "OFF";
+        on_off.Text = word;
         on_off.On = isOn;
         btn_on.Active = isOn;
         btn_off.Active = !isOn;
-        if (!isOn)
-            Toast.Show(IsOffRow);
     }
 }

@@ -23,9 +23,6 @@ public partial class concert_controll
         income_text_T;
     talk_box_controll talk_box;
 
-    /// <summary>The boost makes it shorter than a second.</summary>
-    float _tickSeconds = 1;
-
     /// <summary>The spectators that the singers' fans alone bring in a whole show.</summary>
     long test_tatal_rank;
 
@@ -48,13 +45,13 @@ public partial class concert_controll
         concert_panel_2_data();
         concert_panel_2_data_2();
 
-        _tickSeconds = schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
-        Every(_tickSeconds / FansPerTick, fan_Spawn_, first: 0);
-        Every(_tickSeconds, spec_controll, first: 0);
-        Every(_tickSeconds / FansPerTick, fan_plus_check, first: 1);
+        var tick = schedule_controll.IsBoosted ? BoostedTickSeconds : 1;
+        Every(tick / FansPerTick, fan_Spawn_, first: 0);
+        Every(tick, spec_controll, first: 0);
+        Every(tick / FansPerTick, fan_plus_check, first: 1);
         After(StageDelay, idol_spwan);
         talk_box.start_2();
-        Every(_tickSeconds, con_time_controll, first: 0);
+        Every(tick, con_time_controll, first: 0);
     }
 
     void LoadShow()
@@ -111,14 +108,14 @@ public partial class concert_controll
 
     public void concert_panel_2_data()
     {
-        ticket_price2_text_T.Text = ConcertWords.InFull(ticket_price_int);
+        ticket_price2_text_T.Text = MoneyWords.InFull(ticket_price_int);
         money_text_3();
         spectator_text_T.Text = $"{SpectatorsInWords}/{spec_real_int:n0}";
         sepc_fill.Fill = Fullness;
         sea.Fullness = Fullness;
     }
 
-    public void money_text_3() => income_text_T.Text = ConcertWords.Income(concert_income);
+    public void money_text_3() => income_text_T.Text = MoneyWords.Tickets(concert_income);
 
     public void concert_panel_2_data_2()
     {

@@ -129,7 +129,6 @@ public partial class concert_controll
         if (concert_notifi.concert_chcek_int_ending == 1)
         {
             con_effect[Curtain].Active = true;
-            con_effect[Flames].Active = false;
             return;
         }
 

@@ -30,15 +30,8 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
-    /// <summary>A message that stays on looks so often whether it still has to.</summary>
-    const float GlanceSeconds = .2f;
-
-    /// <summary>What the next box says below its message.</summary>
-    static string s_details = "";
-
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
-    readonly string _details = s_details;
 
     Node folder_t;
 
@@ -75,17 +68,6 @@ public partial class notification_controll : Component, ISpeaks
         return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
     }
 
-    /// <summary>The same with something to name below the message.</summary>
-    public static void Show(Notice message, IEnumerable<string> things, string parent = "Main_panel")
-    {
-        s_details = string.Join(" · ", things);
-        Show(message, parent);
-        s_details = "";
-    }
-
-    /// <summary>Tells that something is still missing, and what.</summary>
-    public static void ShowMissing(IEnumerable<string> things) => Show(Notice.SomethingMissing, things);
-
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
@@ -95,33 +77,13 @@ public partial class notification_controll : Component, ISpeaks
             Panels.Enter(Node, notifi_exit);
 
         if (Told.Seconds is { } seconds)
-            After(seconds, LeaveOnceRead);
+            After(seconds, notifi_exit);
 
         LayOut();
         change_lang();
         StartExtras();
         Told.Sound?.Invoke();
     }
-
-    void LeaveOnceRead()
-    {
-        if (Told.WaitsToBeRead && IsCovered)
-            After(GlanceSeconds, WaitToBeSeen);
-        else if (!IsCovered && Touch.IsPointedAt(IsLevelUp ? lv_up : main_panel))
-            After(GlanceSeconds, LeaveOnceRead);
-        else
-            notifi_exit();
-    }
-
-    void WaitToBeSeen()
-    {
-        if (IsCovered)
-            After(GlanceSeconds, WaitToBeSeen);
-        else
-            After(Told.Seconds ?? 0, LeaveOnceRead);
-    }
-
-    bool IsCovered => Panels.Top is { } top && top.Node != Node;
 
     void LayOut()
     {
@@ -168,13 +130,11 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>What some notices bring beside their row and their sound.</summary>
     void StartExtras()
     {
-        if (_details != "")
-            ShowDetails(_details);
-
         switch (_notice)
         {
             case Notice.Report:
-                ShowDetails(LogFolder);
+                folder_t.Active = true;
+                folder_t.Text = LogFolder;
                 break;
             case Notice.OfficeUpgradeNeeds when OfficeNeeds() is { } row:
                 Words.Row = row;
@@ -183,7 +143,6 @@ public partial class notification_controll : Component, ISpeaks
                 TellAlbumOutcome();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.PromiseGems(LevelUpGems);
                 ShowLevel("icon_7");
                 break;
             case Notice.UpgradeComplete:
@@ -197,12 +156,6 @@ public partial class notification_controll : Component, ISpeaks
                 After(FanCamDelay, to_finish_connect);
                 break;
         }
-    }
-
-    void ShowDetails(string words)
-    {
-        folder_t.Active = true;
-        folder_t.Text = words;
     }
 
     void TellAlbumOutcome()
@@ -268,7 +221,7 @@ public partial class notification_controll : Component, ISpeaks
                 SellAlbum();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.GivePromisedGems(LevelUpGems, img_of);
+                Money_controll.GiveGems(LevelUpGems, img_of);
                 break;
             case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();

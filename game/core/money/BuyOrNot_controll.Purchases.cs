@@ -15,17 +15,8 @@ public partial class BuyOrNot_controll
         /// <summary>The row of the texts that asks for it.</summary>
         public string Question { get; init; } = UsualQuestionRow;
 
-        /// <summary>What is said of it in place of the caption while it cannot be used yet.</summary>
-        public Func<string?>? Later { get; init; }
-
-        /// <summary>Something to wear that the player has already: another copy makes it better.</summary>
-        public Func<bool>? IsOwned { get; init; }
-
         /// <summary>The picture of the very thing that was chosen.</summary>
         public Func<string>? Chosen { get; init; }
-
-        /// <summary>How much of it, for a caption that says so.</summary>
-        public Func<string>? Amount { get; init; }
 
         /// <summary>More than a picture: things to wear are put on somebody. It stays empty when nothing was chosen.</summary>
         public Action<Node>? PutOnShow { get; init; }
@@ -35,15 +26,11 @@ public partial class BuyOrNot_controll
 
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
-        [Purchase.Nothing] = new("ui/burst", "anything", () => () => { }), // paid for, and gives nothing
         [Purchase.MemberPlace] = new(
             "ui/icon_fans",
             "member_place",
             On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
-        )
-        {
-            Later = () => Agency.IsBusy(sale: true) ? "member_place_later" : null,
-        },
+        ),
         [Purchase.GroupSlot] = new(
             "ui/icon_group",
             "group_slot",
@@ -74,12 +61,10 @@ public partial class BuyOrNot_controll
         [Purchase.MerchantItem] = new("ui/icon_special_clothes", "special_item", FindMerchant)
         {
             PutOnShow = ShowMerchantsItem,
-            IsOwned = () => MerchantsItem?.IsOwned == true,
         },
         [Purchase.MoneyPack] = new("ui/offer_money_0", "money", () => cashshop_controll.rear_btn_money)
         {
             Chosen = () => "ui/offer_money_" + cashshop_controll.PileHeight,
-            Amount = () => cashshop_controll.ChosenMoney,
         },
 
         [Purchase.HomeSkin20] = Skin(20),
@@ -103,22 +88,19 @@ public partial class BuyOrNot_controll
         [Purchase.SoloCostume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveSoloCostume))
         {
             PutOnShow = window => Dress(window, HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.OnCard),
-            IsOwned = () => HAIR_CLO_PAC_2_Idol.NowBuyingSolo?.OnCard.IsOwned == true,
         },
         [Purchase.ContestSet] = new("ui/set_item", "costume_set", On<HAIR_CLO_PAC_2>(CostumeShop, GiveContestSet))
         {
             PutOnShow = window => Dress(window, Contest_Group_idol.NowBuyingGroup?.Costumes ?? []),
-            IsOwned = () => Contest_Group_idol.NowBuyingGroup?.IsOwned == true,
         },
         [Purchase.Costume] = new("ui/icon_clothes", "costume", On<HAIR_CLO_PAC_2>(CostumeShop, GiveCostume))
         {
             PutOnShow = window => Dress(window, HAIR_CLO_PAC_2.Chosen),
-            IsOwned = () => HAIR_CLO_PAC_2.Chosen.IsOwned,
         },
     };
 
-    /// <summary>Nobody sells what is not in the table, so it costs nothing either.</summary>
-    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => null);
+    /// <summary>A purchase that is not in the table is paid for and gives nothing.</summary>
+    static readonly Ware s_unknownWare = new("ui/burst", "anything", () => () => { });
 
     static Func<Action?> On<T>(string panel, Action<T> give)
         where T : class => () => Scene.Find<T>(panel) is { } seller ? () => give(seller) : null;
@@ -179,16 +161,14 @@ public partial class BuyOrNot_controll
 
     static void GiveContestSet(HAIR_CLO_PAC_2 shop)
     {
-        var isNew = Contest_Group_idol.NowBuyingGroup?.IsOwned != true;
         Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
-        shop.Sold(isNew);
+        shop.Sold();
     }
 
     static void GiveCostume(HAIR_CLO_PAC_2 shop)
     {
-        var isNew = !HAIR_CLO_PAC_2.Chosen.IsOwned;
         HAIR_CLO_PAC_2.CheckHair();
         HAIR_CLO_PAC_2.CheckClo();
-        shop.Sold(isNew);
+        shop.Sold();
     }
 }

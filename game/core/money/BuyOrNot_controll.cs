@@ -3,8 +3,7 @@ namespace Lumora;
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
 public partial class BuyOrNot_controll : Component, ISpeaks
 {
-    public const string UsualQuestionRow = "416";
-    public const string HaveItRow = "shop.have_it";
+    const string UsualQuestionRow = "416";
 
     /// <summary>The <see cref="Purchase"/> that the next question sells.</summary>
     public static int BuyOrNot_N;
@@ -28,8 +27,6 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     Node caption_t;
     Node free_t;
-    Node short_t;
-    Node ok_text;
 
     /// <summary>What may come of a purchase that is drawn by lot.</summary>
     Node chances;
@@ -81,17 +78,14 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         _purchase = (Purchase)BuyOrNot_N;
         _price = PriceIn((Currency)MonOrGem_i);
 
-        content_text.Row = Asked.IsOwned?.Invoke() == true ? HaveItRow : Asked.Question;
+        content_text.Row = Asked.Question;
         ShowWare();
         SetData();
     }
 
     void ShowWare()
     {
-        caption_t.Row = "wares." + (Asked.Later?.Invoke() ?? Asked.Caption);
-        if (Asked.Amount is { } amount)
-            caption_t.Text = string.Format(caption_t.Text, amount());
-
+        caption_t.Row = "wares." + Asked.Caption;
         Asked.PutOnShow?.Invoke(models);
 
         var isOnShow = models.Children.Count > 0;
@@ -124,20 +118,6 @@ public partial class BuyOrNot_controll : Component, ISpeaks
             money_text();
         else
             Amount_t.Text = $"{_price.Amount:n0}";
-
-        ShowWhatIsMissing();
-    }
-
-    /// <summary>Nobody is asked to buy what cannot be paid without seeing so.</summary>
-    void ShowWhatIsMissing()
-    {
-        if (_price.IsAffordable)
-            return;
-
-        short_t.Active = true;
-        short_t.Text = string.Join(" · ", _price.Missing);
-        ok_text.CanTap = false;
-        ok_text.Refused = OK_Btn;
     }
 
     static string MoneyOrGem_sp(Currency currency) =>
@@ -151,9 +131,8 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
     public void change_lang()
     {
-        ShowWhatIsMissing();
         if (_price.Currency == Currency.Money)
-            Amount_t.Text = Money_controll.PriceText(_price.Amount);
+            Amount_t.Text = MoneyWords.Price(_price.Amount);
     }
 
     void money_text()
@@ -164,7 +143,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
             Amount_t.TextColour = Styles.Colour("red");
             audio_controll.fail();
         }
-        else if (Money_controll.TenThousands)
+        else if (MoneyWords.ByTenThousands)
         {
             audio_controll.yeah();
         }
@@ -180,7 +159,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
 
         if (!_price.IsAffordable)
         {
-            _price.TellShort(Node.Parent!.Name);
+            notification_controll.Show(_price.Shortage, Node.Parent!.Name);
             Exit_Btn();
             return;
         }

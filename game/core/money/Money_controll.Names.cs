@@ -4,10 +4,10 @@ namespace Lumora;
 public partial class Money_controll
 {
     // Words for 10^4 to 10^16, or for 10^3 to 10^15, as the language counts.
-    public static string man_s => Spoken.MoneyUnits[0];
-    public static string eok_s => Spoken.MoneyUnits[1];
-    public static string jo_s => Spoken.MoneyUnits[2];
-    public static string geong_s => Spoken.MoneyUnits[3];
+    public static string man_s => Language.Chosen.MoneyUnits[0];
+    public static string eok_s => Language.Chosen.MoneyUnits[1];
+    public static string jo_s => Language.Chosen.MoneyUnits[2];
+    public static string geong_s => Language.Chosen.MoneyUnits[3];
     public static string Quadrillion_s => "Q";
 
     // Kept for old players; the backup carries them.

@@ -48,27 +48,25 @@ public static partial class Joins
     /// <summary>Several blanks become one, and those at the ends of a line and before a closing bracket go.</summary>
     public static string Tidy(string text) => Ends().Replace(Blanks().Replace(text, " "), "").Replace(" )", ")");
 
-    /// <summary>"3rd", "3º", "3位", "ที่ 3": a place in a ranking.</summary>
+    /// <summary>"3rd", "3º", "3位": a place in a ranking.</summary>
     public static string Place(int place)
     {
         var sign = text_controll.data[PlaceSignRow];
-        if (sign == "th")
-            sign = EnglishPlaceSign(place);
-
-        return Say("place", place, sign);
+        return sign == "th" ? EnglishPlace(place) : $"{place}{sign}";
     }
 
-    static string EnglishPlaceSign(int place)
+    /// <summary>"3rd", also in the sentences that stay English in other languages.</summary>
+    public static string EnglishPlace(int place)
     {
         if (place % 100 is 11 or 12 or 13)
-            return "th";
+            return $"{place}th";
 
         return (place % 10) switch
         {
-            1 => "st",
-            2 => "nd",
-            3 => "rd",
-            _ => "th",
+            1 => $"{place}st",
+            2 => $"{place}nd",
+            3 => $"{place}rd",
+            _ => $"{place}th",
         };
     }
 
@@ -101,17 +99,6 @@ public static partial class Joins
 
     /// <summary>"Company LV.8": what a closed thing waits for.</summary>
     public static string CompanyLevel(int level) => $"{Texts.Get(CompanyRow)} LV.{level}";
-
-    /// <summary>"Nova 3rd Concert".</summary>
-    public static string Concert(string group, int number) => Say("concert", group, number, Place(number));
-
-    /// <summary>"Nova, Luna": people in a row.</summary>
-    public static string Names(IEnumerable<Character> people) =>
-        string.Join(Language.Current.WritesBlanks ? ", " : "、", people.Select(who => who.Name));
-
-    /// <summary>"Nova, Luna and Memo": the same within a sentence.</summary>
-    public static string Together(IReadOnlyList<Character> people) =>
-        people.Count < 2 ? Names(people) : Say("both", Names(people.SkipLast(1)), people[^1].Name);
 
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;

@@ -171,8 +171,8 @@ public partial class Event : Component
 
     public void money_text()
     {
-        Price_t.Text = Money_controll.PriceText(Price_living);
-        if (Money_controll.TenThousands)
+        Price_t.Text = MoneyWords.Price(Price_living);
+        if (MoneyWords.ByTenThousands)
             audio_controll.yeah();
     }
 }

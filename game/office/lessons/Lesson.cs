@@ -60,9 +60,6 @@ public sealed class Lesson(Gain kind, string icon, string captionRow, string tea
     /// <summary>Who learns, or learned last.</summary>
     internal FigureName? Pupil { get; set; }
 
-    /// <summary>The special idol learns twice as much.</summary>
-    public bool IsDoubled => Pupil != null && Pupil.Who == Roster.SpecialIdol;
-
     /// <summary>"2/46": that one's place in the group, and the id.</summary>
     public string PupilKey => Pupil == null ? "" : $"{Pupil.Slot}/{Pupil.Who}";
 

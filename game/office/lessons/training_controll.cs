@@ -65,7 +65,7 @@ public partial class training_controll : Component
         var ability = pupil[lesson.Talent.Stat];
         lesson.Rate = Talent.RateAt(ability) ?? lesson.Rate;
         var gain = lesson.Talent.Growth(ability, lesson.Rate);
-        lesson.Points = (long)(lesson.IsDoubled ? gain * GuestFactor : gain);
+        lesson.Points = (long)(pupil == Roster.SpecialIdol ? gain * GuestFactor : gain);
         PlusTrainPoint.MAX_point = Talent.IsInTopBand(ability);
     }
 

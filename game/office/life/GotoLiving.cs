@@ -1,9 +1,7 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>A cat comes flying to the office under a drone, and waits three minutes with its invitation.</summary>
-public class GotoLiving : Visitor
+public class GotoLiving : Component
 {
     const int WaitMinutes = 3;
     const int SecondsOfAMinute = 60;
@@ -19,22 +17,13 @@ public class GotoLiving : Visitor
     public int min = WaitMinutes - 1;
     public int sec = SecondsOfAMinute;
 
-    private protected override Vector2 Place => BuildingPlan.Now.Cat;
-    protected override float Reach => 210;
-
-    /// <summary>Any higher, it would hover before the idols' faces.</summary>
-    const float HighestLift = 300;
-
-    protected override Vector2 Lifted(float by) =>
-        by > HighestLift && BuildingPlan.Now.Roof is { } roof ? Place with { Y = roof } : base.Lifted(by);
-
     int SecondsLeft => min * SecondsOfAMinute + sec;
 
     static string Flight => $"GotoLiving_{Studio.Stage}_1";
 
     protected override void Created()
     {
-        Wait();
+        Node.At = BuildingPlan.Now.Cat;
         Node.ToBack();
         Fly(Flight);
         SetTime();

@@ -24,15 +24,6 @@ public abstract class Walker : Component
     /// <summary>Units of the screen in a second.</summary>
     const float Speed = 150;
 
-    /// <summary>It stops after so many seconds, or all would stand along the walls.</summary>
-    const float ShortestStroll = .8f;
-    const float LongestStroll = 3;
-
-    /// <summary>It goes up to nobody nearer than so many times the room that both need.</summary>
-    static readonly Vector2 s_courtesy = new(1.05f, 1.4f);
-
-    const int MostVainTurns = 3;
-
     /// <summary>So long it waits for the way to clear before it finds something else to do.</summary>
     const float Patience = 1;
 
@@ -51,11 +42,6 @@ public abstract class Walker : Component
     public Vector2 moveDir;
 
     float _waited;
-    float _stroll;
-
-    /// <summary>So often in a row it could not take a step.</summary>
-    int _vainTurns;
-    Vector2 _setOutFrom;
 
     /// <summary>The free place to which it gives way.</summary>
     Vector2? _refuge;
@@ -80,16 +66,9 @@ public abstract class Walker : Component
 
     public void RandomDirection()
     {
-        if (Node.At != _setOutFrom)
-            _vainTurns = 0;
-        else if (Direction != Idol_D.S)
-            _vainTurns++;
-
-        _setOutFrom = Node.At;
         Direction = s_directions[Dice.Int(1, s_directions.Length + 1) - 1];
         changeD = false;
         _waited = 0;
-        _stroll = float.Lerp(ShortestStroll, LongestStroll, Dice.Loose.NextSingle());
         if (Direction == Idol_D.S)
             Stop();
     }
@@ -129,29 +108,20 @@ public abstract class Walker : Component
 
     void Walk(Vector2 goal)
     {
-        _stroll -= Scene.Step;
-        var met = Met(goal, IsHemmedIn ? Vector2.One : s_courtesy, other => IsNearer(goal, other));
-        if (_stroll > 0 && met == null && Place!.Floor.Holds(goal))
+        var met = Met(goal);
+        if (met == null && Place!.Floor.Holds(goal))
         {
             Node.At = goal;
             return;
         }
 
-        _waited += _stroll > 0 ? Scene.Step : Patience;
+        _waited += Scene.Step;
         if (_waited >= Patience)
             Linger(met);
     }
 
-    /// <summary>Then it squeezes through.</summary>
-    bool IsHemmedIn => _vainTurns >= MostVainTurns;
-
-    bool IsNearer(Vector2 place, Walker other) =>
-        Vector2.Distance(place, other.Node.At) < Vector2.Distance(Node.At, other.Node.At);
-
     /// <summary>Whoever stands too near to a place.</summary>
-    Walker? Met(Vector2 place) => Met(place, Vector2.One, static _ => true);
-
-    Walker? Met(Vector2 place, Vector2 courtesy, Predicate<Walker> counts)
+    Walker? Met(Vector2 place)
     {
         var others = Node.Parent!.Children;
         for (var i = 0; i < others.Count; i++)
@@ -160,8 +130,8 @@ public abstract class Walker : Component
                 continue;
 
             var apart = Vector2.Abs(other.Node.At - place);
-            var needed = (Elbows + other.Elbows) * courtesy;
-            if (apart.X < needed.X && apart.Y < needed.Y && counts(other))
+            var needed = Elbows + other.Elbows;
+            if (apart.X < needed.X && apart.Y < needed.Y)
                 return other;
         }
 

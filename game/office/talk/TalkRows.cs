@@ -12,20 +12,8 @@ public sealed record TalkRows(int First, int Last)
     public static readonly TalkRows Oldest = new(8, 17);
     public static readonly TalkRows Youngest = new(19, 27);
 
-    /// <summary>Those that don't speak to several others.</summary>
-    public static readonly TalkRows OlderOfTwo = new(8, 16);
-    public static readonly TalkRows YoungerOfTwo = new(19, 24);
-
     /// <summary>The same lines for women follow them.</summary>
     public static readonly TalkRows YoungestOfMen = new(25, 27);
-
-    /// <summary>What the youngest of a mixed group says as a man or a woman, and of whom.</summary>
-    public const int ManOfBoth = 492,
-        ManOfWomen = 493,
-        ManOfMen = 494,
-        WomanOfBoth = 495,
-        WomanOfMen = 496,
-        WomanOfWomen = 497;
 
     /// <summary>About the youngest, and the last one about the oldest.</summary>
     public static readonly TalkRows AboutAges = new(31, 33);
@@ -56,7 +44,7 @@ public sealed record TalkRows(int First, int Last)
     public static int OldestOfMixed(bool isMale) => isMale ? 490 : 491;
 
     /// <summary>The first of three.</summary>
-    public static int YoungestOfMixed(bool isMale) => isMale ? ManOfBoth : WomanOfBoth;
+    public static int YoungestOfMixed(bool isMale) => isMale ? 492 : 495;
 
     public bool Holds(int row) => row >= First && row <= Last;
 

@@ -17,16 +17,6 @@ public partial class Talkbox_controll
     static string? LeaderName => Leader?.Name;
     static string? CenterName => Center?.Name;
 
-    /// <summary>A mixed group may have only men yet, or only women.</summary>
-    string SexesOfGroup
-    {
-        get
-        {
-            var sexes = Group.Members.Select(member => member.Sex).Distinct().ToList();
-            return sexes.Count == 1 ? sexes[0] : Group.Gender;
-        }
-    }
-
     bool SpeakerIsMale => _speaker.Sex == "m";
 
     int CharacterN0 => _speaker.Trait(0);
@@ -79,36 +69,23 @@ public partial class Talkbox_controll
 
     public string? YoungestMent()
     {
-        var row = (Others.Count == 1 ? TalkRows.YoungerOfTwo : TalkRows.Youngest).PickOne();
+        var row = TalkRows.Youngest.PickOne();
         if (!TalkRows.YoungestOfMen.Holds(row))
             return Line(row);
 
-        row = Group.Gender switch
-        {
-            "m" => row,
-            "f" => row + TalkRows.YoungestOfMen.Count,
-            _ => TalkRows.YoungestOfMixed(SpeakerIsMale) + Dice.Int(0, TalkRows.YoungestOfMen.Count),
-        };
-        return Line(SuitsOthers(row) ? row : TalkRows.YoungerOfTwo.PickOne());
-    }
-
-    /// <summary>The youngest of a mixed group speaks of brothers and sisters, who must be there.</summary>
-    bool SuitsOthers(int row)
-    {
-        var men = Others.Count(member => member.Sex == "m");
-        var women = Others.Count - men;
-        return row switch
-        {
-            TalkRows.ManOfBoth or TalkRows.WomanOfBoth => men > 0 && women > 0,
-            TalkRows.ManOfWomen or TalkRows.WomanOfWomen => women > 1,
-            TalkRows.ManOfMen or TalkRows.WomanOfMen => men > 1,
-            _ => true,
-        };
+        return Line(
+            Group.Gender switch
+            {
+                "m" => row,
+                "f" => row + TalkRows.YoungestOfMen.Count,
+                _ => TalkRows.YoungestOfMixed(SpeakerIsMale) + Dice.Int(0, TalkRows.YoungestOfMen.Count),
+            }
+        );
     }
 
     public string? OldestMent()
     {
-        var row = (Others.Count == 1 ? TalkRows.OlderOfTwo : TalkRows.Oldest).PickOne();
+        var row = TalkRows.Oldest.PickOne();
         if (row != TalkRows.Oldest.Last)
             return Line(row);
 

@@ -52,10 +52,9 @@ public partial class Talkbox_controll
 
     int DrawRowByGender(TalkRows ofMen)
     {
-        var sexes = SexesOfGroup;
-        if (sexes == "m")
+        if (Group.Gender == "m")
             return ofMen.PickOne();
-        if (sexes != "f")
+        if (Group.Gender != "f")
             return SpeakerIsMale ? TraitTalk.ManAmongBoth.PickOne() : TraitTalk.WomanAmongBoth;
 
         // Women share all but the men's last two lines, and have one of their own.

@@ -10,9 +10,6 @@ public partial class Talkbox_controll : Component
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
-    /// <summary>So many lines must lie between two that say the same.</summary>
-    const int Remembered = 30;
-
     /// <summary>The kinds of lines that suit the speaker.</summary>
     public List<string> RandomNumberList = [];
 
@@ -27,9 +24,6 @@ public partial class Talkbox_controll : Component
         Talk_t;
 
     Character _speaker = new(0);
-
-    /// <summary>The last lines, which are not said again so soon.</summary>
-    readonly Queue<string> _said = [];
 
     /// <summary>The bubble of the main screen, also while that is hidden.</summary>
     public static Talkbox_controll Bubble => Scene.Root.Below<Talkbox_controll>().First();
@@ -70,32 +64,10 @@ public partial class Talkbox_controll : Component
         TalkboxOBJ.Active = true;
         TalkboxOBJ.PlayState("Talkbox");
         HandTo(AnyOf(Group.Members));
-        SayNewLine();
+        nameS = _speaker.Name;
+        Talk_t.Text = ChooseLine();
         setIdolsinOffice.OnView?.FigureOf(_speaker)?.Node.Get<Me_Idol_controll>()?.Speak();
         After(OpenSeconds, CloseTalkbox);
-    }
-
-    /// <summary>
-    /// Most members have only a few lines about the others. What was said lately gives way to their traits and small talk.
-    /// </summary>
-    void SayNewLine()
-    {
-        nameS = _speaker.Name;
-        var line = ChooseLine();
-        Talk_t.Text = line;
-        _said.Enqueue(line);
-        if (_said.Count > Remembered)
-            _said.Dequeue();
-    }
-
-    /// <summary>A drawer comes over the bubble: whoever speaks goes on later.</summary>
-    public void FallSilent()
-    {
-        if (!TalkboxOBJ.Active)
-            return;
-
-        CancelAll();
-        SetFalse();
     }
 
     public void CloseTalkbox()

@@ -42,10 +42,6 @@ public sealed record TraitTalk(TalkRows Own, TalkRows? Others = null)
     ];
     public static readonly int[] NameGroup = [356, 391, 397];
 
-    /// <summary>The row needs a name before its words.</summary>
-    public static bool Names(int row) =>
-        row is NamesLeader or NamesMember or NamesColleague || NameFanClub.Contains(row) || NameGroup.Contains(row);
-
     public static readonly Dictionary<int, TraitTalk> All = new()
     {
         [1] = new(Own: new(107), Others: new(108)),

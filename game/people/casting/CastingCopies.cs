@@ -12,12 +12,10 @@ public class Casting_btn : Component
 public class CASTING_internetbtn : Component
 {
     Node price_text;
-    Node[] ranks_t;
 
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        price_text.Text = casting_controll.PriceInWords(CastingMethod.Paid[0]);
-        ranks_t[0].Text = gacha_controll.FirstGrades;
+        price_text.Text = casting_controll.PriceInWords(CastingMethod.Internet);
     }
 }

@@ -93,9 +93,6 @@ public sealed record CastingMethod(int Number, int TitleRow)
 
     public CastingGrade GradeFor(float roll) => Odds.FirstOrDefault(chance => roll < chance.Below, Odds[^1]).Grade;
 
-    /// <summary>From the worst grade to the best: "F–S".</summary>
-    public string Grades => $"{Odds[^1].Grade.Letter}–{Odds[0].Grade.Letter}";
-
     /// <summary>The chances as they are drawn: "F : 70%, D : 30%". No line breaks within a chance.</summary>
     public string OddsInWords()
     {

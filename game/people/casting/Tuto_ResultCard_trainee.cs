@@ -27,9 +27,6 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
         Rank_img,
         New_Obj;
 
-    /// <summary>For those who were here already: they have got better.</summary>
-    Node[] better_mark;
-
     /// <summary>What the six of them wear.</summary>
     public Node[] Head,
         Clo,
@@ -49,6 +46,7 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
         audio_controll.yeah();
         text_controll.CustomProcess();
 
+        content_text.Row = WelcomeRow;
         change_lang();
         if (Tutorial_controll.Runs)
             SetExitBtn();
@@ -58,8 +56,6 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
 
     public void change_lang()
     {
-        content_text.Row = WelcomeRow;
-
         for (var place = 0; place < casting_controll.Six; place++)
             SetIdol(place);
     }
@@ -84,10 +80,8 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
     void ShowAsToday(int place, Character who)
     {
         Wardrobe.Dress(Dolls[place], who);
-        Name_t[place].Text = who.Name; // as in the list of trainees
-        var isNew = New_I[place] != 1;
-        New_Obj[place].Active = isNew;
-        better_mark[place].Active = !isNew;
+        Name_t[place].Text = who.Name;
+        New_Obj[place].Active = New_I[place] != 1;
         ShowGrade(place, who.RoundedFans);
     }
 

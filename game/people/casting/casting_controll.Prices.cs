@@ -8,8 +8,7 @@ public partial class casting_controll
 
     Node con_on,
         con_off,
-        _10_window,
-        search_time;
+        _10_window;
     Node[] CastingPrice_t;
 
     static Price PriceOf(CastingMethod method) => new(Currency.Money, Wanted * method.Price);
@@ -34,7 +33,6 @@ public partial class casting_controll
     {
         con_on.Active = CastsSix;
         con_off.Active = !CastsSix;
-        search_time.Text = ClockText.Minutes(Seconds);
         SetCastingPrice_t();
         SetPrice_Color();
     }
@@ -51,9 +49,6 @@ public partial class casting_controll
     {
         foreach (var (place, method) in CastingMethod.Paid.Index())
             CastingPrice_t[place].TextColour = Styles.Colour(PriceOf(method).IsAffordable ? "black" : "red");
-
-        gacha_controll.BestCastingPrice.ShowOn(SS_btn);
-        gacha_controll.BestCastingPrice.ShowOn(pay_btn);
     }
 
     public void _10_times() => SwitchSix(!CastsSix);

@@ -27,21 +27,9 @@ public partial class casting_controll : Component, ISpeaks
         Probability_Obj,
         window,
         gem_text,
-        SS_btn,
-        pay_btn,
-        BestChances,
-        free_btn,
-        free_rest;
+        BestChances;
     Node[] Title_t,
-        Prob_t,
-        ranks_t;
-
-    /// <summary>Waits for the end of the search.</summary>
-    Action? _draw;
-
-    /// <summary>The one that is paid for.</summary>
-    public static CastingMethod Method =>
-        CastingMethod.Paid.FirstOrDefault(paid => paid.Number == casting_N) ?? CastingMethod.Internet;
+        Prob_t;
 
     public static bool CastsSix
     {
@@ -82,8 +70,6 @@ public partial class casting_controll : Component, ISpeaks
         ShowOdds();
         ShowPrices();
         Every(TidyingSeconds, c_g_, 0);
-        Every(1, ShowRest, first: 0);
-        Every(1, SetPrice_Color);
     }
 
     void ShowOdds()
@@ -93,9 +79,6 @@ public partial class casting_controll : Component, ISpeaks
             Title_t[place].Row = $"{method.TitleRow}";
             Prob_t[place].Text = method.OddsInWords();
         }
-
-        foreach (var (label, method) in ranks_t.Zip(CastingMethod.All))
-            label.Text = method.Grades;
 
         BestChances.Text = Prob_t[^1].Text;
     }
@@ -126,10 +109,9 @@ public partial class casting_controll : Component, ISpeaks
             return;
 
         audio_controll.btn_1();
-        var price = PriceOf(method);
-        if (!price.IsAffordable)
+        if (!PriceOf(method).IsAffordable)
         {
-            price.TellShort();
+            notification_controll.Show(Notice.NotEnoughMoney);
             return;
         }
 
@@ -164,34 +146,19 @@ public partial class casting_controll : Component, ISpeaks
     {
         casting_N = method.Number;
         gacha_controll.get_casting_window();
-        CountAuditions(method, Wanted);
-        SetPrice_Color();
-    }
 
-    static void CountAuditions(CastingMethod method, int people)
-    {
         if (method == CastingMethod.DomesticAudition)
-            casting_ing_controll.audition_1 += people;
+            casting_ing_controll.audition_1 += Wanted;
         else if (method == CastingMethod.OverseasAudition)
-            casting_ing_controll.audition_2 += people;
+            casting_ing_controll.audition_2 += Wanted;
+
+        SetPrice_Color();
     }
 
     void SetResult(CastingMethod method)
     {
-        _draw = () => DoGacha(method);
-        After(Seconds, _draw);
+        After(Seconds, () => DoGacha(method));
         After(Seconds, CastsSix ? SetResultWindow_Continuous : SetResultWindow);
-    }
-
-    /// <summary>Whoever did not mean it has paid nothing yet.</summary>
-    public void CallOff()
-    {
-        if (_draw != null)
-            Cancel(_draw);
-
-        Cancel(SetResultWindow_Continuous);
-        Cancel(SetResultWindow);
-        CountAuditions(Method, -Wanted);
     }
 
     /// <summary>Now it is paid, and the draw decides.</summary>
@@ -243,11 +210,7 @@ public partial class casting_controll : Component, ISpeaks
         casting_N = CastingMethod.FanCam.Number;
         gacha_controll.Gacha_CastingByAds();
         gacha_controll.SetResultCard();
-        Rest.Casting.Begin();
-        ShowRest();
     }
-
-    void ShowRest() => Rest.Casting.Show(free_btn, free_rest);
 
     // ---------------------------------------------------------------- its windows, and the way out
 

@@ -1,8 +1,7 @@
 namespace Lumora;
 
 /// <summary>
-/// Somebody is being looked for: a scene that fits the method, and the seconds that are left. Only at first it can be
-/// called off.
+/// Somebody is being looked for: a scene that fits the method, and the seconds that are left. Nothing leads out of it.
 /// </summary>
 public class casting_ing_controll : Component
 {
@@ -46,8 +45,7 @@ public class casting_ing_controll : Component
         trainee_head_1,
         hall,
         ring,
-        mystery,
-        stop_btn;
+        mystery;
     Node[] scenes;
 
     /// <summary>The seconds that are left.</summary>
@@ -62,8 +60,8 @@ public class casting_ing_controll : Component
         text_controll.CustomProcess();
         audio_controll.Increase_bell_1();
 
-        ShowScene(casting_controll.Method);
-        stop_btn.Active = !Tutorial_controll.Runs;
+        var method = CastingMethod.Paid.FirstOrDefault(paid => paid.Number == casting_controll.casting_N);
+        ShowScene(method ?? CastingMethod.Internet);
         ShowDots("", then: plus_dot_1);
         BeginCountdown();
     }
@@ -126,13 +124,10 @@ public class casting_ing_controll : Component
     /// <summary>One second less. Towards the end the bell rings higher and higher.</summary>
     void SetText()
     {
-        casting_text.Text = $"{text_controll.data[CountdownRow]} [{Timer_i}]"; // the ring counts
+        casting_text.Text = $"{text_controll.data[CountdownRow]} [{Timer_i}]";
         ring.Text = Timer_i.ToString();
         if (Timer_i == TenseSeconds)
-        {
             mystery.Active = true;
-            stop_btn.Active = false;
-        }
 
         var bellIsDue = Timer_i is TenseSeconds or 2 * TenseSeconds;
         if (bellIsDue && Timer_i < _seconds)
@@ -144,13 +139,6 @@ public class casting_ing_controll : Component
         Timer_i = Math.Max(0, Timer_i - 1);
         if (Timer_i == 0)
             Cancel(SetText);
-    }
-
-    public void Stop()
-    {
-        audio_controll.btn_1();
-        Scene.Get<casting_controll>()?.CallOff();
-        Node.Remove();
     }
 
     void End()

@@ -31,9 +31,6 @@ public partial class gacha_controll
         new(Below: float.MaxValue, Lucky: [145]),
     ];
 
-    /// <summary>From the usual grade to the best that luck brings: "F–SS".</summary>
-    public static string FirstGrades => $"{CastingGrade.F.Letter}–{CastingGrade.SS.Letter}";
-
     /// <summary>The sexes of the six.</summary>
     public static string[] TutoResult_Sex = ["", "", "", "", "", ""];
 

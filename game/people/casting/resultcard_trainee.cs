@@ -78,7 +78,7 @@ public class resultcard_trainee : Component, ISpeaks
 
     public void change_lang()
     {
-        content_text.Text = Announcement(text_controll.data[GrownRow]);
+        content_text.Text = Announcement();
         var name = _hasGrown && _isMember ? _who.Name : MainPlayerprefs.Profile(_who.Id, ProfileText.Name);
         Name_t.Text = name;
         Name_t_.Text = name;
@@ -107,13 +107,13 @@ public class resultcard_trainee : Component, ISpeaks
     void SetRankImg() => Right.ShowGrade(_who.RoundedFans);
 
     /// <summary>"Welcome to the agency!", or "Nova's Hana is already one of your idols!"</summary>
-    string Announcement(string grown)
+    string Announcement()
     {
         if (_isNew)
             return text_controll.data[WelcomeRow];
 
         var known = _isMember ? Joins.Say("found_member", _groupName, _who.Name) : text_controll.data[KnownTraineeRow];
-        return _hasGrown ? known + "\n" + grown : known;
+        return _hasGrown ? known + "\n" + text_controll.data[GrownRow] : known;
     }
 
     // ---------------------------------------------------------------- as on the first day

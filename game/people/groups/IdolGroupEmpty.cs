@@ -7,7 +7,7 @@ public class IdolGroupEmpty : Component
     {
         if (Agency.Works)
         {
-            Agency.TellBusy();
+            notification_controll.Show(Notice.AgencyBusy);
             return;
         }
 

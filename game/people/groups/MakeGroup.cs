@@ -8,7 +8,6 @@ public class MakeGroup : Component
     public const string Mixed = "x";
 
     const string DefaultName = "Group";
-    const string KindRow = "354";
 
     /// <summary>The kind of the group that is being formed: boys, girls or mixed.</summary>
     public static string SelectedGender = "";
@@ -101,7 +100,7 @@ public class MakeGroup : Component
 
         if (!Gender_b)
         {
-            notification_controll.ShowMissing([Texts.Get(KindRow)]);
+            Main_controll.notifi_7();
             return;
         }
 

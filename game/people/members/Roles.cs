@@ -21,9 +21,6 @@ public static class Roles
     /// <summary>So many traits can a member have at once.</summary>
     public const int MostTraits = 2;
 
-    /// <summary>Stands between two of them.</summary>
-    const string Sign = " & ";
-
     /// <summary>In the town's table of texts the positions follow the center, and the traits follow them.</summary>
     const int CenterRow = 115;
     const int RowBeforeTraits = 124;
@@ -58,8 +55,5 @@ public static class Roles
 
     public static string TraitName(int trait) => text_controll.data_downtown[RowBeforeTraits + trait];
 
-    /// <summary>Writes positions or traits on a label, where a word joins them in languages that have no use for the sign.</summary>
-    public static void Write(Node label, string roles) => label.Text = roles;
-
-    static string Together(List<string> names) => names.Count == 0 ? "-" : string.Join(Sign, names);
+    static string Together(List<string> names) => names.Count == 0 ? "-" : string.Join(" & ", names);
 }

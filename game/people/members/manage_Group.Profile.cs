@@ -181,14 +181,8 @@ public partial class manage_Group
 
         SetRankImg();
         SetAbilityRank();
-        ShowWayToNextRank();
-        setImg(member);
-    }
-
-    /// <summary>At the top there is none, and nothing to read.</summary>
-    void ShowWayToNextRank()
-    {
         RemainFan_t.Text = Joins.Say("next_rank", RemainFan_rate);
+        setImg(member);
     }
 
     void setImg(Character member)
@@ -210,8 +204,7 @@ public partial class manage_Group
     void SetHP(Character member)
     {
         HPBar.Fill = Math.Min(member.HPShare, 1);
-        var hp = Math.Min(member.HP, member.MaxHP);
-        HPText.Text = $"{hp:N1}/{member.MaxHP:#,0.##}";
+        HPText.Text = $"{Math.Min(member.HP, member.MaxHP):N1}/{member.MaxHP}";
     }
 
     public void SetAbilityRank()

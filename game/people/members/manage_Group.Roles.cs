@@ -163,7 +163,7 @@ public partial class manage_Group
             return;
         }
 
-        Roles.Write(Position_t, Roles.PositionsOf(member));
+        Position_t.Text = Roles.PositionsOf(member);
         PositionIconcenter.Active = Group.Current.Center == member;
         PositionIcon.Active = member.Position > 0;
         if (PositionIcon.Active)
@@ -177,7 +177,7 @@ public partial class manage_Group
     public void SetCharacterInfo()
     {
         if (Selected is { } member)
-            Roles.Write(Character_t, Roles.TraitsOf(member));
+            Character_t.Text = Roles.TraitsOf(member);
     }
 
     public void OpenPositionWindow_Btn()

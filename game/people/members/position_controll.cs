@@ -32,7 +32,7 @@ public class position_controll : Component
         foreach (var (choice, tick) in CheckImg.Index())
             tick.Parent!.On = choice == CenterChoice ? isCenter : choice == Selected.Position;
 
-        Roles.Write(Now_t, Roles.PositionsOf(Selected));
+        Now_t.Text = Roles.PositionsOf(Selected);
     }
 
     public void Center_btn()

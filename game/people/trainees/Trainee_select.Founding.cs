@@ -49,7 +49,6 @@ public partial class Trainee_select
 
         OK_Btn();
         IdolGroup.Follow();
-        Group.Current[GroupKeys.FirstStickIsFree] = 1;
         manage_controll.NewGroup = true;
         Manage?.Get<manage_controll>()?.ChangeFanClubName_Panel_3();
     }
@@ -73,6 +72,7 @@ public partial class Trainee_select
         Group.Current = group;
         group.Name = MakeGroup.NewGroupName;
         group.Gender = MakeGroup.SelectedGender;
+        group[GroupKeys.FirstStickIsFree] = 1;
         SetMembersToIdol(behind: []);
         manage_company.Remember(group.Name, HistoryEvent.GroupFormed);
     }
@@ -113,23 +113,6 @@ public partial class Trainee_select
         SaveData();
         DeleteSelectedAtTrainee();
         Close();
-        if (!Tutorial_controll.Runs)
-            Welcome();
-    }
-
-    /// <summary>It is the day that they have dreamt of.</summary>
-    void Welcome()
-    {
-        const int NamesThatFit = 3;
-
-        var others = Selected_Number.Count - NamesThatFit;
-        var names =
-            others > 0
-                ? Joins.Say("and_more", Joins.Names(Selected_Number.Take(NamesThatFit)), others)
-                : Joins.Together(Selected_Number);
-        Toast.Say(string.Format(Texts.Get("people.welcome"), names, Group.Current.Name));
-        Main_controll.Open("Prefab/Confetti/Confetti", "Menu_top");
-        audio_controll.yeah();
     }
 
     static void ShowFirstGroup()

@@ -69,7 +69,7 @@ public partial class Trainee_select : Component
         SetStage();
         if (instant_time == 0)
         {
-            notification_controll.Show(Notice.NoTraineeFree, WhyNobody);
+            notification_controll.Show(Notice.NoTraineeFree);
             Exit_Btn();
         }
     }
@@ -91,40 +91,23 @@ public partial class Trainee_select : Component
 
     // ---------------------------------------------------------------- who may join
 
-    /// <summary>One of the kinds of <see cref="MakeGroup"/>.</summary>
-    static string KindOfGroup
-    {
-        get
-        {
-            var isNewGroup = Tutorial_controll.Runs || manage_controll.GroupOn_b;
-            return isNewGroup ? MakeGroup.SelectedGender : Group.Current.Gender;
-        }
-    }
-
-    /// <summary>There may be trainees all the same.</summary>
-    static IEnumerable<string> WhyNobody =>
-        KindOfGroup switch
-        {
-            MakeGroup.Girls when Roster.Trainees.Any(HasTime) => [Texts.Get("people.women_only")],
-            MakeGroup.Boys when Roster.Trainees.Any(HasTime) => [Texts.Get("people.men_only")],
-            _ => [],
-        };
-
     void SetTrainees()
     {
         instant_time = 0;
         if (Page == null)
             return;
 
+        var isNewGroup = Tutorial_controll.Runs || manage_controll.GroupOn_b;
+        var kind = isNewGroup ? MakeGroup.SelectedGender : Group.Current.Gender;
         foreach (var (place, trainee) in Roster.Trainees.Index())
         {
-            if (MakeGroup.Takes(KindOfGroup, trainee) && HasTime(trainee))
+            if (MakeGroup.Takes(kind, trainee) && HasTime(trainee))
                 AddCell(place, trainee);
         }
     }
 
     /// <summary>The survival show needs its trainee while a season runs, and else the one whose debut lasts.</summary>
-    public static bool HasTime(Character trainee)
+    static bool HasTime(Character trainee)
     {
         if (Tutorial_controll.Runs)
             return true;

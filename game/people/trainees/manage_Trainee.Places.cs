@@ -19,7 +19,6 @@ public partial class manage_Trainee
     Node Trainee_Plus_Btn;
     Node Plus_price_t;
     Node Plus_price_Icon;
-    Node Plus_price_Btn;
 
     static bool CanGrow => Roster.Enlargements < MostEnlargements;
 
@@ -33,8 +32,6 @@ public partial class manage_Trainee
         Plus_alone = costsGems ? GemsStep * (Roster.Enlargements + 1) : 0;
         Plus_living = costsGems ? 0 : MoneyStep * Roster.Enlargements;
 
-        var price = costsGems ? new Price(Currency.Gems, Plus_alone) : new Price(Currency.Money, Plus_living);
-        price.ShowOn(Plus_price_Btn);
         Plus_price_Icon.Sprite = costsGems ? "icon_12" : "icon_14";
         if (costsGems)
             Plus_price_t.Text = $"{Plus_alone:n0}";
@@ -45,8 +42,8 @@ public partial class manage_Trainee
     /// <summary>Shows the price in money. Who counts in ten thousands hears a cheer.</summary>
     void money_text()
     {
-        Plus_price_t.Text = Money_controll.PriceText(Plus_living);
-        if (Money_controll.TenThousands)
+        Plus_price_t.Text = MoneyWords.Price(Plus_living);
+        if (MoneyWords.ByTenThousands)
             audio_controll.yeah();
     }
 

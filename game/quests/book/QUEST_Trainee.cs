@@ -4,6 +4,7 @@ namespace Lumora;
 public partial class QUEST_Trainee : Component, ISpeaks
 {
     const int CollectionGems = 100;
+    const int BookRow = 539;
     const string UnknownName = "???";
 
     /// <summary>The dot on the book's tab of the window.</summary>
@@ -11,6 +12,7 @@ public partial class QUEST_Trainee : Component, ISpeaks
 
     /// <summary>The page of the collections, and that of each item book.</summary>
     Node Panel;
+    Node book1_text;
     Node[] book_set;
     Node[] book_tabs;
     QuestRow[] rows;
@@ -22,6 +24,7 @@ public partial class QUEST_Trainee : Component, ISpeaks
 
     public void Rq_Start()
     {
+        NumberBook();
         Btn_Lv1();
         foreach (var collection in Collection.All)
             Refresh(collection);
@@ -32,10 +35,14 @@ public partial class QUEST_Trainee : Component, ISpeaks
 
     public void change_lang()
     {
+        NumberBook();
         SetBtnLv1_t();
         foreach (var collection in Collection.All)
             ShowPortraits(collection);
     }
+
+    /// <summary>The collections are its first part.</summary>
+    void NumberBook() => book1_text.Text = text_controll.data[BookRow] + "1";
 
     // ---------------------------------------------------------------- collections
 

@@ -65,8 +65,6 @@ public sealed record Estate(string Name, string Kind, int FromHouseLevel = 0)
 
     public string Icon => $"Home/furniture/icon_{Kind}_{Band}";
 
-    public bool CanGrow => Level < TopLevel && House.Level >= FromHouseLevel;
-
     /// <summary>Of the next level.</summary>
     public long Price => Level * (this == House ? s_housePricePerLevel[Band] : RoomPricePerLevel);
 

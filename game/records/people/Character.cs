@@ -72,7 +72,7 @@ public sealed partial record Character(int Id)
     }
 
     /// <summary>The name on stage: the one that the player chose, or the character's own.</summary>
-    public string Name => ChosenName != "" ? ChosenName.Trim() : OwnStageName;
+    public string Name => ChosenName != "" ? ChosenName : OwnStageName;
 
     string Profile(ProfileText text) => Store.Text(Language.Current.Profiles[text].Key(Id));
 

@@ -64,10 +64,9 @@ public sealed record Group(int Slot)
 
     // ---------------------------------------------------------------- who they are
 
-    /// <summary>The store keeps it as it was typed; sentences have it without the blanks at its ends.</summary>
     public string Name
     {
-        get => this[GroupKeys.Name].Trim();
+        get => this[GroupKeys.Name];
         set => this[GroupKeys.Name] = value;
     }
 
@@ -81,7 +80,7 @@ public sealed record Group(int Slot)
     /// <summary>What the fans call themselves, or "".</summary>
     public string FanClub
     {
-        get => this[GroupKeys.FanClub].Trim();
+        get => this[GroupKeys.FanClub];
         set => this[GroupKeys.FanClub] = value;
     }
 

@@ -5,6 +5,7 @@ public sealed record Catalogue
 {
     const string HairRow = "171";
     const string ClothesRow = "172";
+    const string SpecialRow = "781";
 
     public static readonly Catalogue Hair = new()
     {
@@ -83,10 +84,7 @@ public sealed record Catalogue
     public bool IsForHead => this == Hair || this == SpHair;
 
     /// <summary>What the player's language calls it: "Special Hair".</summary>
-    public string Word =>
-        IsSpecial
-            ? Texts.Get(IsForHead ? "fashion.special_hair" : "fashion.special_clothes")
-            : Texts.Get(IsForHead ? HairRow : ClothesRow);
+    public string Word => (IsSpecial ? Texts.Get(SpecialRow) : "") + Texts.Get(IsForHead ? HairRow : ClothesRow);
 
     public Item this[int number] => new(this, number);
 

@@ -17,7 +17,7 @@ public sealed record Item(Catalogue Kind, int Number)
     }
 
     /// <summary>What the player's language calls it.</summary>
-    public string Word => this == Mask ? Texts.Get("fashion.mask") : Kind.Word;
+    public string Word => Kind.Word;
 
     /// <summary>What it adds to a style concept of its wearer today.</summary>
     public long this[Stat concept]

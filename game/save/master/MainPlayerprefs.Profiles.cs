@@ -10,20 +10,8 @@ public partial class MainPlayerprefs
     static IReadOnlyList<ProfileLanguage> KeptLanguages => KeptFor(setting_controll.lang_int);
 
     /// <summary>One text of a character's profile in the current language.</summary>
-    public static string Profile(int id, ProfileText text)
-    {
-        var words = Store.Text(ProfileLanguage.Of(setting_controll.lang_int)[text].Key(id));
-        return Language.Current == Language.Spanish ? SpanishWords.GetValueOrDefault(words, words) : words;
-    }
-
-    /// <summary>Spanish has no profiles of its own, but words for what the English ones say.</summary>
-    [Cache]
-    static Dictionary<string, string> SpanishWords =>
-        field ??= Resources
-            .Text("profiles_es", ".tsv")!
-            .Split('\n', StringSplitOptions.RemoveEmptyEntries)
-            .Select(line => line.Split('\t'))
-            .ToDictionary(cells => cells[0], cells => cells[1].TrimEnd());
+    public static string Profile(int id, ProfileText text) =>
+        Store.Text(ProfileLanguage.Of(setting_controll.lang_int)[text].Key(id));
 
     /// <summary>Fills the arrays of the Korean profiles and of those in the current language.</summary>
     public static void GetNationalInfo()

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora;
 
 /// <summary>
@@ -16,6 +18,7 @@ public partial class idol_controll : SceneIdol
     /// <summary>After a concert each idol draws one of so many lots; with the first ones she says thanks.</summary>
     const int ThanksLots = 10;
     static readonly string[] s_thanks = ["318", "319", "325"];
+    const float BubbleStep = 15;
 
     const int Drinks = 3;
 
@@ -107,6 +110,26 @@ public partial class idol_controll : SceneIdol
 
         talk_box.Active = true;
         talk_text.Row = thanks;
+        RaiseBubbleAboveOthers();
+    }
+
+    /// <summary>Idols stand closer together than their bubbles are wide, and a bubble must cover no face.</summary>
+    void RaiseBubbleAboveOthers()
+    {
+        var stage = Node.Parent!.Parent!;
+        var idols = stage.Below<idol_controll>().ToList();
+        var others = idols.Where(idol => idol != this && idol.talk_box.Active).ToList();
+        var room = talk_box.Size * MathF.Abs(talk_box.Matrix.M22);
+        var aboveBackRow = talk_box.Screen.Y + idols.Max(idol => idol.Node.Screen.Y) - Node.Screen.Y;
+
+        while (talk_box.Screen.Y < aboveBackRow - BubbleStep || others.Any(IsInTheWay))
+            talk_box.Y += BubbleStep;
+
+        bool IsInTheWay(idol_controll other)
+        {
+            var apart = Vector2.Abs(other.talk_box.Screen - talk_box.Screen);
+            return apart.X < room.X && apart.Y < room.Y;
+        }
     }
 
     /// <summary>Takes the prize from the stage, and holds it up.</summary>

@@ -39,7 +39,7 @@ public abstract class Applause : Collectable
         income_controll.living_repeat();
         plus_money_controll.Pop();
 
-        if (Scene.Get<pre_w_app>() != null)
-            destroy_controll.Pop();
+        if (Scene.Get<pre_w_app>() is { } stream)
+            destroy_controll.Pop(stream.Node);
     }
 }

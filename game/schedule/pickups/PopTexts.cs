@@ -1,12 +1,11 @@
+using System.Numerics;
+
 namespace Lumora;
 
-/// <summary>What a counter has just won or lost: it rises beside the sum and fades.</summary>
+/// <summary>What was just won or lost: it rises over its counter and fades.</summary>
 public abstract class PopText(float seconds) : Component
 {
     protected Node plus_text;
-
-    protected static void Pop(string template, string place) =>
-        Main_controll.Open("schedule/prefab/" + template, place);
 
     protected override void Created() => After(seconds, Node.Remove);
 }
@@ -14,7 +13,9 @@ public abstract class PopText(float seconds) : Component
 /// <summary>The fans that were just won or lost.</summary>
 public class plus_bad_controll() : PopText(seconds: 1)
 {
-    public static void Pop() => Pop("Plus_fan", "fan_gains");
+    static readonly Vector2 s_place = new(-129, -1311);
+
+    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_fan", "Money_panel").At = s_place;
 
     protected override void FirstFrame()
     {
@@ -27,15 +28,19 @@ public class plus_bad_controll() : PopText(seconds: 1)
 /// <summary>The money of the last heart or note.</summary>
 public class plus_money_controll() : PopText(seconds: 1)
 {
-    public static void Pop() => Pop("Plus_money", "money_gains");
+    static readonly Vector2 s_place = new(672, -1311);
 
-    protected override void FirstFrame() => plus_text.Text = "+" + JobCard.Money(love_controll.click_income_money);
+    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", "Money_panel").At = s_place;
+
+    protected override void FirstFrame() => plus_text.Text = "+" + MoneyWords.InFull(love_controll.click_income_money);
 }
 
 /// <summary>The viewers who join a live stream: the more hearts it has had, the more of them.</summary>
 public class destroy_controll() : PopText(seconds: 3)
 {
-    public static void Pop() => Pop("plus_font", "viewer_gains");
+    static readonly Vector2 s_place = new(194, -507);
+
+    public static void Pop(Node stream) => Templates.Place("schedule/prefab/plus_font", stream).At = s_place;
 
     protected override void FirstFrame()
     {

@@ -59,14 +59,17 @@ public class love_wapp_controll : Component
 
     public void _destroy() => Node.Remove();
 
-    /// <summary>A comment may pop up at the very edge, or so low that the members' strength would hide it.</summary>
+    /// <summary>
+    /// A comment may pop up at the very edge, or so low that the members' strength would hide the words beneath it.
+    /// </summary>
     void KeepWordsInSight()
     {
         var room = (Scene.Width - words.Size.X) / 2;
         words.X = Math.Clamp(Node.X, -room, room) - Node.X;
 
         var foot = words.Screen.Y - words.Size.Y / 2 * words.ScreenScale.Y;
-        Node.Y += MathF.Max(0, SceneFloor - foot) / Node.ScreenScale.Y;
+        if (foot < SceneFloor)
+            words.Y = -words.Y;
     }
 
     /// <summary>One comment for each performer; the last one is what is seen.</summary>

@@ -19,8 +19,8 @@ public abstract class JobCard(Job job) : Component
     /// <summary>The state of its animation in which it comes onto the table.</summary>
     string _arrival = "";
 
-    /// <summary>"1,200,000G".</summary>
-    public static string Money(long amount) => $"{amount:n0}{text_controll.G_text}";
+    /// <summary>Until all branches know <see cref="MoneyWords"/>.</summary>
+    public static string Money(long amount) => MoneyWords.InFull(amount);
 
     public bool IsBooked => !btn.CanTap;
 
@@ -29,7 +29,7 @@ public abstract class JobCard(Job job) : Component
         if (Job.Pay == 0)
             RollPay();
 
-        profit_text.Text = Money(Job.Pay);
+        profit_text.Text = MoneyWords.InFull(Job.Pay);
         title_text.Text = Job.Name;
         picture.Sprite = Job.PictureSprite;
     }

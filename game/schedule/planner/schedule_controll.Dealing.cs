@@ -222,7 +222,7 @@ public partial class schedule_controll
         sign.Active = true;
         sign.Find("needs")!.Text = string.Format(
             Texts.Get("schedule.from_fans"),
-            Money_controll.TenThousands ? Money_controll.InUnits(place.OpensAt) : $"{place.OpensAt:n0}"
+            MoneyWords.ByTenThousands ? MoneyWords.InUnits(place.OpensAt) : $"{place.OpensAt:n0}"
         );
         sign.Find("way")!.Fill = (float)test_tatal_rank / place.OpensAt;
         foreach (var (index, job) in place.FirstJobs.Take(Glimpses).Index())

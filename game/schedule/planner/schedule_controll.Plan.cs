@@ -77,7 +77,6 @@ public partial class schedule_controll
     /// <summary>The next planner opens with four free weeks.</summary>
     public static void ForgetStoredWeeks()
     {
-        Week.IsMonthBegun = false;
         foreach (var week in Week.All)
         {
             Store.Set(JobKey(week), 0);
@@ -87,11 +86,11 @@ public partial class schedule_controll
 
     static void LoadWeeks()
     {
-        Array.Clear(choice_N);
         total_fan_buff = 0;
         JobBeforeAwards = null;
         foreach (var week in Week.All)
         {
+            choice_N[week.Slot] = Store.Int(JobKey(week));
             save_week_exp[week.Slot] = Store.Float(ExpKey(week));
             save_week_money[week.Slot] = Stored.Parse(Group.Current[GroupKeys.WeekPay[week.Slot]]);
         }
@@ -118,7 +117,7 @@ public partial class schedule_controll
 
     static string PlayCountKey(int id) => $"sche_exp[{id}]";
 
-    /// <summary>Always 0: a plan that was not carried out is forgotten. The save file has it.</summary>
+    /// <summary>The game only ever writes 0 there: a plan that was not carried out is forgotten.</summary>
     static string JobKey(Week week) => $"choice_N[{week.Slot}]";
 
     static string ExpKey(Week week) => $"save_week_exp[{week.Slot}]";

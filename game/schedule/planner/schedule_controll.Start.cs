@@ -59,7 +59,6 @@ public partial class schedule_controll : IOutlastsTutorial
 
         Panels.Enter(Node, back: null, holds: true, RunningName);
         Week.Begin(1);
-        Week.IsMonthBegun = true;
         StoreExperience();
         audio_controll.concept_song();
 

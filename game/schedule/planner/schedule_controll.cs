@@ -75,7 +75,7 @@ public partial class schedule_controll : Component, ISpeaks
     {
         schedule_text.Row = $"{TitleRow}";
         date_controll.Write(month_t);
-        planned_t.Text = JobCard.Money(_shownPay);
+        planned_t.Text = MoneyWords.InFull(_shownPay);
     }
 
     public void buff_icon_controll()
@@ -120,7 +120,7 @@ public partial class schedule_controll : Component, ISpeaks
 
         var pay = Week.All.Where(week => !week.IsFree).Sum(week => save_week_money[week.Slot]);
         if (pay != _shownPay)
-            planned_t.Count(_shownPay, pay, JobCard.Money);
+            planned_t.Count(_shownPay, pay, MoneyWords.InFull);
 
         _shownPay = pay;
         ShowNextStep();
@@ -134,7 +134,7 @@ public partial class schedule_controll : Component, ISpeaks
         more_solo.Active = !isFull && btn_group.On && Group_list.Below<JobCard>().All(card => card.IsBooked);
     }
 
-    /// <summary>For the eye the job flies from its card into its week.</summary>
+    /// <summary>The job flies from its card into its week.</summary>
     public void Receive(Week week, Node from)
     {
         var slot = week_img_array1[week.Slot].Parent!;

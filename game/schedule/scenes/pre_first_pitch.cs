@@ -6,6 +6,9 @@ namespace Lumora;
 /// <summary>The group opens a ball game while the stands fill: whoever stands in the middle throws.</summary>
 public class pre_first_pitch : PerformanceScene
 {
+    /// <summary>From the start of the show to the ball that opens the game.</summary>
+    static readonly Delay s_firstBall = 2;
+
     /// <summary>From the soles of the pitcher to the hands.</summary>
     static readonly Vector2 s_hands = new(0, 330);
 
@@ -27,7 +30,7 @@ public class pre_first_pitch : PerformanceScene
             Movement = StageMovement.Dance,
         };
 
-    protected override void Prepare() => AfterScaled(pre_first_pitch_s.FirstBall, Throw);
+    protected override void Prepare() => AfterScaled(s_firstBall, Throw);
 
     /// <summary>Another ball for each row of the stands that fills.</summary>
     protected override void WaveEnded(int number, bool anotherFollows) => Throw();

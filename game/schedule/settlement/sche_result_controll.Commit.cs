@@ -133,6 +133,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     static void ForgetMonth()
     {
         schedule_controll.ForgetStoredWeeks();
+        MonthEnd.ClearOffer();
         income_controll.ForgetWeek();
         schedule_controll_2.award_check = AwardState.Invited;
         talk_box_talk_controll.award_int = 0;

@@ -116,12 +116,9 @@ public partial class sche_result_controll : Component
 
     public void fail_go() => RemoveAll("FAIL(Clone)");
 
-    public void money_text() => WriteProfit(realreal_profit);
+    public void money_text() => total_profitT_text.Text = MoneyWords.Price(realreal_profit);
 
-    public void money_text_2() => WriteProfit(realreal_profit_2);
-
-    /// <summary>For the eye like the sums above it.</summary>
-    void WriteProfit(long profit) => total_profitT_text.Text = income_controll.InUnits(profit);
+    public void money_text_2() => total_profitT_text.Text = MoneyWords.Price(realreal_profit_2);
 
     public void fan_gift() => Main_controll.Open("Prefab/gift_pref", gitf_window.Name).At = s_firstGift;
 
@@ -141,7 +138,7 @@ public partial class sche_result_controll : Component
     /// <summary>The opening's animation has reached the profit: it runs up like a till.</summary>
     public void RingUp()
     {
-        total_profitT_text.Count(0, realreal_profit_2, income_controll.InUnits);
+        total_profitT_text.Count(0, realreal_profit_2, MoneyWords.Price);
         if (realreal_profit_2 <= 0)
             return;
 
@@ -199,10 +196,10 @@ public partial class sche_result_controll : Component
 
     void ShowMoney()
     {
-        incomeT_text.Count(0, income_controll.income_long, JobCard.Money);
-        spendingT_text.Text = JobCard.Money(spending_long);
-        oper_T.Text = "-" + JobCard.Money(operating_long);
-        act_T.Text = "-" + JobCard.Money(rank_spending_money * sche_member_N);
+        incomeT_text.Count(0, income_controll.income_long, MoneyWords.InFull);
+        spendingT_text.Text = MoneyWords.InFull(spending_long);
+        oper_T.Text = "-" + MoneyWords.InFull(operating_long);
+        act_T.Text = "-" + MoneyWords.InFull(rank_spending_money * sche_member_N);
         act_member_T.Text = $"({text_controll.data[MembersRow]}) X{sche_member_N:n0}";
 
         total_profit_buff.Active = HasProfitBuff && realreal_profit >= 0;
@@ -233,7 +230,7 @@ public partial class sche_result_controll : Component
         foreach (var week in Week.All)
         {
             week_icon[week.Slot].Sprite = week.PlayedJob?.Icon;
-            week_income[week.Slot].Text = JobCard.Money(income_controll.WeekIncome[week.Slot]);
+            week_income[week.Slot].Text = MoneyWords.InFull(income_controll.WeekIncome[week.Slot]);
         }
     }
 

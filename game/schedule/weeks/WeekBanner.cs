@@ -15,5 +15,5 @@ public class WeekBanner : Component
     /// <summary>Its animation has unfurled it: what the card promised becomes what was earned.</summary>
     public void RingUp() => earned_t.Count(schedule_controll_2.BookedPay, income_controll.in_sche_earn, Told);
 
-    static string Told(long pay) => "+" + JobCard.Money(pay);
+    static string Told(long pay) => "+" + MoneyWords.InFull(pay);
 }

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>Counts the month's money and fans under the scene. The report pays them out.</summary>
 public class income_controll : Component
 {
-    /// <summary>Amounts are told in so many units at most.</summary>
-    const int Units = 3;
-
     /// <summary>What the month has earned so far, taps included.</summary>
     public static long income_long;
 
@@ -27,9 +24,6 @@ public class income_controll : Component
     Node income_long_text_P,
         fan_p_m_N_text_P;
 
-    /// <summary>"1M 234K 567G".</summary>
-    public static string InUnits(long amount) => Money_controll.money_text(amount, Units);
-
     protected override void FirstFrame()
     {
         income_long_text = income_long_text_P;
@@ -43,7 +37,11 @@ public class income_controll : Component
 
     public static void living_repeat()
     {
-        income_long_text?.Count(s_shownMoney, income_long, sum => sum < 0 ? JobCard.Money(sum) : InUnits(sum));
+        income_long_text?.Count(
+            s_shownMoney,
+            income_long,
+            sum => sum < 0 ? MoneyWords.InFull(sum) : MoneyWords.Price(sum)
+        );
         s_shownMoney = income_long;
     }
 

@@ -190,9 +190,9 @@ public partial class sche_notifi_controll : IHasSteps
             : $"{Joins.Say("week_income", Pay, Tapped)}\n{Joins.Say("week_comment", week.Number + 1, words)}";
     }
 
-    static string Pay => JobCard.Money(income_controll.in_sche_earn);
+    static string Pay => MoneyWords.InFull(income_controll.in_sche_earn);
 
-    static string Tapped => JobCard.Money(income_controll.in_sche_click_earn);
+    static string Tapped => MoneyWords.InFull(income_controll.in_sche_click_earn);
 
     // ---------------------------------------------------------------- going on
 

@@ -21,8 +21,6 @@ public partial class Contest_Group_idol : Turntable
     public int[] cloN = new int[Figures];
 
     CostumeFigure[] IdolObj = [];
-    Node owned,
-        buy_btn;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -60,15 +58,6 @@ public partial class Contest_Group_idol : Turntable
             model.Wear(costume);
 
         MakeAnim_0();
-        MarkOwned();
-    }
-
-    public bool IsOwned => Costumes.All(costume => costume.IsOwned);
-
-    public void MarkOwned()
-    {
-        owned.Active = IsOwned;
-        s_price.ShowOn(buy_btn);
     }
 
     public override void SetDirectionSprite(Facing facing)

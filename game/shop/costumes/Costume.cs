@@ -10,13 +10,11 @@ public sealed record Costume(int HairNumber, int ClothesNumber)
     public Item Hair => Catalogue.Hair[HairNumber];
     public Item Clothes => Catalogue.Clo[ClothesNumber];
 
-    public bool IsOwned => Hair.IsOwned && Clothes.IsOwned;
-
     /// <summary>Writes what all of them add when they are new into four labels, COOL to SEXY.</summary>
     public static void ShowTotals(IReadOnlyList<Costume> costumes, IEnumerable<Node> labels)
     {
         foreach (var (concept, label) in Stat.Concepts.Zip(labels))
-            label.Text = $"{costumes.Sum(costume => costume.Hair.Base(concept) + costume.Clothes.Base(concept)):n0}";
+            label.Text = $"{costumes.Sum(costume => costume.Hair.Base(concept) + costume.Clothes.Base(concept))}";
     }
 }
 

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>The window in which emeralds are had: one for a fortune, or a pack if the storefront allows it.</summary>
 public partial class HAIR_CLO_PAC_2
 {
-    const string BuyRow = "17";
-    const string PacksRow = "2258";
-
     /// <summary>What the pig costume pack holds.</summary>
     const int PigClothes = 1137;
     const int PigHat = 95;
@@ -30,11 +27,6 @@ public partial class HAIR_CLO_PAC_2
 
     Node ex_window_obj;
     Node btn_ex;
-    Node content_text;
-    Node packs;
-
-    /// <summary>Where emeralds come from, while there is no pack to take.</summary>
-    Node sources;
     Node[] pack_buttons = [];
 
     /// <param name="Give">Checks no payment: only the storefront's yes may lead to it.</param>
@@ -45,15 +37,10 @@ public partial class HAIR_CLO_PAC_2
         ex_window_obj.Active = true;
         Panels.Enter(ex_window_obj, ex_window_close, holds: true);
         btn_ex.CanTap = s_oneEmerald.IsAffordable;
-        btn_ex.Refused = () => s_oneEmerald.TellShort("Money_panel");
 
-        var isAnyLeft = s_packs.Any(pack => Storefront.Now.MayTake(pack.Name));
-        packs.Active = isAnyLeft;
-        sources.Active = !isAnyLeft;
-        content_text.Row = isAnyLeft ? PacksRow : "fashion.emerald_hint";
         foreach (var (pack, button) in s_packs.Zip(pack_buttons))
         {
-            Storefront.Mark(button, pack.Name, BuyRow);
+            button.CanTap = Storefront.Now.MayTake(pack.Name);
             button.Tapped = () => Take(pack);
         }
     }

@@ -61,22 +61,13 @@ public partial class HAIR_CLO_PAC_2 : Component
         Node.Remove();
     }
 
-    /// <summary>The emeralds, and what they are enough for.</summary>
-    public void x_mas_point_renew()
-    {
-        point.Text = $"{event_x_mas.x_mas_point:n0}";
-        foreach (var card in Node.Below<HAIR_CLO_PAC_2_Idol>())
-            card.MarkOwned();
-
-        foreach (var card in Node.Below<Contest_Group_idol>())
-            card.MarkOwned();
-    }
+    public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point}";
 
     /// <summary>Something has been paid and given.</summary>
-    public void Sold(bool isNew)
+    public void Sold()
     {
         x_mas_point_renew();
-        LastGift.Tell(isNew);
+        notification_controll.Show(Notice.NewItem, "Money_panel");
     }
 
     // ---------------------------------------------------------------- tabs

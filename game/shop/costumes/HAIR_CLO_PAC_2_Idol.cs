@@ -12,8 +12,6 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
     public int cloN;
 
     CostumeFigure model;
-    Node owned,
-        buy_btn;
 
     /// <summary>COOL to SEXY.</summary>
     Node[] totals = [];
@@ -40,13 +38,6 @@ public partial class HAIR_CLO_PAC_2_Idol : Turntable
         model.Wear(costume);
         Costume.ShowTotals([costume], totals);
         MakeAnim_0();
-        MarkOwned();
-    }
-
-    public void MarkOwned()
-    {
-        owned.Active = OnCard.IsOwned;
-        s_price.ShowOn(buy_btn);
     }
 
     public override void SetDirectionSprite(Facing facing) => model.SetDirectionSprite(facing);

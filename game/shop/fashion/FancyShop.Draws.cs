@@ -72,17 +72,9 @@ public partial class FancyShop
 
     public void Clo_0() => AskForFreeDraw(Catalogue.Clo, FreeClothesStep, AdReward.ClothesDraw);
 
-    public void AdsResult_5()
-    {
-        Rest.HairDraw.Begin();
-        DrawForFree(Catalogue.Hair);
-    }
+    public void AdsResult_5() => DrawForFree(Catalogue.Hair);
 
-    public void AdsResult_6()
-    {
-        Rest.ClothesDraw.Begin();
-        DrawForFree(Catalogue.Clo);
-    }
+    public void AdsResult_6() => DrawForFree(Catalogue.Clo);
 
     /// <summary>The bingo counts the tap, whether a draw follows or not.</summary>
     void AskForFreeDraw(Catalogue kind, int step, AdReward reward)
@@ -101,7 +93,6 @@ public partial class FancyShop
     void DrawForFree(Catalogue kind)
     {
         SetBtns();
-        ShowRests();
         DrawMany(kind, Group.Current.Gender, 1);
     }
 }

@@ -73,37 +73,6 @@ public partial class FancyShop
 
     public static void BLUE_PackItem_Boy() => GivePack(ColourPack.Of("Blue", "B")!);
 
-    // ---------------------------------------------------------------- the rest of a free draw
-
-    /// <summary>The seconds that are left.</summary>
-    public static int event_time_Hair
-    {
-        get => Rest.HairDraw.SecondsLeft;
-        set => Rest.HairDraw.SecondsLeft = value;
-    }
-
-    public static int event_time_Clo
-    {
-        get => Rest.ClothesDraw.SecondsLeft;
-        set => Rest.ClothesDraw.SecondsLeft = value;
-    }
-
-    public void Btn_Hair_1() => BeginRest(Rest.HairDraw);
-
-    public void Btn_Clo_1() => BeginRest(Rest.ClothesDraw);
-
-    void BeginRest(Rest rest)
-    {
-        event_binggo2.b_hair++;
-        audio_controll.btn_1();
-        rest.Begin();
-        ShowRests();
-    }
-
-    public void Set_Hair_1_timer() => ShowRests();
-
-    public void Set_Clo_1_timer() => ShowRests();
-
     public static int time_first_check_product_1_M
     {
         get => FeaturedOffer.FirstForMen.ClockStarted;

@@ -123,9 +123,6 @@ public partial class FancyShop : IHasSteps
         var offer = window.Offer;
         offer.SecondsLeft = Math.Max(0, offer.SecondsLeft - 1);
         window.Clock.Text = ClockText.Minutes(offer.SecondsLeft);
-        foreach (var button in window.Holder.Parent!.Children.Where(child => child.Name.StartsWith("buy_")))
-            new Price(Currency.Gems, offer.Gems).ShowOn(button);
-
         if (offer.SecondsLeft > 0)
             offer.SaveTime();
         else

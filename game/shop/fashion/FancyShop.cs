@@ -25,7 +25,6 @@ public partial class FancyShop : Component
     {
         OpenOffers();
         SetPackText();
-        Every(1, ShowRests, first: 0);
     }
 
     protected override void Removed() => Main_controll._Main_controll2?.RepeatCountFancyTime();
@@ -41,7 +40,7 @@ public partial class FancyShop : Component
         if (!CheckInternet_obj.Active)
             return;
 
-        foreach (var button in online_buttons.Concat([Hair_0_Btn, Clo_0_Btn, Hair_1_Btn, Clo_1_Btn]))
+        foreach (var button in online_buttons.Concat([Hair_0_Btn, Clo_0_Btn]))
             button.Active = false;
     }
 }

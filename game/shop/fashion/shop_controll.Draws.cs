@@ -18,25 +18,21 @@ public partial class shop_controll
     Node Clo_Count_Text;
     Node Hair_Money;
     Node Clo_Money;
-    Node Hair_Pay;
-    Node Clo_Pay;
 
     public static long GetOneGatchaPrice() => Math.Min(Company.Level, DearestDrawLevel) * DrawPriceForALevel;
 
     public void SetPriceText()
     {
-        Hair_Gatcha_Count = ShowDraws(Hair_Gatcha_Count, Hair_Count_Text, Hair_Money, Hair_Pay);
-        Clo_Gatcha_Count = ShowDraws(Clo_Gatcha_Count, Clo_Count_Text, Clo_Money, Clo_Pay);
+        Hair_Gatcha_Count = ShowDraws(Hair_Gatcha_Count, Hair_Count_Text, Hair_Money);
+        Clo_Gatcha_Count = ShowDraws(Clo_Gatcha_Count, Clo_Count_Text, Clo_Money);
     }
 
     /// <summary>Gives the count that is shown, which lies within its limits.</summary>
-    static int ShowDraws(int wanted, Node countText, Node priceText, Node button)
+    static int ShowDraws(int wanted, Node countText, Node priceText)
     {
         var count = Math.Clamp(wanted, GATCHA_COUNT_MIN, GATCHA_COUNT_MAX);
         countText.Text = $"{count}";
-        var price = new Price(Currency.Money, count * GetOneGatchaPrice());
-        priceText.Text = Money_controll.PriceText(price.Amount);
-        price.ShowOn(button);
+        priceText.Text = MoneyWords.Price(count * GetOneGatchaPrice());
         return count;
     }
 

@@ -39,9 +39,6 @@ public partial class HAIR_CLO_PAC_product : ItemCard
 
     public int MultipleInt => List is PickerList or PointShopList or CostumeList ? 1 : CopiesInPackage;
 
-    /// <summary>Only a package asks before it is bought. What one tap buys or picks never turns its back.</summary>
-    protected override bool Turns => List == PackageList;
-
     /// <summary>Its place in the list.</summary>
     int ItemNumber => (int)Stored.Parse(Node.Name.Split('/').ElementAtOrDefault(1) ?? "");
 

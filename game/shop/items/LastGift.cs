@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>The thing of a kind that was given last, as its giver has left it for the result card.</summary>
 public sealed record LastGift(Item Item, bool IsNew)
 {
-    const string BetterRow = "442";
-
     public static LastGift Of(Catalogue kind)
     {
         if (kind == Catalogue.Hair)
@@ -27,13 +25,6 @@ public sealed record LastGift(Item Item, bool IsNew)
             gift.LeavePlain();
 
         return gift;
-    }
-
-    /// <summary>Tells of it where no card does. A second one makes the first better.</summary>
-    public static void Tell(bool isNew)
-    {
-        IEnumerable<string> more = isNew ? [] : [Texts.Get(BetterRow)];
-        notification_controll.Show(Notice.NewItem, more, "Money_panel");
     }
 
     void LeavePlain()

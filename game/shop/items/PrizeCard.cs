@@ -45,7 +45,7 @@ public abstract class PrizeCard : Component
     }
 
     /// <summary>"Received Special Hair."</summary>
-    protected static string Received(string what) => Joins.Say("received_thing", what);
+    protected static string Received(Catalogue kind) => Joins.Say("received_thing", kind.Word);
 
     /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
     protected void EnterPanels(Action exit)
@@ -65,7 +65,7 @@ public abstract class PrizeCard : Component
         if (gift.IsNew)
         {
             AddRow(kind, OldRow);
-            content_text.Text = Received(gift.Item.Word);
+            content_text.Text = Received(kind);
             Node.Animation = "Animation/ResultCard";
             return;
         }

@@ -69,7 +69,7 @@ public class ResultCard : PrizeCard
 
     void SetBatchContentText(Catalogue kind, int count)
     {
-        content_text.Text = $"{Received(kind.Word)} ×{count}";
+        content_text.Text = $"{Received(kind)} ×{count}";
     }
 
     void CreateBatchResultItem(FancyGachaResultData result, int index, Vector2 place)

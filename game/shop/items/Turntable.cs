@@ -17,9 +17,6 @@ public abstract partial class Turntable : Component
     /// <summary>Null until there is something to show.</summary>
     int? _side;
 
-    /// <summary>What one chooses from stands still.</summary>
-    protected virtual bool Turns => true;
-
     static (long Frame, int Count) s_began;
     (long Frame, int Place) _began;
 
@@ -57,7 +54,7 @@ public abstract partial class Turntable : Component
         _side = side;
         SetDirectionSprite(s_sides[side]);
         CancelInvokeAnim();
-        if (Turns && Node.Shown)
+        if (Node.Shown)
             After(SecondsASide + wait, Turn);
     }
 }

@@ -28,8 +28,6 @@ public sealed record BoostPack(string Name, params Boost[] Boosts)
         Five,
     ];
 
-    public static bool HasNew => All.Any(pack => pack.MayBeTaken);
-
     /// <summary>One boost of a pack is enough: nobody gets it a second time.</summary>
     public bool IsOwned => Boosts.Any(boost => boost.IsOwned);
 

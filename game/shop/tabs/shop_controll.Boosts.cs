@@ -38,8 +38,6 @@ public partial class shop_controll
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
             Storefront.Mark(buff_btn[0], mayTake: false, isOwned);
-        else
-            s_bodyguardPrice.ShowOn(buff_btn[0]);
     }
 
     // ---------------------------------------------------------------- what they do

@@ -26,10 +26,6 @@ public partial class shop_controll
 
     static long PriceOfStudio(Studio studio) => RisingPrice(StudioPrice, studio, studio.EffectiveLevel);
 
-    /// <summary>Of the level that is the cheapest; null while the building allows none.</summary>
-    public static long? NextStudioPrice =>
-        StudiosOnPage.Where(studio => !studio.IsFull).Min(studio => (long?)PriceOfStudio(studio));
-
     static int SlotOf(Studio studio) => Array.IndexOf(s_teachers, studio) + 1;
 
     // ---------------------------------------------------------------- showing

@@ -1,9 +1,7 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>The golden bird. It lands in the office and has a present for whoever watches a fan cam.</summary>
-public class LuckyBox : Visitor
+public class LuckyBox : Component
 {
     /// <summary>What <see cref="ran"/> can be.</summary>
     public const int HairPresent = 0;
@@ -49,13 +47,9 @@ public class LuckyBox : Visitor
 
     Node Img;
 
-    private protected override Vector2 Place => BuildingPlan.Now.Bird;
-    protected override float Reach => 135;
-    protected override float Aside => BuildingPlan.Now.BirdAside;
-
     protected override void FirstFrame()
     {
-        Wait();
+        Node.At = BuildingPlan.Now.Bird;
         Node.PlayState($"GB_room_{office_controll.Office_N}_1");
         After(LandingSeconds, AnimStop);
     }

@@ -57,14 +57,6 @@ public partial class Sangin_Item_Box : Component
     {
         foreach (var price in Btn_t)
             price.Text = $"{Gem_Cost:n0}";
-
-        MarkIfTooDear();
-    }
-
-    void MarkIfTooDear()
-    {
-        foreach (var button in BtnImg)
-            new Price(Currency, Gem_Cost).ShowOn(button);
     }
 
     Currency Currency => PinkGem ? Currency.LoveGems : Currency.Gems;
@@ -89,9 +81,6 @@ public partial class Sangin_Item_Box : Component
         sold.Active = true;
         foreach (var button in BtnImg)
             button.CanTap = false;
-
-        foreach (var box in Node.Parent!.Below<Sangin_Item_Box>())
-            box.MarkIfTooDear();
     }
 
     static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard");

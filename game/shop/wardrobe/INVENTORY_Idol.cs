@@ -5,10 +5,6 @@ namespace Lumora;
 /// <summary>The members who stand above the wardrobe's list, and the name and style of the one in the light.</summary>
 public partial class INVENTORY_Idol : Component
 {
-    /// <summary>From so many on they are a little smaller, so that nobody's hair hides a neighbour's face.</summary>
-    const int Crowd = 4;
-    const float ScaleInCrowd = .88f;
-
     /// <summary>Fewer members have no middle for a centre.</summary>
     const int LeastAroundCentre = 3;
 
@@ -86,7 +82,6 @@ public partial class INVENTORY_Idol : Component
             var figure = Templates.Make("Prefab/INVENTORY/inven_idol_1");
             figure.Name = $"{name}/{place}/{member}";
             figure.At = spot;
-            figure.Scale *= lineUp.Count < Crowd ? 1 : ScaleInCrowd;
             figure.Animation = Pastime;
             figure.MoveTo(Idol_parent, index: 0);
         }

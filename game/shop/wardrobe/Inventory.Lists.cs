@@ -70,30 +70,12 @@ public partial class Inventory
 
     // ---------------------------------------------------------------- parts
 
-    /// <summary>Hair or clothes, and in them the first concept behind which there is something.</summary>
-    void OpenWhatThereIs()
-    {
-        OpenPart(NumOfNowGenderHair == 0 && NumOfNowGenderClo > 0 ? Catalogue.Clo : Catalogue.Hair);
-        ChooseConcept(FirstFilled);
-        ListConcept();
-    }
-
-    Stat FirstFilled => Stat.Concepts.FirstOrDefault(concept => ByConcept()[concept].Any(), Stat.Cool);
-
-    /// <summary>Who has nothing else may have a special thing.</summary>
-    void OpenSpecialIfAlone()
-    {
-        var special = Catalogue.All.FirstOrDefault(kind => Fitting(kind).Count > 0);
-        if (special is not { IsSpecial: true })
-            return;
-
-        OpenPart(special);
-        ShowList(special);
-    }
-
     public void HairBtn()
     {
         audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
         OpenPart(Catalogue.Hair);
         GetHair();
         SetNewNotices_Hair();
@@ -102,7 +84,8 @@ public partial class Inventory
     public void CloBtn()
     {
         audio_controll.btn_1();
-        RealCloBtn();
+        if (!Tutorial_controll.Runs)
+            RealCloBtn();
     }
 
     public void RealCloBtn()
@@ -117,6 +100,9 @@ public partial class Inventory
     public void SpecialBtn()
     {
         audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
         SetNewNoticesSp_Hair_Clo();
         Special_HairBtn();
     }
@@ -193,12 +179,12 @@ public partial class Inventory
 
     void ShowCounts()
     {
-        Hair_Text.Text = $"{NumOfNowGenderHair:n0}";
-        Clo_Text.Text = $"{NumOfNowGenderClo:n0}";
+        Hair_Text.Text = $"{NumOfNowGenderHair}";
+        Clo_Text.Text = $"{NumOfNowGenderClo}";
 
         var things = ByConcept();
         foreach (var (concept, label) in Stat.Concepts.Zip(NumofType))
-            label.Text = $"{things[concept].Count():n0}";
+            label.Text = $"{things[concept].Count()}";
     }
 
     ILookup<Stat?, Item> ByConcept() =>

@@ -22,32 +22,10 @@ public partial class Inventory
 
     NewMark MarkOfTab => new(s_kind, s_concept, GroupGender);
 
-    /// <summary>Opens the tab of this mark at what came last.</summary>
-    public void ShowNew(NewMark mark)
-    {
-        if (!mark.Kind.IsSpecial && mark.Gender != GroupGender)
-        {
-            GroupGender = mark.Gender;
-            Start_2();
-        }
-
-        OpenPart(mark.Kind);
-        ChooseConcept(mark.Concept ?? s_concept);
-        ShowList(mark.Kind);
-        mark.Clear();
-        ShowAllMarks();
-
-        if (Parent.Node.Children.LastOrDefault() is not { } newest)
-            return;
-
-        Scroll.Show(newest);
-        Effects.Burst("stars", newest);
-    }
-
     void ShowAllMarks()
     {
         SetHairBtnNewNotice();
-        ShowTabDots(HairPart ? Catalogue.Hair : Catalogue.Clo);
+        SetNewNotices_Hair();
         SetCloBtnNewNotice();
         SetSpBtnNewNotice();
         SetNewNoticesSp_Hair_Clo();

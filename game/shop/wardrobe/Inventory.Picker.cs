@@ -6,7 +6,6 @@ namespace Lumora;
 public partial class Inventory
 {
     const int ResetRow = 1608;
-    const string PickIdolRow = "440";
 
     const float FirstCardX = -1476;
     const float CardStep = 321;
@@ -32,9 +31,8 @@ public partial class Inventory
     Node NoGenderNotice_t;
     Node ResetBtnT;
 
-    /// <summary>What changes for each concept.</summary>
-    Node[] chosen_values = [],
-        chosen_numbers = [];
+    /// <summary>What the chosen thing adds, for each concept.</summary>
+    Node[] chosen_values = [];
 
     /// <summary>The second concept that a cell of hair or clothes named last.</summary>
     public static string SecondType = "";
@@ -91,69 +89,28 @@ public partial class Inventory
         Panels.Enter(Inven_SelectIdol_Panel, SelectIdolPanelFalse, holds: true);
         SetResetBtnText();
 
+        foreach (var (concept, value) in Stat.Concepts.Zip(chosen_values))
+        {
+            value.Active = item[concept] != 0;
+            value.Text = $"+{item[concept]:n0}";
+        }
+
         foreach (var card in InvenIdols)
         {
             card.Start_2();
             card.Tick(item.IsWornBy(card.Member));
         }
 
-        // The one in the light is meant.
-        var chosen = inven_idol_controll.Idol_Selected
-            ? InvenIdols.FindIndex(card => card.Member.Id == inven_idol_controll.Idol_N)
-            : -1;
-        if (chosen >= 0 && !InvenIdols[chosen].Picked)
-            InvenIdols[chosen].TryOn();
-
         // With the next one beside it, the card does not stand at the very edge.
-        var wearer = chosen >= 0 ? chosen : Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
+        var wearer = Math.Max(0, InvenIdols.FindIndex(card => card.Picked));
         foreach (var card in InvenIdols.Skip(wearer).Take(2).Reverse())
             Scroll.Show(card.Node);
 
-        ShowWhatChanges();
         if (!item.Kind.IsSpecial)
             Tutorial_controll.PointAt(s_arrowInPicker);
         if (item.Kind == Catalogue.Hair)
             Tutorial_controll.DimBehind(Inven_SelectIdol_Panel);
     }
-
-    /// <summary>
-    /// What the cards show makes of the members' styles, less what they take off for it. As long as that is nothing, what
-    /// the chosen thing could add.
-    /// </summary>
-    public void ShowWhatChanges()
-    {
-        var changes = StyleValues.Of(concept => InvenIdols.Sum(card => ChangeOf(card, concept)));
-        if (Stat.Concepts.All(concept => changes[concept] == 0) && Chosen(s_kind) is { } chosen)
-            changes = chosen.Values;
-
-        foreach (var (concept, value, number) in Stat.Concepts.Zip(chosen_values, chosen_numbers))
-        {
-            var change = changes[concept];
-            value.Active = change != 0;
-            number.Text = change > 0 ? $"+{change:n0}" : $"{change:n0}";
-            number.TextColour = change < 0 ? Styles.Colour("bad") : null;
-        }
-
-        ShowWhetherChosen();
-    }
-
-    /// <summary>As long as the chosen thing is for nobody and nothing is taken off, there is nothing to say yes to.</summary>
-    void ShowWhetherChosen()
-    {
-        if (Inven_SelectIdol_Panel.Find("OKBtn") is not { } ok)
-            return;
-
-        ok.CanTap = InvenIdols.Count == 0 || InvenIdols.Any(card => card.Picked || card.Changes(s_kind));
-        ok.Refused = () =>
-        {
-            Toast.Show(PickIdolRow);
-            foreach (var card in InvenIdols)
-                Movement.Jump(card.Node);
-        };
-    }
-
-    long ChangeOf(Inventory_member card, Stat concept) =>
-        Counted(card.Shows(s_kind)?[concept] ?? 0) - Counted(card.Member.Worn(s_kind).Counted?[concept] ?? 0);
 
     public void SetResetBtnText() => ResetBtnT.Text = s_kind.Word + text_controll.data[ResetRow];
 
@@ -185,8 +142,6 @@ public partial class Inventory
             card.BasicCheckBox();
             card.testWear = false;
         }
-
-        ShowWhatChanges();
     }
 
     // ---------------------------------------------------------------- making it true

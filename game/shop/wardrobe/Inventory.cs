@@ -46,23 +46,11 @@ public partial class Inventory : Component
         if (LeadsToShop)
             Info.Text += "\n" + text_controll.data[GoShoppingRow];
 
-        GroupGender = FirstSex;
+        GroupGender = Members.FirstOrDefault()?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
         Start_2();
-        OpenSpecialIfAlone();
     }
 
-    /// <summary>That of the first member for whom there is something, or else of the first one.</summary>
-    string FirstSex
-    {
-        get
-        {
-            var owned = Catalogue.Hair.Owned.Concat(Catalogue.Clo.Owned).Where(item => item.Exists).ToList();
-            var dressed = Members.FirstOrDefault(member => owned.Any(item => item.Gender == member.Sex));
-            return (dressed ?? Members.FirstOrDefault())?.Sex ?? (Group.Current.Gender == "m" ? "m" : "f");
-        }
-    }
-
-    /// <summary>Begins anew for the sex that is shown.</summary>
+    /// <summary>Begins anew for the sex that is shown, on its COOL hair.</summary>
     public void Start_2()
     {
         GenderBtnImg[0].On = GroupGender == "f";
@@ -71,27 +59,12 @@ public partial class Inventory : Component
             Pro_SetPrevData();
 
         Instantmembers();
-        OpenWhatThereIs();
+        OpenPart(Catalogue.Hair);
+        GetHair();
         SetResetBtnText();
-        ShowAllMarks();
-    }
+        if (Tutorial_controll.Runs)
+            TutoTypeBtn();
 
-    /// <summary>Who has been tapped finds their own things: the part that is open, if there is something in it.</summary>
-    public void ShowThingsFor(Character member)
-    {
-        if (member.Sex == GroupGender)
-            return;
-
-        var kind = s_kind;
-        GroupGender = member.Sex;
-        Start_2();
-        if (s_kind == kind || !kind.IsSpecial && Fitting(kind).Count == 0)
-            return;
-
-        OpenPart(kind);
-        if (!kind.IsSpecial)
-            ChooseConcept(FirstFilled);
-        ShowList(kind);
         ShowAllMarks();
     }
 
@@ -101,8 +74,24 @@ public partial class Inventory : Component
 
     void SelectGender(string gender)
     {
+        if (Tutorial_controll.Runs)
+            return;
+
         audio_controll.btn_1();
         GroupGender = gender;
         Start_2();
+    }
+
+    /// <summary>The tutorial leaves only one tab open: the last with something new.</summary>
+    public void TutoTypeBtn()
+    {
+        audio_controll.btn_1();
+        var marks = NewMark.Tabs(HairPart ? Catalogue.Hair : Catalogue.Clo, GroupGender);
+        var open = marks.Select(mark => mark.LookUp()).ToList().LastIndexOf(true);
+        if (open < 0)
+            return;
+
+        foreach (var (place, tab) in TypeBtn.Index())
+            tab.CanTap = place == open;
     }
 }

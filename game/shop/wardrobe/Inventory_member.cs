@@ -22,9 +22,6 @@ public partial class Inventory_member : MemberCard
 
     public Item? Shows(Catalogue kind) => _shown.TryGetValue(kind, out var item) ? item : Member.Worn(kind).Seen;
 
-    /// <summary>It shows something else than the member wears.</summary>
-    public bool Changes(Catalogue kind) => Shows(kind)?.Picture != Member.Worn(kind).Seen?.Picture;
-
     /// <summary>Shows the member as stored.</summary>
     public void Start_2()
     {
@@ -38,13 +35,6 @@ public partial class Inventory_member : MemberCard
     {
         audio_controll.btn_1();
         Tutorial_controll.PointAt(s_arrowAtOk);
-        TryOn();
-        Node.Above<Inventory>()?.ShowWhatChanges();
-    }
-
-    /// <summary>Or takes it off again.</summary>
-    public void TryOn()
-    {
         Tick(!Picked);
         testWear = Picked;
 

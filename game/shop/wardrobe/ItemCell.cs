@@ -11,8 +11,6 @@ public abstract partial class ItemCell(Catalogue kind) : ItemCard
     /// <summary>The mark of a thing that one of the listed members wears.</summary>
     Node Check;
 
-    protected override bool Turns => false;
-
     /// <summary>Null in the dress room of the survival show.</summary>
     Inventory? Owner => Node.Above<Inventory>();
 

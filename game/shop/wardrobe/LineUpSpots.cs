@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>Where the members stand in the wardrobe, the first in front.</summary>
 static class LineUpSpots
 {
-    /// <summary>For one to ten members. Up to seven stand in one row, so that everybody's clothes are seen.</summary>
+    /// <summary>For one to ten members.</summary>
     static readonly Vector2[][] s_free =
     [
         [new(0, -90)],
@@ -13,17 +13,18 @@ static class LineUpSpots
         [new(0, -90), .. Pair(279, -40)],
         [.. Pair(136, -90), .. Pair(395, -49)],
         [new(0, -149), .. Pair(223, -113), .. Pair(433, -49)],
-        [.. Pair(115, -149), .. Pair(345, -110), .. Pair(575, -47)],
-        [new(0, -157), .. Pair(223, -130), .. Pair(433, -91), .. Pair(633, -47)],
-        [.. Pair(115, -149), .. Pair(345, -110), .. Pair(575, -47), .. Pair(230, 70)],
-        [new(0, -157), .. Pair(223, -130), .. Pair(433, -91), .. Pair(633, -47), .. Pair(111, 65)],
-        [.. Pair(115, -149), .. Pair(345, -110), .. Pair(575, -47), .. Pair(230, 70), .. Pair(460, 90)],
+        [new(0, -157), .. Pair(223, -113), .. Pair(433, -49), new(0, 60)],
+        [new(0, -157), .. Pair(245, -126), .. Pair(462, -49), .. Pair(125, 60)],
+        [new(0, -157), .. Pair(223, -130), .. Pair(433, -91), .. Pair(633, -47), new(0, 61)],
+        [new(0, -157), .. Pair(223, -130), .. Pair(433, -91), .. Pair(633, -47), .. Pair(156, 60)],
+        [new(0, -157), .. Pair(223, -130), .. Pair(433, -91), .. Pair(633, -47), new(0, 43), .. Pair(244, 53)],
     ];
 
     /// <summary>Where a group with a centre stands otherwise; the first spot is the centre's.</summary>
     static readonly Vector2[][] s_aroundCentre =
     [
         [new(0, -149), .. Pair(279, -40)],
+        [new(0, -149), .. Pair(290, -60), new(0, 60)],
     ];
 
     /// <summary>Where the makers of an album stand otherwise.</summary>

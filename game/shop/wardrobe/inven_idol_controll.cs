@@ -54,7 +54,6 @@ public partial class inven_idol_controll : Component
         Idol_Selected = true;
         Idol_N = Idol.Id;
         Node.Above<INVENTORY_Idol>()?.SetData();
-        Node.Above<Inventory>()?.ShowThingsFor(Idol);
     }
 
     void Gesture(string movement)

@@ -41,5 +41,5 @@ public class pdu_money_get : Component
         Money_controll.GiveMoney(m_int);
     }
 
-    void money_text_furni() => m_t.Text = Money_controll.money_text(m_int);
+    void money_text_furni() => m_t.Text = MoneyWords.InAllUnits(m_int);
 }

@@ -12,9 +12,6 @@ public class pre_first_pitch_s : PerformanceScene
     const int FirstPitch = 10;
     const int Pitches = 3;
 
-    /// <summary>From the start of the show to the ball that opens the game.</summary>
-    public static readonly Delay FirstBall = 2;
-
     /// <summary>From a wind-up to the next one.</summary>
     public static readonly Delay PitchLength = 4;
 
@@ -34,9 +31,6 @@ public class pre_first_pitch_s : PerformanceScene
             OutOfStrength = 8,
             Story = SceneStory.FirstPitch,
         };
-
-    /// <summary>The game is opened before anybody knows how many will come.</summary>
-    protected override void Prepare() => AfterScaled(FirstBall, Open);
 
     public override Node? FigureOf(int place) => Scene.Find(idol_controll_4.PitcherName);
 
@@ -66,8 +60,6 @@ public class pre_first_pitch_s : PerformanceScene
         Throw(Dice.Int(FirstPitch, FirstPitch + Pitches));
     }
 
-    void Open() => Throw(FirstPitch);
-
     void Throw(int pitch)
     {
         motion_load.PlayState("motion_" + pitch);
@@ -82,7 +74,6 @@ public class pre_first_pitch_s : PerformanceScene
 
     protected override void CloseShow(bool isExhausted)
     {
-        Cancel(Open);
         ball.Active = false;
         motion_load.Clear();
         Put(Settings.Seating.Seats[0]);

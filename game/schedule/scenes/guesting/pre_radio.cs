@@ -17,7 +17,6 @@ public class pre_radio : PerformanceScene
                 Seat.TurnedAway(new(NearSide, -531, -577)),
             ])
             {
-                Shifts = [new(FarSide, -275, 150, [1]), new(FarSide, -35, 150, [2, 3])],
                 SwapsCentre = false,
             },
             Odds = Odds.Forgiving,

@@ -19,7 +19,6 @@ public partial class pre_visile_radio : PerformanceScene
                 Seat.TurnedAway(new(NearSide, -540, -630)),
             ])
             {
-                Shifts = [new(FarSide, -582, -290, [1]), new(FarSide, -322, -330, [2, 3])],
                 SwapsCentre = false,
             },
             Waves = Waves.Stands with { Left = -700, Right = 700 },

@@ -54,11 +54,11 @@ public abstract class ManagerOffer : ManagerTalk
         Answer(Rows[OfferRow], OfferStep);
         React("idle", "calm");
         pdu_event.article_price = Price;
-        purse.Text = Money_controll.money_text(Money_controll.living);
+        purse.Text = MoneyWords.InAllUnits(Money_controll.living);
         money_text_furni();
     }
 
-    void money_text_furni() => yes_Text.Text = Money_controll.PriceText(pdu_event.article_price);
+    void money_text_furni() => yes_Text.Text = MoneyWords.Price(pdu_event.article_price);
 
     public void btn_yes()
     {

@@ -280,9 +280,7 @@ public partial class pdu_ranking
 
     public void next_0()
     {
-        // The sign covers the last hearts too.
         vote_closed.Active = true;
-        vote_closed.ToFront();
         Camera.Wide();
         FigureOfEntrant.Person.Face = null;
         chair_view.Active = true;

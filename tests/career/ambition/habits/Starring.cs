@@ -18,18 +18,15 @@ sealed class Starring(Player player) : Habit(player)
             CloseEverything();
         }
 
-        if (!Rest.Casting.IsRunning && Roster.HasRoomFor(1))
+        if (Roster.HasRoomFor(1))
         {
             Hands.Tap("open_casting");
             Dance("CastingByAds");
             CloseEverything();
         }
 
-        if (!Rest.HairDraw.IsRunning)
-            Draw("Hair_0");
-
-        if (!Rest.ClothesDraw.IsRunning)
-            Draw("Clo_0");
+        Draw("Hair_0");
+        Draw("Clo_0");
     }
 
     void Draw(string button)
