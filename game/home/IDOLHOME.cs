@@ -98,17 +98,14 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 
     public void SetRoomMateThumnails_1() => Home_List.ShowRoommates();
 
-    /// <summary>The signs come and go with the arrow over the picked idol.</summary>
-    public void ShowButtons()
+    void ShowButtons()
     {
-        var isMarked = Picked is { Arrow.Active: true };
         foreach (var (place, fixture) in Fixture.All.Index())
         {
             var button = buttons[place];
             button.Active = fixture == Fixture.Bath ? HasBath : fixture.Part.Room.IsOpen;
-            hints[place].Active = isMarked && button.Active && button.CanTap && IsReady(fixture);
+            hints[place].Active = button.Active && button.CanTap && IsReady(fixture);
             hints[place].Text = "+" + fixture.Level;
-            hints[place].Find("strength")!.Text = "-" + fixture.Level;
         }
     }
 

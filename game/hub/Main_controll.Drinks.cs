@@ -178,7 +178,5 @@ public partial class Main_controll
         training_controll.SetFalseTeacherImg();
         foreach (var figure in setIdolsinOffice.AllFigures)
             figure.Arrow.Active = false;
-
-        Places.Home?.ShowButtons();
     }
 }
