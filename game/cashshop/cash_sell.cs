@@ -16,13 +16,9 @@ public class cash_sell_controll : Component
 
     public void btn()
     {
-        if (!Tutorial_controll.Runs)
-            OpenBoosts();
-    }
+        if (Tutorial_controll.Runs)
+            return;
 
-    /// <summary>They stand in the shop.</summary>
-    public static void OpenBoosts()
-    {
         Main_controll._Main_controll2?.open_shop_2();
         Scene.Settle();
         Scene.Get<shop_controll>()?.btn_buff_shop();

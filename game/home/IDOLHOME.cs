@@ -9,7 +9,6 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 {
     const int BathFromLevel = 20;
     const int BathFromSet = 4;
-    const string PickAnIdolRow = "440";
 
     /// <summary>
     /// What is in the middle at first: all of the living room lies between the bars of the main screen.
@@ -39,9 +38,6 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 
     protected override void Created()
     {
-        foreach (var button in buttons)
-            button.Refused = () => Toast.Show(PickAnIdolRow);
-
         foreach (var room in DormRoom.Bedrooms)
             Home_List.supports[room.Bedroom].Tapped = () => GiveSupportOf(room);
 
@@ -102,17 +98,14 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
 
     public void SetRoomMateThumnails_1() => Home_List.ShowRoommates();
 
-    /// <summary>The signs come and go with the arrow over the picked idol.</summary>
-    public void ShowButtons()
+    void ShowButtons()
     {
-        var isMarked = Picked is { Arrow.Active: true };
         foreach (var (place, fixture) in Fixture.All.Index())
         {
             var button = buttons[place];
             button.Active = fixture == Fixture.Bath ? HasBath : fixture.Part.Room.IsOpen;
-            hints[place].Active = isMarked && button.Active && button.CanTap && IsReady(fixture);
+            hints[place].Active = button.Active && button.CanTap && IsReady(fixture);
             hints[place].Text = "+" + fixture.Level;
-            hints[place].Find("strength")!.Text = "-" + fixture.Level;
         }
     }
 

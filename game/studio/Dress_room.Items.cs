@@ -66,7 +66,9 @@ public partial class Dress_room
         var pictures = new Node[Math.Max(0, count)];
         for (var i = 0; i < pictures.Length; i++)
         {
+            var (row, column) = Math.DivRem(list.Children.Count, Columns);
             var cell = Templates.Place("Prefab/STUDIO/cell", list);
+            cell.At = new Vector2(column - Columns / 2, row) * s_cellStep;
             cell.Tapped = () => TryOn(cell[0]);
             pictures[i] = cell[0];
         }
@@ -143,23 +145,11 @@ public partial class Dress_room
                 continue;
 
             var isOwned = owned.Contains(id);
-            picture.IsUnknown = !isOwned;
+            picture.Tint = Styles.Colour(isOwned ? "white" : "shadow-of-thing");
             ShowThing(picture, kind, id);
             picture.Parent.On = isOwned;
             if (isOwned)
                 _wearable[picture] = id;
-        }
-
-        LayOut(pictures.Select(picture => picture.Parent!).Where(cell => cell.Active));
-    }
-
-    /// <summary>What the player owns comes first.</summary>
-    static void LayOut(IEnumerable<Node> cells)
-    {
-        foreach (var (place, cell) in cells.OrderByDescending(cell => cell.On).Index())
-        {
-            var (row, column) = Math.DivRem(place, Columns);
-            cell.At = new Vector2(column - Columns / 2, row) * s_cellStep;
         }
     }
 
@@ -177,6 +167,7 @@ public partial class Dress_room
 
         // What moves by itself has no picture of its own: a little model wears it.
         var model = Templates.Place("Prefab/STUDIO/model", picture);
+        model.Tint = picture.Tint;
         if (kind == Catalogue.SpHair)
             model.Person.SpecialHair = id;
         else

@@ -33,7 +33,6 @@ public partial class Dress_room
         layer_openers,
         layer_closers;
 
-    /// <summary>The menu's name stands beside it, so the eye needs no more than the number.</summary>
     static void WriteType(Node label, int choice) => label.Text = $"TYPE.{choice + 1}";
 
     static void Mark(Node[] choices, int chosen)

@@ -19,9 +19,6 @@ public partial class Dress_room : Component
     /// <summary>Which slots have a model.</summary>
     public readonly bool[] Member_b = new bool[Group.MostMembers];
 
-    /// <summary>Who stands in each slot; null is a model of the studio.</summary>
-    readonly Character?[] _idols = new Character?[Group.MostMembers];
-
     /// <summary>The slot that was lit last.</summary>
     public int NowSelectedPO_N;
 
@@ -107,7 +104,6 @@ public partial class Dress_room : Component
         audio_controll.btn_1();
         if (!Member_b[slot])
         {
-            Cast(slot);
             Fill(slot, true);
             Strike(Trainee_Obj[slot]);
         }
@@ -121,18 +117,6 @@ public partial class Dress_room : Component
         NowSelectedPO_N = slot;
         for (var other = 0; other < MemberLight.Length; other++)
             Light(other, other == slot);
-    }
-
-    /// <summary>The player's own people come first, each of them once.</summary>
-    void Cast(int slot)
-    {
-        var others = _idols.Where((_, other) => Member_b[other]).OfType<Character>();
-        var free = Group.Current.Members.Concat(Group.AllMembers).Concat(Roster.Trainees).Except(others).ToList();
-        if (free.Count == 0 || _idols[slot] is { } before && free.Contains(before))
-            return;
-
-        _idols[slot] = free[0];
-        MEMBER_Obj[slot].Get<Dressroom_PO>()!.Become(free[0], Trainee_Obj[slot]);
     }
 
     void Empty(int slot)

@@ -23,14 +23,6 @@ public class Dressroom_PO : Component
         SpHair,
         SpClo;
 
-    /// <summary>Comes as the player has dressed them.</summary>
-    public void Become(Character idol, Node figure)
-    {
-        Wardrobe.Dress(figure, idol);
-        if (idol.Worn(Catalogue.SpClo).Picture is not "" and var special)
-            Wear(Catalogue.SpClo, special);
-    }
-
     public void Wear(Catalogue kind, string id)
     {
         if (kind == Catalogue.Hair)

@@ -243,6 +243,7 @@ public class TutorialTest : GameTest
     {
         Follow(56, look: .4f);
         var tutorial = Tutorial_controll.TutorialObj!;
+        _play.Tap($"TypeBtn[{Catalogue.Hair.Owned.Last().Concept! - Stat.Cool}]");
         var hair = Scene.Get<Inventory>()!.Node.Family().First(node => node.Shown && node.Get<ItemCard>() != null);
         Play.Press(hair);
         _play.Wait(2 * Look);

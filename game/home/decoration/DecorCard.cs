@@ -17,9 +17,6 @@ public sealed record Decor(string Name, string Picture, Action Choose)
     /// <summary>It has to be bought first.</summary>
     public DecorOffer? Offer { get; init; }
 
-    /// <summary>The level that the room has to reach first.</summary>
-    public int? FromLevel { get; init; }
-
     /// <summary>Shows it in the house without keeping it.</summary>
     public Action? TryOn { get; init; }
 
@@ -31,7 +28,7 @@ public sealed record Decor(string Name, string Picture, Action Choose)
 
     public Framing Framing { get; init; }
 
-    public bool IsOwned => Offer == null && FromLevel == null;
+    public bool IsOwned => Offer == null;
 }
 
 /// <summary>
@@ -52,8 +49,6 @@ public class DecorCard : Component
         for_two,
         in_use,
         choose,
-        locked,
-        level_t,
         buy_btn,
         gems,
         gems_t,
@@ -91,8 +86,6 @@ public class DecorCard : Component
 
         in_use.Active = decor.InUse;
         choose.Active = !decor.InUse && decor.IsOwned;
-        locked.Active = !decor.InUse && decor.FromLevel != null;
-        level_t.Text = $"LV.{decor.FromLevel}";
         ShowPrice(decor.InUse ? null : decor.Offer?.Price);
     }
 

@@ -5,7 +5,7 @@ public partial class Interior
 {
     // ---------------------------------------------------------------- furniture
 
-    /// <summary>What follows the level, what is for sale, and then the sets of all levels.</summary>
+    /// <summary>What follows the level, what is for sale, and then the sets that are free.</summary>
     IEnumerable<Decor> FurnitureChoices()
     {
         var room = Selected;
@@ -23,10 +23,7 @@ public partial class Interior
             };
 
         for (var set = 0; set < Furnishing.FirstSetForSale; set++)
-            yield return FurnitureChoice(set) with
-            {
-                FromLevel = set > estate.Band ? set * Estate.LevelsPerFurniture : null,
-            };
+            yield return FurnitureChoice(set);
     }
 
     Decor FurnitureChoice(int set) =>

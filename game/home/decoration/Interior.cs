@@ -49,10 +49,7 @@ public partial class Interior : Component
             tab.Tapped = () => TapTab((Page)page);
 
         foreach (var room in DormRoom.All)
-        {
             rooms[room.Number].Tapped = () => TapRoom(room);
-            rooms[room.Number].Refused = () => Toast.Show("home.bedroom_closed");
-        }
 
         Turn(Page.Furniture);
     }

@@ -20,7 +20,8 @@ public class PetCard : Component
         Node.Name = "Pet_" + _kind;
         animal.Animation = "PET_ANIM/PET_U_" + _kind;
         goal_t.Row = goal.Row;
-        progress.ShowSoFar(goal.Progress, goal.Needed);
+        progress.Text = $"{goal.Progress}/{goal.Needed}";
+        progress.Fill = Math.Clamp((float)goal.Progress / goal.Needed, 0, 1);
 
         var gift = PET.GiftOf(_kind);
         gift_icon.Sprite = gift.Icon;

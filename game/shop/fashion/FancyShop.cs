@@ -40,7 +40,7 @@ public partial class FancyShop : Component
         if (!CheckInternet_obj.Active)
             return;
 
-        foreach (var button in online_buttons.Concat([Hair_0_Btn, Clo_0_Btn, Hair_1_Btn, Clo_1_Btn]))
+        foreach (var button in online_buttons.Concat([Hair_0_Btn, Clo_0_Btn]))
             button.Active = false;
     }
 }

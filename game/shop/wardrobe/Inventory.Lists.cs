@@ -73,6 +73,9 @@ public partial class Inventory
     public void HairBtn()
     {
         audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
         OpenPart(Catalogue.Hair);
         GetHair();
         SetNewNotices_Hair();
@@ -81,7 +84,8 @@ public partial class Inventory
     public void CloBtn()
     {
         audio_controll.btn_1();
-        RealCloBtn();
+        if (!Tutorial_controll.Runs)
+            RealCloBtn();
     }
 
     public void RealCloBtn()
@@ -96,6 +100,9 @@ public partial class Inventory
     public void SpecialBtn()
     {
         audio_controll.btn_1();
+        if (Tutorial_controll.Runs)
+            return;
+
         SetNewNoticesSp_Hair_Clo();
         Special_HairBtn();
     }

@@ -162,19 +162,6 @@ public partial class Inventory
             AddCard($"proIdol_obj/{place}/{member}");
     }
 
-    /// <summary>The tutorial leaves only one tab open: the last with something new.</summary>
-    public void TutoTypeBtn()
-    {
-        audio_controll.btn_1();
-        var marks = NewMark.Tabs(HairPart ? Catalogue.Hair : Catalogue.Clo, GroupGender);
-        var open = marks.Select(mark => mark.LookUp()).ToList().LastIndexOf(true);
-        if (open < 0)
-            return;
-
-        foreach (var (place, tab) in TypeBtn.Index())
-            tab.CanTap = place == open;
-    }
-
     public static int NumOfHair => Catalogue.Hair.OwnedCount;
     public static int NumOfClo => Catalogue.Clo.OwnedCount;
 }

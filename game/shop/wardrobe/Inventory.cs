@@ -62,6 +62,9 @@ public partial class Inventory : Component
         OpenPart(Catalogue.Hair);
         GetHair();
         SetResetBtnText();
+        if (Tutorial_controll.Runs)
+            TutoTypeBtn();
+
         ShowAllMarks();
     }
 
@@ -71,8 +74,24 @@ public partial class Inventory : Component
 
     void SelectGender(string gender)
     {
+        if (Tutorial_controll.Runs)
+            return;
+
         audio_controll.btn_1();
         GroupGender = gender;
         Start_2();
+    }
+
+    /// <summary>The tutorial leaves only one tab open: the last with something new.</summary>
+    public void TutoTypeBtn()
+    {
+        audio_controll.btn_1();
+        var marks = NewMark.Tabs(HairPart ? Catalogue.Hair : Catalogue.Clo, GroupGender);
+        var open = marks.Select(mark => mark.LookUp()).ToList().LastIndexOf(true);
+        if (open < 0)
+            return;
+
+        foreach (var (place, tab) in TypeBtn.Index())
+            tab.CanTap = place == open;
     }
 }

@@ -1,6 +1,9 @@
 namespace Lumora;
 
-/// <summary>A draw can be made to rest for five minutes. A page that is opened anew knows nothing of it.</summary>
+/// <summary>
+/// A free draw can be made to rest for five minutes, though no button of the game does. A page that is opened anew knows
+/// nothing of it.
+/// </summary>
 public partial class FancyShop
 {
     const int RestSeconds = 5 * 60;
