@@ -44,9 +44,6 @@ sealed unsafe partial class Window
                 _speaker.Dispose();
                 _speaker = new(); // the player may have plugged something in
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
-                Touch.MouseLeaves();
-                break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Touch.Cancel(Mouse);
                 break;
@@ -74,7 +71,6 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
             {
                 var (x, y) = OnCanvas(e->motion.x, e->motion.y);
-                Touch.MouseAt(x, y);
                 Touch.Move(Mouse, x, y);
                 break;
             }

@@ -33,7 +33,6 @@ public partial class GPGS_controll : Component, ISpeaks
     protected override void FirstFrame()
     {
         Panels.Enter(Node, btn_exit, holds: true);
-        load_btn.Refused = () => Movement.Refuse(saved_at_t);
         change_lang();
     }
 

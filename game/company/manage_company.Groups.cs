@@ -199,7 +199,6 @@ public partial class manage_company
     /// <summary>Its members must find room among the trainees, nothing may be under way, one group must stay.</summary>
     public void Expulsion_Notice()
     {
-        audio_controll.btn_1();
         var group = Group.Current;
         if (!Roster.HasRoomFor(group.MemberCount))
         {
@@ -207,6 +206,7 @@ public partial class manage_company
             return;
         }
 
+        audio_controll.btn_1();
         if (Agency.Refuses())
             return;
 

@@ -8,6 +8,11 @@ public partial class manage_company : Component, ISpeaks
     /// <summary>No total is shown with more digits.</summary>
     const long MostShown = 999_999_999_999_999_999;
 
+    /// <summary>From so much on a profit is cheered, and up to so much, where people count by ten thousands.</summary>
+    const long GroupProfitCheered = 10_000;
+    const long CompanyProfitCheered = 1_000_000_000_000;
+    const long MostCheered = 9_999_999_999_999_999;
+
     const int LevelsPerStar = 10;
     const int BestStar = 9;
     const int LastOfficePicture = 4;
@@ -98,6 +103,12 @@ public partial class manage_company : Component, ISpeaks
         TotalProfit = Math.Min(Company.RoundedProfit, MostShown);
         company_profit_t.Text = MoneyWords.CompanyProfit(TotalProfit);
         CheerFor(TotalProfit, from: CompanyProfitCheered);
+    }
+
+    static void CheerFor(long profit, long from)
+    {
+        if (Language.Current.CountsByTenThousands && profit >= from && profit <= MostCheered)
+            audio_controll.yeah();
     }
 
     void SetLevel()

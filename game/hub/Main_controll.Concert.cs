@@ -72,7 +72,6 @@ public partial class Main_controll
         {
             Open("Prefab/Concert_sell", "_Concert_sell");
             SetButton(schedulebtnbtn, false);
-            schedulebtnbtn?.Refused = () => Toast.Show("hub.concert_first");
             return;
         }
 

@@ -35,9 +35,6 @@ public partial class Main_controll
     static IEnumerable<Character> Thirsty =>
         Roster.SpecialIdol is { } guest ? Group.Current.Members.Append(guest) : Group.Current.Members;
 
-    /// <summary>All of them together lack less than a drink gives, so none is offered.</summary>
-    public static bool IsNobodyThirsty => Thirsty.Sum(idol => idol.MissingHP) < Drink.HPPerLevel;
-
     // ---------------------------------------------------------------- the buttons
 
     /// <summary>Price, effect and picture follow the level of the drink, which the shop raises.</summary>

@@ -58,8 +58,7 @@ public partial class Main_controll : Component
         App.BackKey = BackKey;
         App.Closing = GameQuit.MayClose;
 
-        var version = "V" + Device.Now.Version;
-        Scene.Root.Find("version_text")?.Text = "a" + version; // it stands on the title
+        Scene.Root.Find("version_text")?.Text = "aV" + Device.Now.Version; // it stands on the title
     }
 
     protected override void FirstFrame()

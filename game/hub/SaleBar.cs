@@ -22,9 +22,6 @@ public sealed class SaleBar : Component, IHasWeather
     /// <summary>The bars that are there, the lowest first.</summary>
     static readonly List<SaleBar> s_stack = [];
 
-    /// <summary>The upper edge of the bars when all of them are folded.</summary>
-    public static float FoldedTop => Floor + s_stack.Count * (HeadHeight + Gap);
-
     float _openHeight;
     float _height;
 
@@ -71,11 +68,6 @@ public sealed class SaleBar : Component, IHasWeather
             top += Gap + bar._height;
         }
 
-        if (Scene.Find("above_sales") is not { } riders)
-            return;
-
-        // Over an open street the tab of the gifts would lie on the faces in the house.
-        riders.Y = MathF.Min(top - Floor, HighestRide);
-        riders.Find("chain_dock")?.Alpha = s_stack.Exists(bar => bar.IsOpen) ? 0 : 1;
+        Scene.Find("above_sales")?.Y = MathF.Min(top - Floor, HighestRide);
     }
 }

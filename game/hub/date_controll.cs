@@ -216,16 +216,13 @@ public class date_controll : Component, ISpeaks
         member.HasAgedThisYear = true;
 
         if (!Event_controller.NowEvent)
-            TellOfBirthday(member);
+        {
+            Event.EventIdol_Number = member.Id;
+            Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
+        }
 
         if (member.Age == AgeOfTopic)
             NewTopic.Find(Topic.TurningTwenty);
-    }
-
-    static void TellOfBirthday(Character member)
-    {
-        Event.EventIdol_Number = member.Id;
-        Scene.Find<Event_controller>("Main_panel")?.EventFromBirthday();
     }
 
     // ---------------------------------------------------------------- what the calendar opens

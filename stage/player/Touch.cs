@@ -4,9 +4,6 @@ namespace Lumora.Stage;
 
 public sealed partial class Node
 {
-    /// <summary>Tells why, when it is tapped while it is off.</summary>
-    public Action? Refused { get; set; }
-
     /// <summary>What lies outside its box is neither seen nor touched.</summary>
     internal bool Cuts => Clips || Proto?.Coat.Clip >= 0;
 }
@@ -40,9 +37,6 @@ public static class Touch
 
     static readonly List<Finger> s_fingers = [];
 
-    /// <summary>Where the mouse is; null while there is none over the window.</summary>
-    static Vector2? s_mouse;
-
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
 
@@ -57,15 +51,6 @@ public static class Touch
 
         return false;
     }
-
-    /// <summary>The mouse is here, pressed or not. Fingers are nowhere before they touch.</summary>
-    public static void MouseAt(float x, float y) => s_mouse = new(x, y);
-
-    public static void MouseLeaves() => s_mouse = null;
-
-    /// <summary>The mouse lies on this object, so the player is about to tap it, or still reads it.</summary>
-    public static bool IsPointedAt(Node node) =>
-        s_mouse is { } mouse && node.Shown && WordsInSight.BoxOf(node).Contains(mouse.X, -mouse.Y);
 
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
@@ -168,8 +153,6 @@ public static class Touch
         if (!b.CanTap)
         {
             Movement.Refuse(b);
-            if (b.Refused != null)
-                Scene.Run(b.Refused);
             return;
         }
         Last = b;
@@ -235,7 +218,6 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_mouse = null;
         Last = null;
         Entry.Leave();
     }

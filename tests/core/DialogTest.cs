@@ -17,23 +17,9 @@ public class DialogTest : GameTest
     // ---------------------------------------------------------------- messages
 
     [Fact]
-    public void A_message_stays_while_the_mouse_lies_on_it()
-    {
-        notification_controll.Show(Notice.NotEnoughMoney);
-        Wait(1);
-        Touch.MouseAt(0, 0);
-        Wait(5);
-        Assert.Equal("NOTIFICATION(Clone)", Panels.TopName);
-
-        Touch.MouseAt(0, -1700);
-        Wait(.5);
-        Assert.Equal("", Panels.TopName);
-    }
-
-    [Fact]
     public void Every_message_says_something_and_goes_by_itself()
     {
-        int[] stay = [24, 27, 30, 31, 39, 42];
+        int[] stay = [24, 27, 30, 31, 39];
         for (var n = -1; n <= 46; n++)
         {
             if (n is 6 or 19)

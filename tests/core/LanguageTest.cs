@@ -65,8 +65,8 @@ public class LanguageTest : GameTest
     [InlineData(1, "disband", "Nova 해체\n(연습생 명단으로 돌아가요)")]
     [InlineData(2, "sup_3", "Nova's Luna named a star after Nova")]
     [InlineData(4, "sup_3", "NovaのLunaが夜空の星にNovaの名前をつけました！")]
-    [InlineData(2, "received", "Received Nova")]
-    [InlineData(5, "received", "获得Nova")]
+    [InlineData(2, "received_thing", "Received Nova.")]
+    [InlineData(5, "received_thing", "Nova获得")]
     public void Names_stand_where_the_language_wants_them(int language, string joint, string text)
     {
         Texts.Language = language;

@@ -127,8 +127,6 @@ public class TouchTest : GameTest
     public void Press_and_refusal_are_seen_but_change_no_place_and_then_the_scene_rests()
     {
         var b = Button("b", Scene.Root);
-        var told = 0;
-        b.Refused = () => told++;
         Touch.Down(1, 0, 0);
         for (var i = 0; i < 6; i++)
             Scene.Advance(.02f);
@@ -153,7 +151,6 @@ public class TouchTest : GameTest
         Scene.Advance(.02f);
         Scene.Advance(.02f);
         Assert.NotEqual(0, b.Sway!.By.X);
-        Assert.Equal(1, told);
         Assert.Single(_done);
         for (var i = 0; i < 15; i++)
             Scene.Advance(.02f);

@@ -79,7 +79,7 @@ public partial class produ_result_controll : Component
     }
 
     static string Total(float count, int unitRow) =>
-        $"{text_controll.data[TotalRow]} {count:n0}{text_controll.data[unitRow]}";
+        $"{text_controll.data[TotalRow]} {Joins.Count((long)count, unitRow)}";
 
     public void money_text()
     {

@@ -23,8 +23,5 @@ public sealed record BuyerChance(long MostScore, int FactorWeight, int Least)
     public static BuyerChance OnTheStreet(long journalScore) =>
         s_onTheStreet.First(chance => journalScore <= chance.MostScore);
 
-    /// <summary>A good album finds more buyers while the player is in its street.</summary>
-    public static bool GainsByWatching(long journalScore) => OnTheStreet(journalScore).Least < Unseen.Least;
-
     public bool Comes(int factor) => s_lots.Roll() + FactorWeight * factor >= Least;
 }

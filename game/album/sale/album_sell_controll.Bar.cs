@@ -231,9 +231,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
             Tutorial_controll.Advance();
     }
 
-    /// <summary>For the advice on the main screen.</summary>
-    public static void ShowStreet(bool isShown) => Scene.Get<album_sell_controll>()?.SetRaised(isShown);
-
     static void Click()
     {
         if (Scene.Find("COMPANY_LOGO") == null)

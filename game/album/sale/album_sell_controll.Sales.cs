@@ -112,14 +112,6 @@ public partial class album_sell_controll
 
     // ---------------------------------------------------------------- buyers
 
-    bool IsStreetSeen => sell_people_ing.At != s_streetAtRest;
-
-    /// <summary>More would buy if the player looked on.</summary>
-    public static bool IsWorthWatching =>
-        AlbumSale.Phase == SalePhase.Selling
-        && BuyerChance.GainsByWatching(AlbumSale.JournalScore)
-        && Scene.Get<album_sell_controll>() is { IsStreetSeen: false };
-
     /// <summary>They keep the pace at which the bar was opened.</summary>
     void LetBuyersCome()
     {
@@ -137,7 +129,7 @@ public partial class album_sell_controll
         if (ticksLeft == 0)
             return;
 
-        var isStreetSeen = IsStreetSeen;
+        var isStreetSeen = sell_people_ing.At != s_streetAtRest;
         sell_motion_controll_2.motion_set = isStreetSeen;
         var chance = isStreetSeen
             ? BuyerChance.OnTheStreet(album_completion_controll.journal_long)

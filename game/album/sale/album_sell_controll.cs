@@ -6,7 +6,7 @@ namespace Lumora;
 /// </summary>
 public partial class album_sell_controll : Component
 {
-    public const int WeekTicks = 150;
+    const int WeekTicks = 150;
     public const int SaleTicks = AlbumSale.Weeks * WeekTicks;
 
     const float SlowTick = 1;
@@ -23,15 +23,6 @@ public partial class album_sell_controll : Component
 
     /// <summary>1 once a fan cam has been watched: from then on albums sell twice as fast.</summary>
     public static int ads_speed;
-
-    /// <summary>All orders are in, and the sale waits for the player.</summary>
-    public static bool CanOpenDoors =>
-        Album.State == AlbumState.OnSale
-        && AlbumSale.Phase == SalePhase.PreOrder
-        && Scene.Get<album_sell_controll>() is { btn_sale_GO.Active: true };
-
-    /// <summary>In this week.</summary>
-    public static bool IsNumberOne => AlbumSale.Phase == SalePhase.Selling && AlbumSale.Rank(Week) == 1;
 
     /// <summary>The week of the sale, from 0.</summary>
     public static int Week => Math.Clamp((SaleTicks - test_time_2) / WeekTicks, 0, AlbumSale.Weeks - 1);

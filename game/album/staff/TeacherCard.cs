@@ -4,7 +4,7 @@ namespace Lumora;
 public abstract partial class TeacherCard(Craft craft) : StaffCard
 {
     public const int Tiers = 5;
-    public const int LevelsInATier = 2;
+    const int LevelsInATier = 2;
 
     protected Node t_head,
         t_clo,

@@ -23,17 +23,13 @@ public class GameQuit : Component
     /// <summary>Where another game of the house is found.</summary>
     static string Page => Language.Current == Language.Korean ? Addresses.KoreanGame : Addresses.OtherGame;
 
-    /// <summary>The words for what a closed game doesn't keep; null when it keeps everything.</summary>
-    static string? Loss =>
-        Tutorial_controll.HasAgencyToLose ? "tutorial.starts_over"
-        : Week.Running != null ? "schedule.starts_over"
-        : concert_notifi.IsUnderWay ? "concert.called_off"
-        : null;
+    /// <summary>A closed game forgets the month, the concert or the tutorial that runs.</summary>
+    static bool WouldLose => Tutorial_controll.HasAgencyToLose || Week.Running != null || concert_notifi.IsUnderWay;
 
     /// <summary>Who closes the window is asked once, if something would be lost.</summary>
     public static bool MayClose()
     {
-        if (Loss == null || Scene.Find("GameQuit(Clone)") != null)
+        if (!WouldLose || Scene.Find("GameQuit(Clone)") != null)
             return true;
 
         Main_controll.open_GameQuit();
@@ -45,8 +41,8 @@ public class GameQuit : Component
         text_controll.CustomProcess();
         Panels.Enter(Node, ExitBtn, holds: true);
         More.Active = Page != "";
-        if (Loss is { } loss)
-            WarnOf(loss);
+        if (Tutorial_controll.HasAgencyToLose)
+            WarnOfStartingOver();
 
         var idol = DrawIdol();
         Tear.Active = idol != null;
@@ -57,9 +53,9 @@ public class GameQuit : Component
         Talk_t.Row = goodbyes[Dice.Int(0, goodbyes.Length)];
     }
 
-    void WarnOf(string loss)
+    void WarnOfStartingOver()
     {
-        Content_t.Row = loss;
+        Content_t.Row = "tutorial.starts_over";
         btn_text_1.Row = QuitRow;
         btn_text_2.Row = "tutorial.keep_playing";
     }

@@ -7,14 +7,12 @@ public class HELP : Component
     public const int ForSchedule = 1;
     public const int ForConcert = 2;
 
-    /// <summary>Has a picture, and no advice.</summary>
     const int ForAnythingElse = 3;
 
     /// <summary>What the next popup helps with.</summary>
     public static int Help_N;
 
-    Node Icon,
-        Advice;
+    Node Icon;
 
     protected override void FirstFrame()
     {
@@ -23,13 +21,7 @@ public class HELP : Component
         SetInfo();
     }
 
-    void SetInfo()
-    {
-        Icon.Sprite = "ui/help_" + Math.Clamp(Help_N, ForAlbum, ForAnythingElse);
-        Advice.Active = Help_N is ForAlbum or ForSchedule or ForConcert;
-        if (Advice.Active)
-            Advice.Row = "core.help_" + Help_N;
-    }
+    void SetInfo() => Icon.Sprite = "ui/help_" + Math.Clamp(Help_N, ForAlbum, ForAnythingElse);
 
     public void Exit_btn()
     {

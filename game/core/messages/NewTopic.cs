@@ -7,6 +7,9 @@ public partial class NewTopic : Component
     const int FirstTitleRow = 174;
     const float DoorBellDelay = 1.3f;
 
+    /// <summary>With so many topics an achievement is reported.</summary>
+    static readonly int[] s_milestones = [10, 30, 40];
+
     /// <summary>The <see cref="Topic"/> that the next popup announces.</summary>
     public static int NewTopic_N;
 
@@ -53,10 +56,10 @@ public partial class NewTopic : Component
         NewTopic_t.Row = TitleRow(_topic);
         emblem.Sprite = PictureOf(_topic);
         Topics.Add(_topic);
-        Money_controll.PromiseGems(RewardGems);
 
         GPGS_controll.GPGS_Achieve_4++;
-        GPGS_controll.Achieve_Topic();
+        if (s_milestones.Contains(GPGS_controll.GPGS_Achieve_4))
+            GPGS_controll.Achieve_Topic();
     }
 
     public void ExitBtn()
@@ -64,7 +67,7 @@ public partial class NewTopic : Component
         if (Node.Removed)
             return;
 
-        Money_controll.GivePromisedGems(RewardGems, Node);
+        Money_controll.GiveGems(RewardGems, Node);
         audio_controll.btn_1();
         Node.Remove();
     }

@@ -7,15 +7,10 @@ public class Toast : Component
 
     Node words;
 
-    public static void Show(string row) => Open().Row = row;
-
-    /// <summary>The same with words that no single row says.</summary>
-    public static void Say(string words) => Open().Text = words;
-
-    static Node Open()
+    public static void Show(string row)
     {
         Scene.Find("TOAST(Clone)")?.Remove();
-        return Templates.Place("Prefab/TOAST", Scene.Root).Get<Toast>()!.words;
+        Templates.Place("Prefab/TOAST", Scene.Root).Get<Toast>()!.words.Row = row;
     }
 
     protected override void FirstFrame() => After(Length, Node.Remove);

@@ -14,9 +14,6 @@ public partial class notification_controll
         /// <summary>After so long the box closes by itself; null when it stays.</summary>
         public float? Seconds { get; init; } = UsualSeconds;
 
-        /// <summary>What opens over it does not take its time away.</summary>
-        public bool WaitsToBeRead { get; init; }
-
         /// <summary>The manager is sorry.</summary>
         public bool IsSad { get; init; }
     }
@@ -36,23 +33,13 @@ public partial class notification_controll
         [Notice.NoTraineeFree] = new("417"),
         [Notice.RosterFull] = new("418"),
         [Notice.OfficeUpgradeNeeds] = new(),
-        [Notice.AlbumFinished] = new()
-        {
-            Sound = null,
-            Seconds = LongSeconds,
-            WaitsToBeRead = true,
-        },
+        [Notice.AlbumFinished] = new() { Sound = null, Seconds = LongSeconds },
         [Notice.NoAccount] = new("562"),
         [Notice.AccountsMaxed] = new("563"),
         [Notice.OnlyGroup] = new("724"),
         [Notice.ChooseEvent] = new("723"),
         [Notice.PassionFull] = new("559"),
-        [Notice.CompanyLevelUp] = new()
-        {
-            Sound = audio_controll.yeah,
-            Seconds = LongSeconds,
-            WaitsToBeRead = true,
-        },
+        [Notice.CompanyLevelUp] = new() { Sound = audio_controll.yeah, Seconds = LongSeconds },
         [Notice.AgencyBusy] = new("721"),
         [Notice.AttendanceReward] = new() { Sound = null },
         [Notice.UpgradeComplete] = new("722"),
@@ -75,7 +62,7 @@ public partial class notification_controll
         [Notice.CastingList] = new() { Sound = null, Seconds = null },
         [Notice.SignedIn] = new("1450"),
         [Notice.SignInFailed] = new("1451"),
-        [Notice.SaveFailed] = new("1618") { Seconds = null },
+        [Notice.SaveFailed] = new("1618"),
         [Notice.NotEnoughForThat] = new("1724") { IsSad = true },
         [Notice.NeedsTwoIdols] = new("1895"),
         [Notice.NoRoomForMembers] = new("2452"),

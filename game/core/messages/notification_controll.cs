@@ -30,9 +30,6 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The <see cref="Notice"/> that the next box shows.</summary>
     public static int notifi_N;
 
-    /// <summary>A message that stays on looks so often whether it still has to.</summary>
-    const float GlanceSeconds = .2f;
-
     /// <summary>Several boxes may be open, so each keeps the notice it was made for.</summary>
     readonly Notice _notice = (Notice)notifi_N;
 
@@ -80,33 +77,13 @@ public partial class notification_controll : Component, ISpeaks
             Panels.Enter(Node, notifi_exit);
 
         if (Told.Seconds is { } seconds)
-            After(seconds, LeaveOnceRead);
+            After(seconds, notifi_exit);
 
         LayOut();
         change_lang();
         StartExtras();
         Told.Sound?.Invoke();
     }
-
-    void LeaveOnceRead()
-    {
-        if (Told.WaitsToBeRead && IsCovered)
-            After(GlanceSeconds, WaitToBeSeen);
-        else if (!IsCovered && Touch.IsPointedAt(IsLevelUp ? lv_up : main_panel))
-            After(GlanceSeconds, LeaveOnceRead);
-        else
-            notifi_exit();
-    }
-
-    void WaitToBeSeen()
-    {
-        if (IsCovered)
-            After(GlanceSeconds, WaitToBeSeen);
-        else
-            After(Told.Seconds ?? 0, LeaveOnceRead);
-    }
-
-    bool IsCovered => Panels.Top is { } top && top.Node != Node;
 
     void LayOut()
     {
@@ -166,7 +143,6 @@ public partial class notification_controll : Component, ISpeaks
                 TellAlbumOutcome();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.PromiseGems(LevelUpGems);
                 ShowLevel("icon_7");
                 break;
             case Notice.UpgradeComplete:
@@ -245,7 +221,7 @@ public partial class notification_controll : Component, ISpeaks
                 SellAlbum();
                 break;
             case Notice.CompanyLevelUp:
-                Money_controll.GivePromisedGems(LevelUpGems, img_of);
+                Money_controll.GiveGems(LevelUpGems, img_of);
                 break;
             case Notice.AttendanceReward:
                 Scene.Find("ATTENDANCE(Clone)")?.Remove();

@@ -40,33 +40,6 @@ public partial class Money_controll
             Movement.Fly("icon_184", from.Screen, tab.Node, wait: 0);
     }
 
-    /// <summary>
-    /// What the open cards will give as they close. A game that is closed meanwhile pays it at its next start.
-    /// </summary>
-    static int GemsDue
-    {
-        get => Store.Int("GemsDue");
-        set => Store.Set("GemsDue", value);
-    }
-
-    /// <summary>Whoever shows gems that are only given later says so here, and gives them by the next method.</summary>
-    public static void PromiseGems(int gems) => GemsDue += gems;
-
-    public static void GivePromisedGems(int gems, Node? from = null)
-    {
-        GemsDue -= gems;
-        GiveGems(gems, from);
-    }
-
-    /// <summary>What the last game has promised and not given.</summary>
-    static void SettleDues()
-    {
-        if (GemsDue > 0)
-            GivePromisedGems(GemsDue);
-
-        GiveEmeraldsDue();
-    }
-
     /// <summary>Earned, but not yet handed over. A game that is closed meanwhile pays them at its next start.</summary>
     public static int EmeraldsDue
     {

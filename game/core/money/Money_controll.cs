@@ -57,7 +57,7 @@ public partial class Money_controll : Component
         idol_P = idol_P2;
         text_controll.G_text_controll();
         G_controll2();
-        SettleDues();
+        GiveEmeraldsDue();
 
         MainPlayerprefs.Gauge(LoadedPercent);
         set_dont_money_false();

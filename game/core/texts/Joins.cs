@@ -100,14 +100,6 @@ public static partial class Joins
     /// <summary>"Company LV.8": what a closed thing waits for.</summary>
     public static string CompanyLevel(int level) => $"{Texts.Get(CompanyRow)} LV.{level}";
 
-    /// <summary>"Nova, Luna": people in a row.</summary>
-    public static string Names(IEnumerable<Character> people) =>
-        string.Join(Language.Current.WritesBlanks ? ", " : "、", people.Select(who => who.Name));
-
-    /// <summary>"Nova, Luna and Memo": the same within a sentence.</summary>
-    public static string Together(IReadOnlyList<Character> people) =>
-        people.Count < 2 ? Names(people) : Say("both", Names(people.SkipLast(1)), people[^1].Name);
-
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;
 

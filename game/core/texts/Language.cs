@@ -99,9 +99,6 @@ public sealed record Language(int Code, string Culture)
 
     public bool IsChinese => this == SimplifiedChinese || this == TraditionalChinese;
 
-    /// <summary>Whether blanks stand between its words.</summary>
-    public bool WritesBlanks => !IsChinese && this != Japanese;
-
     /// <summary>Whether a date names the year before the month.</summary>
     public bool PutsYearFirst => IsChinese || this == Korean || this == Japanese;
 

@@ -28,9 +28,6 @@ public class event_get_gem_3 : SlidingTab
         set => Store.Set("itemnew", value ? 1 : 0);
     }
 
-    /// <summary>The player has neither caught a ghost nor seen what it buys.</summary>
-    public static bool IsUnknown => spring_point == 0 && !HasSeenShop;
-
     protected override Vector2 ClosedAt => new(-333, 790);
     protected override Vector2 OpenAt => new(314, 790);
 

@@ -21,7 +21,7 @@ public class PetCard : Component
         animal.Animation = "PET_ANIM/PET_U_" + _kind;
         goal_t.Row = goal.Row;
         progress.Text = $"{goal.Progress}/{goal.Needed}";
-        progress.Fill = (float)goal.Progress / goal.Needed;
+        progress.Fill = Math.Clamp((float)goal.Progress / goal.Needed, 0, 1);
 
         var gift = PET.GiftOf(_kind);
         gift_icon.Sprite = gift.Icon;

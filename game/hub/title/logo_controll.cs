@@ -32,15 +32,10 @@ public partial class logo_controll : Component
 
     Action? _entered;
 
-    static logo_controll? Open => Scene.Root.Find("MAIN")?.Get<logo_controll>();
-
-    /// <summary>The player has left the title behind.</summary>
-    public static bool IsEntered => Open == null;
-
     /// <summary>Waits for the tap on the title, for what it would hide.</summary>
     public static void WhenEntered(Action call)
     {
-        if (Open is { } title)
+        if (Scene.Root.Find("MAIN")?.Get<logo_controll>() is { } title)
             title._entered = title._entered - call + call; // once, however often it is asked for
         else
             call();

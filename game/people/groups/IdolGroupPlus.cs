@@ -8,7 +8,7 @@ public class IdolGroupPlus : Component
 
     Node? Price_t;
 
-    public static int Cost => Group.Limit * PricePerSlot;
+    static int Cost => Group.Limit * PricePerSlot;
 
     protected override void FirstFrame() => Price_t?.Text = $"{Cost:n0}";
 

@@ -11,8 +11,6 @@ public static class Merging
 
     const string CountKey = "PlusAbility_i";
 
-    public static int Count => Store.Int(CountKey);
-
     /// <summary>Does not take the trainee out of the roster.</summary>
     /// <param name="mostCounted">Merges beyond this number are not counted.</param>
     public static void Merge(Character trainee, Character member, int mostCounted = int.MaxValue)

@@ -49,7 +49,6 @@ public partial class Trainee_select
 
         OK_Btn();
         IdolGroup.Follow();
-        Group.Current[GroupKeys.FirstStickIsFree] = 1;
         manage_controll.NewGroup = true;
         Manage?.Get<manage_controll>()?.ChangeFanClubName_Panel_3();
     }
@@ -73,6 +72,7 @@ public partial class Trainee_select
         Group.Current = group;
         group.Name = MakeGroup.NewGroupName;
         group.Gender = MakeGroup.SelectedGender;
+        group[GroupKeys.FirstStickIsFree] = 1;
         SetMembersToIdol(behind: []);
         manage_company.Remember(group.Name, HistoryEvent.GroupFormed);
     }

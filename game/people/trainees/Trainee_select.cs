@@ -91,31 +91,23 @@ public partial class Trainee_select : Component
 
     // ---------------------------------------------------------------- who may join
 
-    /// <summary>One of the kinds of <see cref="MakeGroup"/>.</summary>
-    static string KindOfGroup
-    {
-        get
-        {
-            var isNewGroup = Tutorial_controll.Runs || manage_controll.GroupOn_b;
-            return isNewGroup ? MakeGroup.SelectedGender : Group.Current.Gender;
-        }
-    }
-
     void SetTrainees()
     {
         instant_time = 0;
         if (Page == null)
             return;
 
+        var isNewGroup = Tutorial_controll.Runs || manage_controll.GroupOn_b;
+        var kind = isNewGroup ? MakeGroup.SelectedGender : Group.Current.Gender;
         foreach (var (place, trainee) in Roster.Trainees.Index())
         {
-            if (MakeGroup.Takes(KindOfGroup, trainee) && HasTime(trainee))
+            if (MakeGroup.Takes(kind, trainee) && HasTime(trainee))
                 AddCell(place, trainee);
         }
     }
 
     /// <summary>The survival show needs its trainee while a season runs, and else the one whose debut lasts.</summary>
-    public static bool HasTime(Character trainee)
+    static bool HasTime(Character trainee)
     {
         if (Tutorial_controll.Runs)
             return true;

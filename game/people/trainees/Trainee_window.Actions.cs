@@ -14,7 +14,7 @@ public partial class Trainee_window
     const int SpecialIdolStep = 27;
 
     /// <summary>Choosing a special idol so many times inspires a topic.</summary>
-    internal const int ChoicesForTopic = 100;
+    const int ChoicesForTopic = 100;
 
     static readonly Vector2 s_arrowAtMember = new(-584, 357);
     static readonly Vector2 s_arrowAtTransferYes = new(543, -252);

@@ -144,10 +144,7 @@ public partial class Trainee_window : Component, ISpeaks
             return;
 
         foreach (var button in new[] { ExpulsionBtn, TransferBtn, SpecialBtn })
-        {
             button.CanTap = false;
-            button.Refused = () => Movement.Refuse(broa_content);
-        }
     }
 
     static string RecordText()

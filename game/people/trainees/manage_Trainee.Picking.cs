@@ -7,8 +7,6 @@ public partial class manage_Trainee
     const int ForRelease = 1;
     const int ForTransfer = 2;
 
-    const float HintSeconds = 2;
-
     /// <summary>The page and its lilac tab take on the colour of what will happen.</summary>
     sealed record Tints(string Page, string Tab);
 
@@ -32,7 +30,6 @@ public partial class manage_Trainee
     Node SelectAbilityTransBtn;
     Node Select_OK_Btn;
     Node SeleceIdolPanel;
-    Node hint;
 
     /// <summary>The list that is being filled; null: a tap on a trainee opens the profile.</summary>
     public static List<Character>? Picked =>
@@ -68,7 +65,6 @@ public partial class manage_Trainee
         SelectExpulsionBtn.On = SelectExpultsion_b == ForRelease;
         SelectAbilityTransBtn.On = SelectExpultsion_b == ForTransfer;
         Select_OK_Btn.CanTap = Picked != null;
-        Select_OK_Btn.Refused = ShowHint;
 
         var tints = SelectExpultsion_b switch
         {
@@ -85,16 +81,6 @@ public partial class manage_Trainee
         if (Node.Find("btn_Trainee") is { } tab)
             tab.Tint = Styles.Colour(tints.Tab);
     }
-
-    /// <summary>OK to what? First the player says what trainees are picked for.</summary>
-    void ShowHint()
-    {
-        hint.Active = true;
-        Cancel(HideHint);
-        After(HintSeconds, HideHint);
-    }
-
-    void HideHint() => hint.Active = false;
 
     public void Select_Ok_Btn()
     {
