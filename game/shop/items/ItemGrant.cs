@@ -15,6 +15,9 @@ public static class ItemGrant
     /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
     public static bool GiveUncounted(Item item, string? gender = null) => Hand(item, gender ?? item.Gender);
 
+    /// <summary>The same from the long lists of the seasonal shop, where wearers must first dress anew.</summary>
+    public static bool GiveFromList(Item item) => Hand(item, item.Gender, wearersGain: false);
+
     /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
     public static void GiveAsPrize(Item item)
     {
@@ -22,11 +25,11 @@ public static class ItemGrant
             Announce(item, "f");
     }
 
-    static bool Hand(Item item, string gender)
+    static bool Hand(Item item, string gender, bool wearersGain = true)
     {
         if (item.IsOwned)
         {
-            Improve(item);
+            Improve(item, wearersGain);
             return false;
         }
 
@@ -51,9 +54,10 @@ public static class ItemGrant
     }
 
     /// <summary>
-    /// Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.
+    /// Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much: at once, or when
+    /// they dress the next time.
     /// </summary>
-    static void Improve(Item item)
+    static void Improve(Item item, bool wearersGain)
     {
         var wearers = item.Wearers;
         foreach (var concept in Stat.Concepts)
@@ -61,7 +65,7 @@ public static class ItemGrant
             var before = item[concept];
             item[concept] = Stored.Sum(before, item.Base(concept), int.MaxValue);
             foreach (var wearer in wearers)
-                wearer.GainStyle(concept, Math.Max(0, item[concept] - before));
+                wearer.GainStyle(concept, Math.Max(0, item[concept] - before), atOnce: wearersGain);
         }
     }
 }
