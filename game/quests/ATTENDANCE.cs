@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Lumora;
 
-/// <summary>The attendance board: 35 days of growing gems, with a trainee on every seventh.</summary>
+/// <summary>
+/// The attendance board: 35 days of growing gems, with a trainee on every seventh. It goes when the reward has been
+/// seen, and not before.
+/// </summary>
 public partial class ATTENDANCE : Component
 {
     const string LastClaimKey = "LastTime";
@@ -58,23 +61,13 @@ public partial class ATTENDANCE : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        Panels.Enter(Node, ExitBtn, holds: true);
+        Panels.Enter(Node, back: null, holds: true);
         foreach (var (day, stamp) in Alpha_panel.Index())
             stamp.Active = day < AttendanceCheck_N;
 
         days[AttendanceCheck_N].On = true;
         last_t.Text = $"{text_controll.data[LastClaimRow]} : {Store.Text(LastClaimKey)}";
         last_t.Alpha = Store.Text(LastClaimKey) == "" ? 0 : 1;
-    }
-
-    /// <summary>After the claim the board waits for its reward to be seen, which closes it.</summary>
-    public void ExitBtn()
-    {
-        if (!OkBtn.CanTap)
-            return;
-
-        audio_controll.btn_1();
-        Node.Remove();
     }
 
     protected override void Removed() => setting_controll.Attend_Setting = false;

@@ -3,7 +3,8 @@ namespace Lumora;
 /// <summary>The page of today's quests, and the time that is left for them.</summary>
 public partial class QUEST
 {
-    const int Dq_main_Reward_Amount = 250;
+    const int MainGems = 250;
+    const int ExpForALevel = 10;
 
     /// <summary>So many of the day's six claims earn its main reward.</summary>
     const int ClaimsForDailyMain = 5;
@@ -21,6 +22,10 @@ public partial class QUEST
     QuestRow[] DailyRows;
     Node Dq_Notice;
     Node Dq_Timelimit_t;
+    Node Dq_main_Reward_t;
+
+    /// <summary>The experience that stands beside the main reward.</summary>
+    public static int Dq_main_Reward_Amount => ExpForALevel * (Company.Level + 1);
 
     /// <summary>Something on this page can be claimed.</summary>
     public static bool Dq_Notice_b => Quest.Daily.Append(Quest.DailyMain).Any(IsReady);
@@ -35,7 +40,8 @@ public partial class QUEST
     public void SetDQData()
     {
         GetPrefs_DQData();
-        ShowDaily(DailyMainRow, Quest.DailyMain, Dq_main_Reward_Amount);
+        Dq_main_Reward_t.Text = $"exp{Dq_main_Reward_Amount:n0}";
+        ShowDaily(DailyMainRow, Quest.DailyMain, MainGems);
         foreach (var (row, quest) in DailyRows.Zip(Quest.Daily))
             ShowDaily(row, quest, ClaimGems);
     }
@@ -121,7 +127,7 @@ public partial class QUEST
 
         audio_controll.cha_ching();
         Quest.DailyMain.IsClaimed = true;
-        DailyMainRow.Pay(Dq_main_Reward_Amount);
+        DailyMainRow.Pay(MainGems);
         Scene.Find<Company_controll>("INFO")?.SetText();
         RedrawDaily();
     }
