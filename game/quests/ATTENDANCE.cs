@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace Lumora;
 
-/// <summary>
-/// The attendance board: 35 days of growing gems, with a trainee on every seventh. It goes when the reward has been
-/// seen, and not before.
-/// </summary>
+/// <summary>The attendance board: 35 days of growing gems, with a trainee on every seventh.</summary>
 public partial class ATTENDANCE : Component
 {
     const string LastClaimKey = "LastTime";
@@ -61,13 +58,26 @@ public partial class ATTENDANCE : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        Panels.Enter(Node, back: null, holds: true);
+        Panels.Enter(Node, GoBack, holds: true);
         foreach (var (day, stamp) in Alpha_panel.Index())
             stamp.Active = day < AttendanceCheck_N;
 
         days[AttendanceCheck_N].On = true;
         last_t.Text = $"{text_controll.data[LastClaimRow]} : {Store.Text(LastClaimKey)}";
         last_t.Alpha = Store.Text(LastClaimKey) == "" ? 0 : 1;
+    }
+
+    /// <summary>The board goes when its reward has been seen; before the claim only back to the settings.</summary>
+    void GoBack()
+    {
+        if (setting_controll.Attend_Setting && OkBtn.CanTap)
+            ExitBtn();
+    }
+
+    public void ExitBtn()
+    {
+        audio_controll.btn_1();
+        Node.Remove();
     }
 
     protected override void Removed() => setting_controll.Attend_Setting = false;
