@@ -120,10 +120,13 @@ public partial class TUTORIAL
             _highlight.Screen = _meant.Screen;
     }
 
-    /// <summary>The pointer comes and goes with its light.</summary>
+    /// <summary>The pointer comes and goes with its light and the veil.</summary>
     public void ShowWay(bool isShown)
     {
         TutorialArrow!.Active = isShown;
+        if (!isShown)
+            Gray_panel!.Active = false;
+
         PlaceHighlight();
         FetchVeil();
     }
