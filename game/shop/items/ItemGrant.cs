@@ -6,10 +6,11 @@ namespace Lumora;
 public static class ItemGrant
 {
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
-    public static bool Give(Catalogue kind, int number, string gender = "")
+    /// <param name="wearersGain">False: those who wear it already must first dress anew.</param>
+    public static bool Give(Catalogue kind, int number, string gender = "", bool wearersGain = true)
     {
         QUEST.Count(Quest.Fashion);
-        return Hand(kind[number], kind.IsSpecial ? "" : gender);
+        return Hand(kind[number], kind.IsSpecial ? "" : gender, wearersGain);
     }
 
     /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
