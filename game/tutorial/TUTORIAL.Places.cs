@@ -172,7 +172,8 @@ public partial class TUTORIAL
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
         var isReady = !Window || (Meant != null && !HasBeenTold);
-        Guide.Active = _intruder == null && (questionIsOpen || (_interlude == null && isReady));
+        var mayStay = questionIsOpen && !DialogShowsManager;
+        Guide.Active = _intruder == null && (mayStay || (!questionIsOpen && _interlude == null && isReady));
         if (questionIsOpen)
             return;
 

@@ -356,15 +356,10 @@ public class TutorialTest : GameTest
     /// <summary>Leaving the tutorial costs nothing that it began: no month, no sports day and no concert.</summary>
     void SeeItThrough()
     {
-        _play.Wait(Look);
-        if (Panels.TopName == "NOTICE(Clone)")
-            _play.Back();
-
         const string ofSportsDay = "RewardPanel/btn_ok";
         string[] lastButtons = ["btn_exitscheresult", "CONCERT_RESULT(Clone)/exit_btn", ofSportsDay];
 
         Store.Set("Review_i", 1);
-        _play.Back(); // the news
         var money = Money_controll.living;
         string? last;
         for (var looks = 0; (last = lastButtons.FirstOrDefault(IsShown)) == null; looks++)

@@ -24,7 +24,7 @@ public partial class shop_controll
     {
         foreach (var (button, pack) in _packButtons.Zip(StarterPack.All))
         {
-            Storefront.Mark(button, pack.Name);
+            Storefront.ShowOn(button, pack.Name);
             if (!pack.IsOpen)
                 button.Row = "{row 76} LV." + pack.FromLevel;
         }
@@ -39,7 +39,7 @@ public partial class shop_controll
     /// <summary>With a full roster the pack waits, so that nobody in it is lost.</summary>
     void Take(StarterPack pack)
     {
-        if (!Storefront.Now.MayTake(pack.Name))
+        if (!Storefront.MayTake(pack.Name))
             return;
 
         if (!Roster.HasRoomFor(1))
@@ -48,7 +48,7 @@ public partial class shop_controll
             return;
         }
 
-        Storefront.Now.Took(pack.Name);
+        Storefront.MarkTaken(pack.Name);
         Money_controll.GiveGems(pack.Gems);
         Money_controll.GiveLoveGems(pack.LoveGems);
 
