@@ -53,10 +53,10 @@ public static class cash_sell_itempackage
     /// <summary>Gems, and ten looks of hair and clothes.</summary>
     public static void GetItemPackage()
     {
-        if (!Storefront.Now.MayTake(Pack))
+        if (!Storefront.MayTake(Pack))
             return;
 
-        Storefront.Now.Took(Pack);
+        Storefront.MarkTaken(Pack);
         Money_controll.GiveGems(Gems);
         for (var number = FirstItem; number <= LastItem; number++)
             GiveLook(number);

@@ -45,7 +45,7 @@ public partial class concert_controll
     public static bool IsHallFull => concert_spectator >= spec_real_int;
 
     /// <summary>How full it is, 0 to 1.</summary>
-    public static float Fullness => IsHallFull ? 1 : concert_spectator / spec_real_int;
+    static float Fullness => IsHallFull ? 1 : concert_spectator / spec_real_int;
 
     /// <summary>The spectators in words. A full hall tells its seats, which a float may miss by a few.</summary>
     public static string SpectatorsInWords => IsHallFull ? $"{spec_real_int:n0}" : $"{concert_spectator:n0}";

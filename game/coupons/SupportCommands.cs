@@ -87,7 +87,7 @@ static class SupportCommands
             boost.Revoke();
 
         foreach (var pack in BoostPack.All.Where(pack => pack.Boosts.All(taken.Contains)))
-            Storefront.Now.GaveBack(pack.Name);
+            Storefront.MarkGivenBack(pack.Name);
 
         shop_controll.BUFF_HP = 0;
         MainPlayerprefs.GetGameDate();

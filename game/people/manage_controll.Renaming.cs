@@ -103,7 +103,7 @@ public partial class manage_controll
     {
         audio_controll.btn_1();
         var name = NewText.Text;
-        if (Names.IsMissing(NewText) || Names.Refuses(name))
+        if (name == "" || Names.Refuses(name))
             return;
 
         Rename(name);

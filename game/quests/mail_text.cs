@@ -36,7 +36,6 @@ public partial class mail_text : Component, ISpeaks
         text_controll.CustomProcess_2();
         Panels.Enter(Node, btn_exit, holds: true);
         Peek.Person.Who = "manager/" + manage_controll.manager_N;
-        Main_controll._Main_controll2?.SetMailNotice();
         change_lang();
     }
 

@@ -73,7 +73,6 @@ static class Founding
         Scene.Settle();
         select.Selected_Number.AddRange(s_firstMembers.Select(place => Roster.Trainees[place]));
         select.AtCompanyOK_Btn();
-        Group.First[GroupKeys.FirstStickIsFree] = 1;
 
         unseen.Remove();
         Finish(then);

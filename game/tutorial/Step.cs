@@ -9,6 +9,7 @@ namespace Lumora;
 /// </param>
 /// <param name="Highlight">A template that lies over the first thing.</param>
 /// <param name="Back">The tab on which the things are, for who has wandered off, or what has to be there before them.</param>
+/// <param name="Lacks">True: what that brings has been taken back, so it comes first.</param>
 /// <param name="Bright">Nothing is dimmed.</param>
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>
 /// <param name="Height">Where the guide rather stands.</param>
@@ -22,6 +23,7 @@ public sealed record Step(
     string Taps = "",
     string Highlight = "",
     string Back = "",
+    Func<bool>? Lacks = null,
     bool Bright = false,
     bool Slim = false,
     float Height = GuideHeight.Usual,

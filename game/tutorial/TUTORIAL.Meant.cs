@@ -102,6 +102,9 @@ public partial class TUTORIAL
         if (_step.WaitsForNext)
             return null;
 
+        if (_step.Lacks?.Invoke() == true && Seek(Scene.Root, _step.WayBack) is { } missing)
+            return missing;
+
         foreach (var thing in _step.Things.Skip(_done))
         {
             if (Seek(Scene.Root, thing) is { } next)
@@ -111,13 +114,13 @@ public partial class TUTORIAL
         return Seek(Scene.Root, _step.WayBack);
     }
 
-    /// <summary>The first one that a finger reaches and has not touched yet.</summary>
+    /// <summary>The first one that a finger reaches and that still has to be touched.</summary>
     Node? Seek(Node node, string[] thing)
     {
         if (!node.Active || node.Alpha <= 0 || thing.Length == 0)
             return null;
 
-        if (Is(node, thing) && node.CanTap && !_tapped.Contains(node) && Touch.At(node) == node)
+        if (Is(node, thing) && node.CanTap && !_tapped.Contains(node) && !IsHired(node) && Touch.At(node) == node)
             return node;
 
         for (var i = 0; i < node.Children.Count; i++)
@@ -128,6 +131,9 @@ public partial class TUTORIAL
 
         return null;
     }
+
+    /// <summary>Another tap would let the idol go again.</summary>
+    static bool IsHired(Node node) => node.Above<StaffCard>() is { Hired: true };
 
     void Mean(Node? thing)
     {

@@ -120,10 +120,13 @@ public partial class TUTORIAL
             _highlight.Screen = _meant.Screen;
     }
 
-    /// <summary>The pointer comes and goes with its light.</summary>
+    /// <summary>The pointer comes and goes with its light and the veil.</summary>
     public void ShowWay(bool isShown)
     {
         TutorialArrow!.Active = isShown;
+        if (!isShown)
+            Gray_panel!.Active = false;
+
         PlaceHighlight();
         FetchVeil();
     }
@@ -169,7 +172,8 @@ public partial class TUTORIAL
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
         var isReady = !Window || (Meant != null && !HasBeenTold);
-        Guide.Active = _intruder == null && (questionIsOpen || (_interlude == null && isReady));
+        var mayStay = questionIsOpen && !DialogShowsManager;
+        Guide.Active = _intruder == null && (mayStay || (!questionIsOpen && _interlude == null && isReady));
         if (questionIsOpen)
             return;
 

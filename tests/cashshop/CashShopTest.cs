@@ -172,7 +172,7 @@ public class CashShopTest : HubTest
         Store.Set("Company_Lv", 15);
         Assert.Equal(
             [true, true, false, false],
-            new[] { "starter_1", "starter_2", "starter_3", "emeralds_10" }.Select(Storefront.Now.MayTake)
+            new[] { "starter_1", "starter_2", "starter_3", "emeralds_10" }.Select(Storefront.MayTake)
         );
         NoErrors();
     }

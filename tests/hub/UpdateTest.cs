@@ -3,7 +3,7 @@ namespace Lumora.Tests;
 public class UpdateTest : GameTest
 {
     [Theory]
-    [InlineData("1", "안드로이드가 업데이트 되지 않을 시")]
+    [InlineData("1", "아직 업데이트가 안 보이나요?")]
     [InlineData("2", "No update in the store yet?")]
     [InlineData("5", null)]
     [InlineData("6", null)]

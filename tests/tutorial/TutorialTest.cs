@@ -238,6 +238,28 @@ public class TutorialTest : GameTest
         Assert.Equal("name_btn", Tutorial_controll.TutorialObj!.Meant!.Name);
     }
 
+    /// <summary>A second tap lets an idol go again, or sends everybody off the stage.</summary>
+    [Fact]
+    public void Who_has_taken_something_back_is_led_to_it_again()
+    {
+        Follow(53);
+        _play.Wait(Look);
+        var coach = Tutorial_controll.TutorialObj!.Meant!;
+        Do(coach);
+        Do(coach);
+        Follow(54);
+
+        Follow(94);
+        var all = Scene.Find("AllSelectBtn")!.Parent!;
+        Do(all);
+        _play.Wait(Look);
+        Assert.Same(all, Tutorial_controll.TutorialObj!.Meant);
+
+        Do(all);
+        _play.Wait(Look);
+        Assert.Equal("btn_next_go", Tutorial_controll.TutorialObj!.Meant!.Proto!["tap"]);
+    }
+
     [Fact]
     public void The_guide_waits_for_who_is_still_dressing_an_idol()
     {
@@ -256,12 +278,15 @@ public class TutorialTest : GameTest
 
     static IEnumerable<Step> StepsWithALine => Step.All.Where(step => step.Number < Step.Last);
 
+    /// <summary>They end in the moment in which they begin.</summary>
+    static readonly int[] s_passing = [79, 87];
+
     /// <summary>
     /// Every step that waits for something, as it begins, and again after each of its taps but the last.
     /// </summary>
     public static IEnumerable<object[]> Moments =>
         from step in StepsWithALine
-        where step.Seconds == 0
+        where step.Seconds == 0 && !s_passing.Contains(step.Number)
         from taps in Enumerable.Range(0, Math.Max(1, step.Things.Length))
         select new object[] { step.Number, taps };
 
@@ -331,10 +356,6 @@ public class TutorialTest : GameTest
     /// <summary>Leaving the tutorial costs nothing that it began: no month, no sports day and no concert.</summary>
     void SeeItThrough()
     {
-        _play.Wait(Look);
-        if (Panels.TopName == "NOTICE(Clone)")
-            _play.Back();
-
         const string ofSportsDay = "RewardPanel/btn_ok";
         string[] lastButtons = ["btn_exitscheresult", "CONCERT_RESULT(Clone)/exit_btn", ofSportsDay];
 

@@ -8,7 +8,6 @@ public partial class Producing_controll
     /// <summary>The discount leaves this share of the price.</summary>
     const float DiscountedShare = .7f;
 
-    /// <summary>The budget is told in thousands, millions and billions, and no greater units.</summary>
     static readonly Vector2[] s_gradeArrows = [new(-504, 821), new(-47, 821), new(412, 821), new(881, 821)];
     static readonly Vector2[] s_scoreArrows = [new(-504, 703), new(-46, 703), new(413, 703), new(884, 703)];
     static readonly Vector2[] s_memberArrows = [new(-504, 703), new(-47, 703), new(412, 703), new(881, 703)];

@@ -19,7 +19,11 @@ public class producing_text : Component, ISpeaks
     public void Start()
     {
         Start_1();
-        SetTopic_t();
+        topic_wanted.Active = !topic_pick_controll.TopicSelected;
+        if (topic_pick_controll.TopicSelected)
+            SetTopic_t();
+        else
+            select_album_topic_text.Text = NothingYet;
     }
 
     /// <summary>Takes the title as it is stored now.</summary>
@@ -38,12 +42,5 @@ public class producing_text : Component, ISpeaks
         title_wanted.Active = album_title_controll.title_N == 0;
     }
 
-    public void SetTopic_t()
-    {
-        topic_wanted.Active = !topic_pick_controll.TopicSelected;
-        if (topic_pick_controll.TopicSelected)
-            select_album_topic_text.Row = NewTopic.TitleRow(Album.Topic);
-        else
-            select_album_topic_text.Text = NothingYet;
-    }
+    public void SetTopic_t() => select_album_topic_text.Row = NewTopic.TitleRow(Album.Topic);
 }

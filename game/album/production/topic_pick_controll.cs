@@ -58,7 +58,12 @@ public partial class topic_pick_controll : Component, ISpeaks
     public void playerpref_controll()
     {
         audio_controll.btn_1();
-        Scene.Get<producing_text>()?.Start();
+        if (Scene.Get<producing_text>() is { } texts)
+        {
+            texts.Start();
+            texts.SetTopic_t();
+        }
+
         if (!IsOffered)
         {
             Movement.Refuse(topic_button[Btn_N]);

@@ -7,7 +7,6 @@ public partial class produ_result_controll : Component
 {
     const int TotalRow = 487;
 
-    /// <summary>The profit is told in thousands, millions and billions, and no greater units.</summary>
     static readonly Vector2 s_expAt = new(-806, 925);
 
     Node album_t,
@@ -79,7 +78,7 @@ public partial class produ_result_controll : Component
     }
 
     static string Total(float count, int unitRow) =>
-        $"{text_controll.data[TotalRow]} {Joins.Count((long)count, unitRow)}";
+        $"{text_controll.data[TotalRow]} {Joins.Count((long)MathF.Round(count), unitRow)}";
 
     public void money_text()
     {

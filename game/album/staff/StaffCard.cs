@@ -11,7 +11,7 @@ public abstract class StaffCard : Component
         Budget_t,
         Point_t;
 
-    protected bool Hired => RedLine.Active;
+    public bool Hired => RedLine.Active;
 
     protected int NumberInName => Node.NamedNumber;
 

@@ -34,8 +34,6 @@ public partial class ENDING : Component
     /// <summary>The page of the story.</summary>
     Node EndingTitle_obj,
         ending_box,
-        moment,
-        hero_t,
         EndingTitle_t,
         years_t,
         fans_t,
@@ -119,7 +117,6 @@ public partial class ENDING : Component
 
     void ShowCareer()
     {
-        hero_t.Text = groupName;
         years_t.Text = $"{groupName} · {Joins.Count(_group.Year, YearsRow)}";
         fans_t.Text = $"{AllFan:n0}";
         albums_t.Text = $"{Album.Number - 1:n0}";
@@ -129,13 +126,6 @@ public partial class ENDING : Component
         // The last title is a plain P, however many fans there are.
         if (Rank_i == EndingScene.All.Count - 1)
             rank_sign.Active = false;
-    }
-
-    /// <summary>The picture has had its moment, or a tap has cut it short: what they have reached follows.</summary>
-    public void TellOn()
-    {
-        moment.Active = false;
-        EndingTitle_obj.PlayState("told");
     }
 
     // ---------------------------------------------------------------- the reward

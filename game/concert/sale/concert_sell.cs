@@ -23,7 +23,6 @@ public partial class concert_sell : Component
     public static long test_total_rank;
 
     Node time_text,
-        clock,
         profit_text,
         concert_start_btn,
         queue,
@@ -134,8 +133,7 @@ public partial class concert_sell : Component
             return;
 
         Cancel(fan_get);
-        clock.Active = false;
-        concert_start_btn.Active = true;
+        concert_start_btn.Active = true; // it lies over the clock
         queue.Active = !Venue.IsInSpace(StoredConcert.Venue);
         if (TutoConcertStart)
             return;

@@ -162,13 +162,15 @@ public partial class BuyOrNot_controll
     static void GiveContestSet(HAIR_CLO_PAC_2 shop)
     {
         Contest_Group_idol.NowBuyingGroup?.SetGroupResultN();
-        shop.Sold();
+        shop.x_mas_point_renew();
+        HAIR_CLO_PAC_2.Notification();
     }
 
     static void GiveCostume(HAIR_CLO_PAC_2 shop)
     {
         HAIR_CLO_PAC_2.CheckHair();
         HAIR_CLO_PAC_2.CheckClo();
-        shop.Sold();
+        shop.x_mas_point_renew();
+        HAIR_CLO_PAC_2.Notification();
     }
 }

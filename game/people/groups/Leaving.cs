@@ -32,6 +32,7 @@ public static class Leaving
     /// <summary>The hair stays as it is.</summary>
     static void TakeOFFClothes(Character member)
     {
+        member.KeepGainedStyle();
         GiveBack(member.Worn(Catalogue.Clo), pictureLeft: member.BaseClothes);
         GiveBack(member.Worn(Catalogue.SpHair), pictureLeft: "");
         GiveBack(member.Worn(Catalogue.SpClo), pictureLeft: "");

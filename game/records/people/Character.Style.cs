@@ -1,8 +1,8 @@
 namespace Lumora;
 
 /// <summary>
-/// What the hair of a released idol gains. It is kept beside the style with which the idol has left its group, and
-/// becomes part of it in the next one.
+/// What worn things gain without changing the style yet: the hair of a released idol counts from the next group on, and
+/// what the golden bird, a quest or the seasonal shop's lists have improved from the next dressing on.
 /// </summary>
 public sealed partial record Character
 {
@@ -10,15 +10,15 @@ public sealed partial record Character
     public long Style(Stat concept) => Stored.Sum(this[concept], Stored.Number(GainedStyle(concept)));
 
     /// <summary>What it wears has become better.</summary>
-    public void GainStyle(Stat concept, long gain)
+    public void GainStyle(Stat concept, long gain, bool atOnce)
     {
-        if (Group == null)
-            Stored.Add(GainedStyle(concept), gain);
-        else
+        if (atOnce && Group != null)
             Add(concept, gain);
+        else
+            Stored.Add(GainedStyle(concept), gain);
     }
 
-    /// <summary>It has joined a group.</summary>
+    /// <summary>It has joined a group, or is about to change its clothes.</summary>
     public void KeepGainedStyle()
     {
         foreach (var concept in Stat.Concepts.Where(concept => Store.Has(GainedStyle(concept))))

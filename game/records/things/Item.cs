@@ -16,9 +16,6 @@ public sealed record Item(Catalogue Kind, int Number)
         set => Store.Set(PictureKey, value);
     }
 
-    /// <summary>What the player's language calls it.</summary>
-    public string Word => Kind.Word;
-
     /// <summary>What it adds to a style concept of its wearer today.</summary>
     public long this[Stat concept]
     {
@@ -61,9 +58,6 @@ public sealed record Item(Catalogue Kind, int Number)
 
     /// <summary>All who have it on: members of groups, and trainees who have kept their hair.</summary>
     public IReadOnlyList<Character> Wearers => [.. Group.AllMembers.Concat(Roster.Trainees).Where(IsWornBy)];
-
-    /// <summary>Behind which it lies in the wardrobe.</summary>
-    public NewMark Tab => Kind.IsSpecial ? new(Kind) : new(Kind, Concept, Gender);
 
     /// <summary>Puts the red dot on its tab of the wardrobe. Special things have one tab for both sexes.</summary>
     public void MarkAsNew(string gender)

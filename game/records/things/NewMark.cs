@@ -8,24 +8,12 @@ public sealed record NewMark(Catalogue Kind, Stat? Concept = null, string Gender
     /// <summary>Those that were set when they were last looked up or raised, since the game started.</summary>
     static readonly HashSet<NewMark> s_known = [];
 
-    /// <summary>In the order of the wardrobe.</summary>
-    public static IEnumerable<NewMark> All =>
-        from kind in Catalogue.All
-        from mark in kind.IsSpecial ? [new(kind)] : Tabs(kind, "f").Concat(Tabs(kind, "m"))
-        select mark;
-
     /// <summary>The four tabs of the hair or the clothes for one sex.</summary>
     public static IEnumerable<NewMark> Tabs(Catalogue kind, string gender) =>
         Stat.Concepts.Select(concept => new NewMark(kind, concept, gender));
 
     /// <summary>It was set at the last look. The store may know more.</summary>
     public bool IsKnown => s_known.Contains(this);
-
-    public bool IsSet => Store.Int(Key) == 1;
-
-    /// <summary>What lies behind the tab, in the order in which it came.</summary>
-    public IEnumerable<Item> Things =>
-        Kind.Owned.Where(item => item.Exists && (Kind.IsSpecial || item.Gender == Gender && item.Concept == Concept));
 
     string Key => Kind.IsSpecial ? "New" + Kind.WornName : $"New{Kind.Name}_{Concept}_{Gender}";
 
@@ -44,7 +32,7 @@ public sealed record NewMark(Catalogue Kind, Stat? Concept = null, string Gender
     /// <summary>Asks the store whether it is set, and remembers the answer.</summary>
     public bool LookUp()
     {
-        if (IsSet)
+        if (Store.Int(Key) == 1)
             s_known.Add(this);
         else
             s_known.Remove(this);

@@ -19,9 +19,6 @@ public abstract class JobCard(Job job) : Component
     /// <summary>The state of its animation in which it comes onto the table.</summary>
     string _arrival = "";
 
-    /// <summary>Until all branches know <see cref="MoneyWords"/>.</summary>
-    public static string Money(long amount) => MoneyWords.InFull(amount);
-
     public bool IsBooked => !btn.CanTap;
 
     protected override void FirstFrame()

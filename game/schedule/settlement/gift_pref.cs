@@ -81,9 +81,6 @@ public class gift_pref : Component
     static string DrawSender()
     {
         var lot = Dice.Int(0, s_senderRows.Length + 1);
-        if (lot < s_senderRows.Length)
-            return text_controll.data[s_senderRows[lot]];
-
-        return Group.Current.FanClub != "" ? Group.Current.FanClub : text_controll.data[FanRow];
+        return lot < s_senderRows.Length ? text_controll.data[s_senderRows[lot]] : Group.Current.FanClub;
     }
 }

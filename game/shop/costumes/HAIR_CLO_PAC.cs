@@ -14,7 +14,7 @@ public class HAIR_CLO_PAC : Component
         ShowButton();
     }
 
-    void ShowButton() => Storefront.Mark(get_btn, cash_sell_itempackage.Pack, GetRow);
+    void ShowButton() => Storefront.ShowOn(get_btn, cash_sell_itempackage.Pack, GetRow);
 
     public void Take()
     {

@@ -40,7 +40,7 @@ public partial class HAIR_CLO_PAC_2
 
         foreach (var (pack, button) in s_packs.Zip(pack_buttons))
         {
-            button.CanTap = Storefront.Now.MayTake(pack.Name);
+            button.CanTap = Storefront.MayTake(pack.Name);
             button.Tapped = () => Take(pack);
         }
     }
@@ -60,10 +60,10 @@ public partial class HAIR_CLO_PAC_2
 
     void Take(Pack pack)
     {
-        if (!Storefront.Now.MayTake(pack.Name))
+        if (!Storefront.MayTake(pack.Name))
             return;
 
-        Storefront.Now.Took(pack.Name);
+        Storefront.MarkTaken(pack.Name);
         pack.Give();
         ex_window_open();
     }

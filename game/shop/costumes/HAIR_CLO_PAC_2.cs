@@ -63,12 +63,7 @@ public partial class HAIR_CLO_PAC_2 : Component
 
     public void x_mas_point_renew() => point.Text = $"{event_x_mas.x_mas_point}";
 
-    /// <summary>Something has been paid and given.</summary>
-    public void Sold()
-    {
-        x_mas_point_renew();
-        notification_controll.Show(Notice.NewItem, "Money_panel");
-    }
+    public static void Notification() => notification_controll.Show(Notice.NewItem, "Money_panel");
 
     // ---------------------------------------------------------------- tabs
 

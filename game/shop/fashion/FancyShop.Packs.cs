@@ -12,7 +12,7 @@ public partial class FancyShop
         foreach (var (pack, button, totals) in ColourPack.All.Zip(pack_buttons, pack_totals.Chunk(Stat.Concepts.Count)))
         {
             Costume.ShowTotals(pack.Costumes, totals);
-            Storefront.Mark(button, pack.Name);
+            Storefront.ShowOn(button, pack.Name);
             button.Tapped = () => TakePack(pack);
         }
     }
@@ -20,10 +20,10 @@ public partial class FancyShop
     void TakePack(ColourPack pack)
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.Runs || !Storefront.Now.MayTake(pack.Name))
+        if (Tutorial_controll.Runs || !Storefront.MayTake(pack.Name))
             return;
 
-        Storefront.Now.Took(pack.Name);
+        Storefront.MarkTaken(pack.Name);
         GivePack(pack);
         SetPackText();
         notification_controll.Show(Notice.NewItem);

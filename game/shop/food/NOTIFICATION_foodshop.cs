@@ -11,6 +11,9 @@ public class NOTIFICATION_foodshop : Component
     const string WentUpRow = "727";
     const string WentDownRow = "1393";
 
+    /// <summary>A line may break behind each name.</summary>
+    const string Between = ",\u200B";
+
     /// <summary>So few are shown larger.</summary>
     const int Few = 3;
     const float FewScale = 1.75f;
@@ -23,7 +26,7 @@ public class NOTIFICATION_foodshop : Component
     Node Info_t;
 
     /// <summary>Who has eaten, what it has changed, and by how much.</summary>
-    public static string resultname => string.Join(',', FoodShop_controll.Eaters.Select(who => who.Name));
+    public static string resultname => string.Join(Between, FoodShop_controll.Eaters.Select(who => who.Name));
     public static string Type => shop_controll.Served.Word;
     public static int PlusPoint => shop_controll.AmountOf(shop_controll.Served);
 

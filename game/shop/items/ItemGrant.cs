@@ -6,14 +6,16 @@ namespace Lumora;
 public static class ItemGrant
 {
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
-    public static bool Give(Catalogue kind, int number, string gender = "")
+    /// <param name="wearersGain">False: those who wear it already must first dress anew.</param>
+    public static bool Give(Catalogue kind, int number, string gender = "", bool wearersGain = true)
     {
         QUEST.Count(Quest.Fashion);
-        return Hand(kind[number], kind.IsSpecial ? "" : gender);
+        return Hand(kind[number], kind.IsSpecial ? "" : gender, wearersGain);
     }
 
     /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
-    public static bool GiveUncounted(Item item, string? gender = null) => Hand(item, gender ?? item.Gender);
+    public static bool GiveUncounted(Item item, string? gender = null, bool wearersGain = true) =>
+        Hand(item, gender ?? item.Gender, wearersGain);
 
     /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
     public static void GiveAsPrize(Item item)
@@ -22,11 +24,11 @@ public static class ItemGrant
             Announce(item, "f");
     }
 
-    static bool Hand(Item item, string gender)
+    static bool Hand(Item item, string gender, bool wearersGain = true)
     {
         if (item.IsOwned)
         {
-            Improve(item);
+            Improve(item, wearersGain);
             return false;
         }
 
@@ -51,9 +53,10 @@ public static class ItemGrant
     }
 
     /// <summary>
-    /// Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much.
+    /// Its values grow by what it began with, as far as 32 bits go, and its wearers' by just as much: at once, or when
+    /// they dress the next time.
     /// </summary>
-    static void Improve(Item item)
+    static void Improve(Item item, bool wearersGain)
     {
         var wearers = item.Wearers;
         foreach (var concept in Stat.Concepts)
@@ -61,7 +64,7 @@ public static class ItemGrant
             var before = item[concept];
             item[concept] = Stored.Sum(before, item.Base(concept), int.MaxValue);
             foreach (var wearer in wearers)
-                wearer.GainStyle(concept, Math.Max(0, item[concept] - before));
+                wearer.GainStyle(concept, Math.Max(0, item[concept] - before), atOnce: wearersGain);
         }
     }
 }

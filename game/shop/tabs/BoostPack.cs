@@ -31,5 +31,5 @@ public sealed record BoostPack(string Name, params Boost[] Boosts)
     /// <summary>One boost of a pack is enough: nobody gets it a second time.</summary>
     public bool IsOwned => Boosts.Any(boost => boost.IsOwned);
 
-    public bool MayBeTaken => !IsOwned && Storefront.Now.MayTake(Name);
+    public bool MayBeTaken => !IsOwned && Storefront.MayTake(Name);
 }

@@ -27,7 +27,7 @@ public partial class shop_controll
 
         Node[] buttons = [.. buff_btn.Skip(1), pac3_btn, all_btn];
         foreach (var (button, pack) in buttons.Zip(BoostPack.All))
-            Storefront.Mark(button, pack.MayBeTaken, pack.IsOwned);
+            Storefront.ShowOn(button, pack.MayBeTaken, pack.IsOwned);
 
         ShowStarterPacks();
     }
@@ -37,7 +37,7 @@ public partial class shop_controll
         var isOwned = Boost.Bodyguard.IsOwned;
         _bodyguardGem.Active = !isOwned;
         if (isOwned)
-            Storefront.Mark(buff_btn[0], mayTake: false, isOwned);
+            Storefront.ShowOn(buff_btn[0], mayTake: false, isOwned);
     }
 
     // ---------------------------------------------------------------- what they do
@@ -116,7 +116,7 @@ public partial class shop_controll
         if (!pack.MayBeTaken)
             return false;
 
-        Storefront.Now.Took(pack.Name);
+        Storefront.MarkTaken(pack.Name);
         foreach (var boost in pack.Boosts)
             boost.Grant();
 

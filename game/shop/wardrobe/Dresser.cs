@@ -9,6 +9,7 @@ static class Dresser
     /// <param name="counted">What a stored value counts for.</param>
     public static void Wear(Character who, Catalogue kind, Item? item, Func<long, long> counted)
     {
+        who.KeepGainedStyle();
         var earned = StyleValues.Of(concept => Earned(who, concept, counted));
         who.Worn(kind).Change(item);
         foreach (var concept in Stat.Concepts)

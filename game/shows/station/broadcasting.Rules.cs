@@ -41,9 +41,8 @@ public partial class broadcasting
         inner_mem_3.Text = Joins.Tidy($"{Rows[IdolRow]} 1{Rows[PeopleRow]}");
 
         var age = $"{Company.Year}{Rows[YearsRow]} {Company.Month}{Rows[MonthsRow]}";
-        var now = Joins.Tidy($"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )").Replace(' ', UnbreakableBlank);
-        var entry = $"-{Rows[EntryMonthRuleRow]}{now}";
-        inner_con_0.Text = inner_con_1.Text = Joins.Tidy($"{entry}\n{Listed(s_survivalRules)}");
+        var now = $"( {Rows[CurrentRow]} {Rows[CompanyAgeRow]} : {age} )".Replace(' ', UnbreakableBlank);
+        inner_con_0.Text = inner_con_1.Text = $"-{Rows[EntryMonthRuleRow]}{now}\n{Listed(s_survivalRules)}";
         inner_con_2.Text = Listed(s_maskedRules);
         inner_con_3.Text = Listed(s_fashionRules);
     }

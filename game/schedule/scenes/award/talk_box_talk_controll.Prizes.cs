@@ -127,7 +127,9 @@ public partial class talk_box_talk_controll
         if (prize.StirsFans)
             BeginChatter();
 
-        var record = string.Join('/', AwardRecord, prize.Kind, prize.TrophyName, group.Year, group.Month, GroupName);
+        // A group whose calendar was never written is in its first year.
+        var year = Store.Int(GroupKeys.Year.Of(group.Slot), 1);
+        var record = string.Join('/', AwardRecord, prize.Kind, prize.TrophyName, year, group.Month, GroupName);
         sche_result_controll.PrizeInfo.Add(record);
     }
 

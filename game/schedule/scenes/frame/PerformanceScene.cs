@@ -118,6 +118,9 @@ public abstract partial class PerformanceScene : Component
 
         CountWeek();
         FollowStoredWeek();
+
+        // The question whether to leave the tutorial uses the same notice, and may still be open.
+        GotoLiving.gift_int = (int)sche_notifi_controll.Matter.Schedule;
         Main_controll.Open(NextPanel);
     }
 

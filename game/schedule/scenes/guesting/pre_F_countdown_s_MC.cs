@@ -11,6 +11,9 @@ public class pre_F_countdown_s_MC : PerformanceScene
     /// <summary>With so many pre-orders the trophy stays with the group.</summary>
     const long WinningPreOrders = 100_000;
 
+    /// <summary>A sale that goes on meanwhile has more of them than it has stored.</summary>
+    static long PreOrders => Math.Max(album_sell_controll.pre_record_sales_text_long, AlbumSale.PreOrders);
+
     const int Rivals = 8;
     const int RivalsForAPlace = 2;
     const int FirstPlaceRow = 757;
@@ -69,7 +72,7 @@ public class pre_F_countdown_s_MC : PerformanceScene
         if (isExhausted)
             return;
 
-        if (AlbumSale.PreOrders < WinningPreOrders)
+        if (PreOrders < WinningPreOrders)
             NameWinner();
 
         base.CloseShow(isExhausted);

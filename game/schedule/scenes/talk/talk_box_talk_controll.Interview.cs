@@ -78,11 +78,15 @@ public partial class talk_box_talk_controll
             talk_box_head.Sprite = head;
     }
 
-    /// <summary>Chooses another member than the speaker; who is alone names herself.</summary>
+    /// <summary>Draws until it is another member than the speaker; who is alone names herself.</summary>
     public void RandomIdol_2()
     {
-        var others = Group.Current.Members.Where(member => member != _speaker).ToList();
-        var other = others.PickOne() ?? _speaker;
+        var members = Group.Current.Members;
+        var hasColleagues = members.Any(member => member != _speaker);
+        var other = _speaker;
+        while (hasColleagues && other == _speaker)
+            other = members.PickOne();
+
         TalkingIdol_Number_2 = other?.ToString() ?? "";
         name_2 = other?.Name ?? SpeakerName;
     }

@@ -35,7 +35,8 @@ public class AuditionGroup : Component
     {
         Node.Active = true;
         Light(false);
-        Wait();
+        foreach (var figure in figures)
+            figure.Animation = "idle";
     }
 
     public void StepIntoTheLight()

@@ -59,8 +59,11 @@ public partial class pdu_center_vote
         SetHigherPeopleData();
     }
 
-    void SetVotePeopleData() =>
-        vote_people_Data = [.. ShowDraws.Some(Voters).OrderByDescending(voter => voter.IsEntrant)];
+    void SetVotePeopleData()
+    {
+        var voters = ShowDraws.Some(PduData, PduData.Count, contestant => contestant.Grade > ShowGrade.A);
+        vote_people_Data = [.. voters.OrderByDescending(voter => voter.IsEntrant)];
+    }
 
     void SetHigherPeopleData()
     {

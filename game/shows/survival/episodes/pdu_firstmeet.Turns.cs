@@ -9,6 +9,9 @@ public partial class pdu_firstmeet
     const float NameSeconds = 2.2f;
     const float ScreenZoom = 1.45f;
     const float MemberZoom = 1.9f;
+
+    /// <summary>High enough for the agency's name to be above the picture.</summary>
+    const float MemberRaised = 350;
     const int VerdictsOnGuests = 2;
 
     /// <summary>Which of the agencies' names is on the screen.</summary>
@@ -72,9 +75,7 @@ public partial class pdu_firstmeet
 
         test = member.Grade;
         test_name = member.ShownName;
-        Camera.CutTo(OnStage.Hear(member), MemberZoom);
-        screen_text.Alpha = 0; // the close-up would show the lower half of it
-
+        Camera.CutTo(OnStage.Hear(member), MemberZoom, MemberRaised);
         Comment(judge, test_name + FirstMeetingLines.VerdictOn(test).DrawWords(), then);
     }
 
@@ -82,7 +83,6 @@ public partial class pdu_firstmeet
     {
         OnStage.Wait();
         Camera.Wide();
-        screen_text.Alpha = 1;
         Comment(Voice.FirstJudge, Rows[FirstMeetingLines.RevealRow], then);
     }
 

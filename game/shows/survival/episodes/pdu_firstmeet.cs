@@ -69,10 +69,8 @@ public partial class pdu_firstmeet : Episode
 
     void CastGroups()
     {
-        var others = PduData.Where(contestant => !contestant.IsEntrant).ToList();
-        var fitting = others.Where(other => !Season.HasBoysLook || other.Name.Length > GuestNameLength).ToList();
-        randomTrainee = ShowDraws.Some(fitting, Extras);
-        randomTrainee.AddRange(ShowDraws.Some(others.Except(fitting), Extras - randomTrainee.Count));
+        randomTrainee = ShowDraws.Some(PduData, Extras, other => !other.IsEntrant && !IsKeptForGuests(other));
+        randomTrainee.AddRange(ShowDraws.Some(PduData, Extras - randomTrainee.Count, IsKeptForGuests));
 
         var taken = 1;
         foreach (var group in trainee_cerate.Skip(1))
@@ -83,6 +81,10 @@ public partial class pdu_firstmeet : Episode
 
         trainee_cerate[0].Fill([Entrant]);
     }
+
+    /// <summary>Other agencies present somebody with so short a name only when they have nobody else.</summary>
+    static bool IsKeptForGuests(Contestant other) =>
+        !other.IsEntrant && Season.HasBoysLook && other.Name.Length <= GuestNameLength;
 
     /// <summary>All four are put in an order; the last one never comes.</summary>
     void DrawGroupOrder()

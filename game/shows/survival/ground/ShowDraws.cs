@@ -17,17 +17,19 @@ public static class ShowDraws
     public static int Between(int first, int last) => Dice.Int(first, last + 1);
 
     /// <summary>
-    /// So many different ones in the order in which they were drawn; all of them, if there are no more.
+    /// So many different ones that fit, in the order in which they were drawn; all of them, if there are no more. The
+    /// draws begin with the first one that fits, and whoever comes up again is passed over.
     /// </summary>
-    public static List<T> Some<T>(IEnumerable<T> all, int count = int.MaxValue)
+    public static List<Contestant> Some(List<Contestant> all, int count, Predicate<Contestant> fits)
     {
-        List<T> left = [.. all];
-        List<T> drawn = [];
-        while (drawn.Count < count && left.Count > 0)
+        var most = Math.Min(count, all.FindAll(fits).Distinct().Count());
+        var first = all.FindIndex(fits);
+        List<Contestant> drawn = [];
+        while (drawn.Count < most)
         {
-            var place = Dice.Int(0, left.Count);
-            drawn.Add(left[place]);
-            left.RemoveAt(place);
+            var one = all[Dice.Int(first, all.Count)];
+            if (fits(one) && !drawn.Contains(one))
+                drawn.Add(one);
         }
 
         return drawn;

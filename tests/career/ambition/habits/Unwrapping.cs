@@ -38,7 +38,7 @@ sealed class Unwrapping(Player player) : Habit(player)
             Hands.Tap("open_cashshop_gamstone", "new_looks_btn", "Take");
     }
 
-    static bool IsOpen(string pack) => Storefront.Now.MayTake(pack);
+    static bool IsOpen(string pack) => Storefront.MayTake(pack);
 
     void Take(string button, string page)
     {

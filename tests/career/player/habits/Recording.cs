@@ -8,6 +8,9 @@ sealed class Recording(Player player) : Habit(player)
     /// <summary>Each teacher may cost one part in so many of the money.</summary>
     const int TeacherShare = 10;
 
+    /// <summary>The best idol of a rich group asks for more than a cheap teacher.</summary>
+    const int IdolShare = 8;
+
     public override bool IsDue => Album.State == AlbumState.None && Money >= LeastMoney;
 
     public override void Do()
@@ -39,11 +42,17 @@ sealed class Recording(Player player) : Habit(player)
 
     void Hire(Craft craft, string teacherButton)
     {
-        Hands.TapObject($"Idol_T/{craft.Number}");
+        var card = $"Idol_T/{craft.Number}";
+        Hands.Until(() => Play.Object(card) is { } idol && Play.IsSeen(idol), card);
+        var hiresIdol = CanSpare(Crew.Of(craft).IdolFee.Cost, IdolShare);
+        if (hiresIdol)
+            Hands.TapObject(card);
+
         var affordable = Hands
             .Buttons(Scene.Root, teacherButton)
             .Zip(StaffFee.Teachers.Chunk(StaffFee.Teachers.Count / TeacherCard.Tiers))
             .Where(teacher => teacher.Second.All(fee => CanSpare(fee.Cost, TeacherShare)));
-        Hands.TryTap(affordable.Select(teacher => teacher.First).Reverse());
+        if (!Hands.TryTap(affordable.Select(teacher => teacher.First).Reverse()) && !hiresIdol)
+            Hands.Tap(teacherButton);
     }
 }
