@@ -166,7 +166,7 @@ public static class Letters
     // ---------------------------------------------------------------- lines
 
     /// <summary>
-    /// Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; if there is room, not in a name
+    /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there is room, not in a name
     /// in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
@@ -190,7 +190,8 @@ public static class Letters
             if (whole && Writing.Current.KeepsPhrases)
                 wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             var isThaiUnit = a == ' ' && i > 1 && char.IsDigit(line[i - 2]) && b is >= '\u0E00' and < '\u0E80';
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || wide)
+            var isListed = a == ',' && char.IsLetter(b); // names without blanks between them
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || isListed || wide)
             {
                 list.Add(line[start..i]);
                 start = i;
