@@ -79,11 +79,16 @@ public partial class Main_controll
 
     public void SetAll_Hp_Living_t()
     {
+        ShowRoundPrice();
+        if (AllHP_Price < 1)
+            SetFalseHPBtn();
+    }
+
+    void ShowRoundPrice()
+    {
         PriceRound(Thirsty);
         AllHpPlus_t?.Text = $"{AllHP_Price:n0}";
         AllHpPlus_t?.TextColour = Styles.Colour(Money_controll.living < AllHP_Price ? "bad" : "ink");
-        if (AllHP_Price < 1)
-            SetFalseHPBtn();
     }
 
     // ---------------------------------------------------------------- drinking
@@ -109,9 +114,7 @@ public partial class Main_controll
 
         PayForDrinks(bever_price);
         idol.HP = MathF.Min(idol.MaxHP, idol.HP + shop_controll.beverage_lv_hp);
-        if (All_HPBtn_obj is { Active: true })
-            SetAll_Hp_Living_t(); // the others' drink is cheaper now
-
+        ShowRoundPrice();
         ShowDrink(idol);
     }
 

@@ -83,27 +83,27 @@ public partial class Main_controll
         if (ATTENDANCE.IsClaimedToday)
             Toast.Show("quests.tomorrow");
         else
-            OpenPanel("Prefab/ATTENDANCE", "Money_panel");
+            Open("Prefab/ATTENDANCE", "Money_panel");
     }
 
     public void open_inventory()
     {
         Press();
         if (!Tutorial_controll.Runs)
-            OpenPanel("Prefab/INVENTORY");
+            Open("Prefab/INVENTORY");
     }
 
     public void move_btn()
     {
         audio_controll.btn_1();
         if (!Tutorial_controll.Runs)
-            OpenPanel("Prefab/MOVE_NOTIFI");
+            Open("Prefab/MOVE_NOTIFI");
     }
 
     public void open_interior()
     {
         if (!Tutorial_controll.Runs && Company.MayDecorate)
-            OpenPanel("Prefab/INVENTORY_FURNI");
+            Open("Prefab/INVENTORY_FURNI");
     }
 
     public void open_cashshop_money() => OpenCashShop(cashshop_controll.MoneyTab);

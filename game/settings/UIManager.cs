@@ -8,8 +8,7 @@ public static class UIManager
     /// <summary>Copies an invitation, ready to be pasted anywhere.</summary>
     public static void Share()
     {
-        var group = Group.Current;
-        var invitation = Joins.Say("invitation", Company.Name, group.Name, $"{group.TotalFans:n0}");
+        var invitation = Joins.Say("invitation", Company.Name, Group.Current.Name);
         Device.Now.CopyText(Addresses.Store == "" ? invitation : $"{invitation} {Addresses.Store}");
         Toast.Show(CopiedRow);
         GetQuest();

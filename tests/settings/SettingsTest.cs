@@ -180,11 +180,7 @@ public class SettingsTest : HubTest
         Scene.Run(Settings.btn_share);
         Scene.Run(Settings.btn_share);
         Assert.Equal(
-            (
-                $"I run Sunny Side, an idol agency! Our group Nova has {Group.First.TotalFans:n0} fans. Come and see!",
-                1f,
-                1
-            ),
+            ("I run Sunny Side, an idol agency! Our group is Nova. Come and see!", 1f, 1),
             (Device.Copied, Store.Float("DQ_5_Share_pt"), Store.Int("Quest_Dq"))
         );
         Assert.Equal("Copied! Paste it anywhere.", TextOf("TOAST(Clone)"));

@@ -13,34 +13,24 @@ public static class Ladder
     const float FullLessonSeconds = 5;
     const float Percent = 100;
 
-    /// <summary>What the next step may be waiting for.</summary>
-    public enum Need
-    {
-        Nothing,
-        CompanyLevel,
-        Studios,
-        City,
-    }
-
     /// <summary>The company's level for the step to this stage.</summary>
     public static int CompanyLevelFor(int stage) => Math.Min(CompanyLevelsPerStage * stage, HighestCompanyLevel);
 
     /// <summary>The level of a room for the step to this stage.</summary>
     public static int LevelFor(Studio studio, int stage) => Studio.LevelsPerStage * (stage - studio.FromStage);
 
-    /// <summary>The first thing that is missing.</summary>
-    public static Need Missing
+    /// <summary>The city has built all that the last step asks for.</summary>
+    public static bool IsCityReady => CITY_controll.up_step == FinishedInCity;
+
+    static bool MayStep
     {
         get
         {
             var next = Studio.Stage + 1;
-            if (Company.Level < CompanyLevelFor(next))
-                return Need.CompanyLevel;
-
-            if (!Studio.Open.All(studio => studio.IsFull))
-                return Need.Studios;
-
-            return next == Studio.LastStage && CITY_controll.up_step != FinishedInCity ? Need.City : Need.Nothing;
+            return next <= Studio.LastStage
+                && Company.Level >= CompanyLevelFor(next)
+                && Studio.Open.All(studio => studio.IsFull)
+                && (next < Studio.LastStage || IsCityReady);
         }
     }
 
@@ -48,7 +38,7 @@ public static class Ladder
     public static int Climb()
     {
         var steps = 0;
-        while (Studio.Stage < Studio.LastStage && Missing == Need.Nothing)
+        while (MayStep)
         {
             Step();
             steps++;

@@ -44,7 +44,7 @@ public partial class notification_controll
         [Notice.AttendanceReward] = new() { Sound = null },
         [Notice.UpgradeComplete] = new("722"),
         [Notice.Report] = new("1283", "1284") { Sound = null, Seconds = null },
-        [Notice.BackupUnreadable] = new("1517") { Seconds = null },
+        [Notice.BackupUnreadable] = new("1517"),
         [Notice.GroupDisbanded] = new("1337"),
         [Notice.ContractRenewed] = new("1338"),
         [Notice.PleaseWait] = new("1354") { Seconds = null },
@@ -91,19 +91,17 @@ public partial class notification_controll
     const string NeedsStudiosRow = "561";
     const string NeedsCityRow = "1634";
 
-    /// <summary>The row that says it; null when the office is as high as it goes.</summary>
+    /// <summary>The row that says it; null when the office waits for nothing.</summary>
     static string? OfficeNeeds()
     {
-        if (Studio.Stage == Studio.LastStage)
+        var next = Studio.Stage + 1;
+        if (next < Studio.LastStage)
+            return Company.Level < Ladder.CompanyLevelFor(next) ? NeedsCompanyLevelRow : NeedsStudiosRow;
+        if (next > Studio.LastStage)
             return null;
+        if (!Studio.Lessons.All(studio => studio.IsFull))
+            return NeedsStudiosRow;
 
-        return Ladder.Missing switch
-        {
-            Ladder.Need.CompanyLevel => NeedsCompanyLevelRow,
-            Ladder.Need.City => NeedsCityRow,
-            Ladder.Need.Studios => NeedsStudiosRow,
-            _ when Studio.Stage + 1 < Studio.LastStage => NeedsStudiosRow,
-            _ => null,
-        };
+        return Ladder.IsCityReady ? null : NeedsCityRow;
     }
 }
