@@ -14,8 +14,10 @@ public static class ItemGrant
     }
 
     /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
-    public static bool GiveUncounted(Item item, string? gender = null, bool wearersGain = true) =>
-        Hand(item, gender ?? item.Gender, wearersGain);
+    public static bool GiveUncounted(Item item, string? gender = null) => Hand(item, gender ?? item.Gender);
+
+    /// <summary>The same from the long lists of the seasonal shop, where wearers must first dress anew.</summary>
+    public static bool GiveFromList(Item item) => Hand(item, item.Gender, wearersGain: false);
 
     /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
     public static void GiveAsPrize(Item item)
