@@ -6,11 +6,10 @@ namespace Lumora;
 public static class ItemGrant
 {
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
-    /// <param name="wearersGain">False: those who wear it already must first dress anew.</param>
-    public static bool Give(Catalogue kind, int number, string gender = "", bool wearersGain = true)
+    public static bool Give(Catalogue kind, int number, string gender = "")
     {
         QUEST.Count(Quest.Fashion);
-        return Hand(kind[number], kind.IsSpecial ? "" : gender, wearersGain);
+        return Hand(kind[number], kind.IsSpecial ? "" : gender);
     }
 
     /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
