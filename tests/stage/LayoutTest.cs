@@ -116,6 +116,17 @@ public class LayoutTest : GameTest
     }
 
     [Fact]
+    public void Words_in_a_row_at_a_point_keep_their_size()
+    {
+        var point = Make(
+            "<panel size=\"0 0\"><row><picture sprite=\"icon_12\" size=\"75\"/><label text=\"+861\"/></row></panel>"
+        )[0];
+        Scene.Advance(.02f);
+        var words = point[0][1];
+        Assert.Equal(words.Style.Size, words.Words!.Size);
+    }
+
+    [Fact]
     public void Only_what_changed_is_arranged_anew()
     {
         var list = Make(

@@ -49,6 +49,9 @@ public class LettersTest : GameTest
 
     [Theory]
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
+    [InlineData(2, "Memo,Cobble,Mikan,Topaz", 400, "Memo,Cobble,|Mikan,Topaz")]
+    [InlineData(4, "ニロ・ベレンゲール", 370, "ニロ・|ベレンゲール")]
+    [InlineData(4, "ありがとうございました。", 370, "ありがとうご|ざいました。")] // no line can hold the phrase
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]
     [InlineData(4, "シーズンポイントのおかわりです。", 600, "シーズンポイントの|おかわりです。")]
     [InlineData(4, "一発OK！お昼が早まるぞ！", 500, "一発OK！|お昼が早まるぞ！")]

@@ -183,4 +183,14 @@ public class PicturesTest : GameTest
         Assert.False(Pictures.Waiting);
         NoErrors();
     }
+
+    [Fact]
+    public void A_new_backdrop_is_seen_at_once_while_a_worker_draws_it()
+    {
+        Pictures.Exact = false;
+        Scene.Root.Add(new Node { Sprite = "ending/back_3", Size = new(1733, 3750) });
+        using var first = Shot();
+        Assert.True(Pictures.Waiting);
+        Assert.NotEqual(SKColors.White, first.GetPixel(first.Width / 2, first.Height / 2));
+    }
 }
