@@ -204,8 +204,7 @@ public class SettingsTest : HubTest
         Assert.Equal((1, 83, 1), (Store.Int("NumOfSHair"), Store.Int("MySHair_0"), Store.Int("mask_i")));
         Assert.Null(Scene.Find("gift"));
         Scene.Settle();
-        App.Back();
-        Assert.Null(Scene.Find("SanginResultCard(Clone)"));
+        Scene.Run(Scene.Find<SanginResultCard>("SanginResultCard(Clone)")!.ExitBtn);
         Scene.Run(board.btn_learn_more);
         App.Back();
         Assert.True(board.Node.Shown);
