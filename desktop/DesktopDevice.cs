@@ -3,7 +3,6 @@ using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
-using SDL;
 using static SDL.SDL3;
 
 namespace Lumora.Desktop;

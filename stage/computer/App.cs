@@ -9,10 +9,9 @@ namespace Lumora.Stage;
 public static class App
 {
     static readonly SKPaint s_ground = new();
-    static bool s_reload;
 
     /// <summary>
-    /// Builds the first scene; set by the game. Here it also joins the events below, which a reload and the end forget.
+    /// Builds the first scene; set by the game. Here it also joins the events below, which the end forgets.
     /// </summary>
     public static Action? Boot { get; set; }
 
@@ -42,25 +41,15 @@ public static class App
             End();
         Store.Open(Device.Now.Files.Folder);
         IsRunning = true;
-        Build();
-    }
-
-    static void Build()
-    {
         ForgetListeners();
         Scene.Clear();
         if (Boot != null)
             Scene.Run(Boot);
     }
 
-    /// <summary>Builds the scene anew at the beginning of the next frame. Shared fields stay as they are.</summary>
-    public static void Reload() => s_reload = true;
-
     /// <summary>One frame of the game.</summary>
     public static void Frame(float seconds)
     {
-        if (s_reload)
-            Build();
         Scene.Advance(seconds);
     }
 
@@ -148,7 +137,6 @@ public static class App
 
     internal static void ForgetListeners()
     {
-        s_reload = false;
         Paused = null;
         Ending = null;
         Closing = null;

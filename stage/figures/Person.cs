@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lumora.Stage.People;
 using SkiaSharp;
 

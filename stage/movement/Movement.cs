@@ -77,17 +77,6 @@ public sealed partial class Node
             l.Changed(true);
         }
     }
-
-    /// <summary>
-    /// The bar says the new value at once; for the eye it fills there from the old one. Bars of the kit do so by
-    /// themselves.
-    /// </summary>
-    public void FillTo(float value)
-    {
-        var old = Fill;
-        Fill = value;
-        Movement.Fill(Strip, old);
-    }
 }
 
 /// <summary>

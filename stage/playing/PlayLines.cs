@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -79,7 +78,7 @@ public sealed partial class Play
         foreach (var line in lines)
         {
             var errors = Log.Errors;
-            string? found = null;
+            string? found;
             var stop = false;
             try
             {

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Lumora.Desktop;
-using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora.Tests;
 
 public class AnimationTest : GameTest

@@ -229,21 +229,6 @@ public class CoreTest : GameTest
         Assert.Equal(20, Lines.Count(l => l.Contains("never"))); // and no full disk
     }
 
-    [Fact]
-    public void A_reload_builds_the_scene_anew_and_leaves_shared_fields_alone()
-    {
-        App.Boot = () => Add("title");
-        App.Start();
-        var old = Scene.Find("title");
-        s_told.Add("kept");
-        Scene.Run(App.Reload);
-        Assert.Same(old, Scene.Find("title"));
-        App.Frame(.02f);
-        Assert.NotSame(old, Scene.Find("title"));
-        Assert.NotNull(Scene.Find("title"));
-        Assert.Contains("kept", Told);
-    }
-
     // ---------------------------------------------------------------- place
 
     [Fact]

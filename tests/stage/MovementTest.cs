@@ -85,15 +85,12 @@ public class MovementTest : GameTest
     {
         var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label text=\"0\"/>", "test")));
         var bar = Scene.Root.Add(
-            new Node
-            {
-                Size = new(2000, 100),
-                Sprite = "ui/bar_pink",
-                Fill = 0,
-            }
+            Templates.Make(
+                Templates.Parse("<panel size=\"2000 100\" sprite=\"ui/bar_pink\" meter=\"bar\" full=\"0\"/>", "test")
+            )
         );
         n.Count(0, 1000, v => v + " won");
-        bar.FillTo(1);
+        bar.Fill = 1;
         Assert.Equal("1000 won", n.Text);
         Assert.Equal(1, bar.Fill);
         Wait(.1);

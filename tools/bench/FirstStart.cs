@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Lumora;
 using SQLitePCL;
 
 namespace Lumora.Tools;

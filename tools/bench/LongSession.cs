@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Runtime;
 using Lumora.Career;
-using Lumora.Stage.People;
 using SkiaSharp;
 
 namespace Lumora.Tools;

@@ -1,4 +1,3 @@
-using Lumora.Stage.People;
 using SkiaSharp;
 
 namespace Lumora.Tools;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lumora;
 using Lumora.Tools;
 using SkiaSharp;
 

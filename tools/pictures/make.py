@@ -16,6 +16,7 @@ RESOURCES = ROOT / 'resources'
 
 # These were drawn by hand: the file in resources/ is its own source.
 BY_HAND = {
+    'City/blossom',
     'Home/foam',
     'Home/tissue',
     'Office/Kit/armchair',

@@ -13,7 +13,6 @@ public static partial class Joins
     public const int CopiesRow = 461;
     public const int TimesRow = 463;
 
-    const string CompanyRow = "76";
     const string MaleRow = "419";
     const string FemaleRow = "420";
 
@@ -96,9 +95,6 @@ public static partial class Joins
     /// <summary>"gemas de amor" loses the s of its first word.</summary>
     [GeneratedRegex(@"(?<=^ ?\w+)s\b")]
     private static partial Regex EndOfFirstPlural();
-
-    /// <summary>"Company LV.8": what a closed thing waits for.</summary>
-    public static string CompanyLevel(int level) => $"{Texts.Get(CompanyRow)} LV.{level}";
 
     /// <summary>The row that names a sex on a profile.</summary>
     public static string SexRow(bool isMale) => isMale ? MaleRow : FemaleRow;

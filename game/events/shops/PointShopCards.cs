@@ -72,7 +72,8 @@ public class BuySPhairObj : PointShopRow
 
     protected override void FirstFrame() => Offer(Catalogue.SpHair[hair_num]);
 
-    protected override void Give(Item item) => RandomShop.GotoResultSHair = ItemGrant.GiveFromList(item);
+    protected override void Give(Item item) =>
+        RandomShop.GotoResultSHair = ItemGrant.GiveUncounted(item, wearersGain: false);
 }
 
 public class BuySPcloObj : PointShopRow
@@ -81,7 +82,8 @@ public class BuySPcloObj : PointShopRow
 
     protected override void FirstFrame() => Offer(Catalogue.SpClo[clo_num]);
 
-    protected override void Give(Item item) => RandomShop.GotoResultSClo = ItemGrant.GiveFromList(item);
+    protected override void Give(Item item) =>
+        RandomShop.GotoResultSClo = ItemGrant.GiveUncounted(item, wearersGain: false);
 }
 
 /// <summary>New hair or new clothes.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Lumora.Stage.People;
 
 namespace Lumora;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>Runs the lessons of the training rooms. Nothing is gained or paid before a lesson's end.</summary>

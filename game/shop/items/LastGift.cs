@@ -16,9 +16,9 @@ public sealed record LastGift(Item Item, bool IsNew)
     }
 
     /// <summary>Gives a thing and leaves it for the result card that opens next.</summary>
-    public static LastGift Give(Item item)
+    public static LastGift Give(Item item, bool wearersGain = true)
     {
-        var gift = new LastGift(item, ItemGrant.Give(item.Kind, item.Number, item.Gender));
+        var gift = new LastGift(item, ItemGrant.Give(item.Kind, item.Number, item.Gender, wearersGain));
         if (item.Kind.IsSpecial)
             gift.LeaveSpecial();
         else

@@ -360,16 +360,7 @@ add(
     'seasonal ghost, autumn',
     (-52, -52, 104, 106),
 )
-for w, ic in (
-    ('sun', 'sun'),
-    ('cloud', 'cloud'),
-    ('partly', 'sun-behind-cloud'),
-    ('rain', 'cloud-with-rain'),
-    ('snow', 'cloud-with-snow'),
-    ('storm', 'cloud-with-lightning'),
-    ('wind', 'leaf-fluttering-in-wind'),
-):
-    add(f'ui/weather_{w}', 100, 100, icon(ic, 0, 0, 92), f'weather: {w}', B)
+add('ui/weather_snow', 100, 100, icon('cloud-with-snow', 0, 0, 92), 'the weather: snow', B)
 
 
 # ---- social networks, all invented -------------------------------------------------------------------------------

@@ -104,28 +104,14 @@ add(
     'paper plane of the audience',
     (-50, -42, 100, 80),
 )
-add(
-    'ui/slogan',
-    160,
-    90,
-    rect(-76, -36, 152, 74, 12, dark(PINK, 0.2))
-    + rect(-76, -40, 152, 72, 12, f'd {light(PINK, .35)} {PINK}')
-    + path(heartp(-46, -3, 30), '#FFFFFF')
-    + path(heartp(46, -3, 30), '#FFFFFF')
-    + star(0, -3, 20),
-    'paper banner of the audience',
-    (-80, -44, 160, 90),
-)
 add('ui/heart_prop', 90, 110, rect(-5, 10, 10, 44, 5, '#FFFFFF') + heart(0, -12, 76), 'heart held up by the audience', (-45, -54, 90, 110))
 for k, ic, w in (
     ('happy', 'smiling-face-with-smiling-eyes', 'happy'),
     ('love', 'smiling-face-with-heart-eyes', 'in love'),
-    ('angry', 'anger-symbol', 'angry'),
     ('sweat', 'sweat-droplets', 'nervous'),
     ('sleep', 'zzz', 'asleep'),
     ('idea', 'light-bulb', 'idea'),
     ('shock', 'double-exclamation-mark', 'surprised'),
-    ('ask', 'red-question-mark', 'puzzled'),
     ('broken', 'broken-heart', 'sad'),
 ):
     add(f'ui/mood_{k}', 80, 80, icon(ic, 0, 0, 92), f'mood over a head: {w}', B)
@@ -326,17 +312,6 @@ add(
     'autograph paper on the table',
     (-54, -44, 108, 88),
 )
-for k, (c, c2) in enumerate(((PINK, '#FFD3E5'), (LILAC, '#E3D6FF'), (LEMON, '#FFF0C0'))):
-    add(
-        f'ui/wreath_{k}',
-        180,
-        76,
-        oval(0, 10, 82, 22, dark(c, 0.2))
-        + oval(0, 2, 82, 24, f'h {dark(c, .05)} {light(c, .4)}:.3 {c}')
-        + ''.join(flower(-66 + i * 19, 6 + math.sin(i * 1.6) * 8, 12, (c2, '#FFFFFF')[i % 2], '#FFD85E', 5, i) for i in range(8)),
-        'wreath of a congratulation stand; ten stack up, 60 apart',
-        (-90, -30, 180, 66),
-    )
 add(
     'ui/wreath_ribbon',
     120,
@@ -427,15 +402,6 @@ for k, w, h, f, t in EVENT:
     hh = 100 * h / max(w, h)
     ww = 100 * w / max(w, h)
     add(f'event/{k}', w, h, f(), f'event prop: {t}', (-ww / 2 * 1.04, -hh / 2 * 1.04, ww * 1.04, hh * 1.04))
-add(
-    'ui/birthday_frame',
-    330,
-    330,
-    dot(0, 0, 45, 'none', f'd {LEMON} {PINK}:.5 {LILAC}', 7)
-    + ''.join(star(math.sin(a) * 45, -math.cos(a) * 45, 6.5, ('#FFFFFF', LEMON)[i % 2]) for i, a in enumerate(j * math.pi / 6 for j in range(12))),
-    "ring around an idol's picture in a birthday ad",
-    (-53, -53, 106, 106),
-)
 add(
     'ui/new_year',
     200,

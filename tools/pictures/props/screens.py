@@ -42,7 +42,6 @@ MAIN = [
     ('city', MINT, 'city', lambda: icon('cityscape', 0, 0, 46)),
     ('cafeteria', CORAL, 'canteen', lambda: icon('fork-and-knife-with-plate', 0, 0, 52)),
     ('trophies', '#FFB62E', 'trophies', lambda: icon('trophy', 0, 0, 48)),
-    ('lightstick', PINK, 'light stick', lambda: icon('magic-wand', 0, 0, 50)),
     ('photo', LILAC, 'photo studio', lambda: icon('camera-with-flash', 0, 0, 50)),
     ('fancam', PINK, 'fan cam', lambda: icon('video-camera', -1, 3, 50) + heart(17, -17, 19, '#FFFFFF')),
     ('costume', PINK, 'costume event', lambda: icon('dress', 0, 0, 50)),
@@ -59,9 +58,6 @@ MAIN = [
     ('emerald', MINT, 'emerald shop', lambda: emerald(0, 0, 0.52)),
     ('boosts', SKY, 'boosts', lambda: icon('high-voltage', 0, 0, 50)),
     ('gemgift', SKY, 'gems for playing', lambda: gem(0, 2, 0.5) + dot(18, -15, 11, '#FFFFFF') + line('M18 -21V-15H23', LILAC, 3)),
-    ('mask', LILAC, 'masked-singer show', lambda: domino(0, 5, 0.27, '#FF6FAD')),
-    ('star', PINK, 'survival show', lambda: star(0, 1, 26)),
-    ('medal', CORAL, 'sports day', lambda: icon('sports-medal', 0, 0, 50)),
 ]
 for k, c, w, f in MAIN:
     add(f'ui/main_{k}', 240, 240, round_(c, f()), f'round button: {w}', B)
@@ -78,7 +74,6 @@ def knob(c, inner, w='#FFFFFF'):
 
 X = line('M-15 -15L15 15M15 -15L-15 15', '#FFFFFF', 11)
 add('ui/close', 130, 130, knob(PINK, X), 'close', B)
-add('ui/close_white', 130, 130, knob('#FFFFFF', X.replace('#FFFFFF', LILAC)), 'close, quiet', B)
 ARROW = {'left': 'M8 -20L-12 0L8 20', 'right': 'M-8 -20L12 0L-8 20', 'up': 'M-20 8L0 -12L20 8', 'down': 'M-20 -8L0 12L20 -8'}
 for k, d in ARROW.items():
     add(
@@ -151,24 +146,8 @@ add(
     'chosen, done: worn item, position, trait',
     B,
 )
-add(
-    'ui/tick_red',
-    110,
-    110,
-    dot(0, 3, 45, '#BCA5DC') + dot(0, 0, 45, '#FFFFFF') + dot(0, 0, 38, vg(PINK)) + line('M-17 0L-4 13L19 -13', '#FFFFFF', 11),
-    'picked for release or transfer (RedCheck)',
-    B,
-)
 add('ui/dot', 60, 60, dot(0, 3, 45, '#A01F4A@.5') + dot(0, 0, 45, '#FFFFFF') + dot(0, 0, 36, vg(CORAL)), 'red dot of a notice, room for a number', B)
 add('ui/new', 110, 70, rect(2, 6, 106, 62, 27, '#B01F55') + rect(2, 2, 106, 60, 27, vg(CORAL)), 'new')
-add(
-    'ui/max',
-    110,
-    70,
-    rect(2, 6, 106, 62, 27, '#B5651D') + rect(2, 2, 106, 60, 27, f'v #FFE38A {LEMON}:.6 #FF9A2E') + word('MAX', 55, 32, 28, '#FFFFFF', '#C9741C', 24, ew=4),
-    'at its top level',
-)
-add('ui/vs', 120, 110, word('VS', 60, 55, 56, '#FFFFFF', CORAL, 24, ew=12), 'against')
 add('ui/lock', 110, 120, icon('locked', 0, 0, 96), 'lock', B)
 add('ui/unlock', 110, 120, icon('unlocked', 0, 0, 96), 'unlocked', B)
 add(
@@ -211,7 +190,6 @@ add('ui/arrow_up', 70, 90, path('M0 -38L34 2H14V38H-14V2H-34Z', f'v {light(MINT,
 add('ui/arrow_down', 70, 90, path('M0 38L34 -2H14V-38H-14V-2H-34Z', f'v {light(CORAL, .3)} {CORAL}', '#FFFFFF', 7), 'falls', (-44, -46, 88, 92))
 add('ui/arrow_white', 70, 90, path('M0 -38L34 2H14V38H-14V2H-34Z', '#FFFFFF'), 'white arrow that code tints and turns: places won or lost', (-44, -46, 88, 92))
 add('ui/arrow_red', 80, 80, path('M40 0L-2 -34V-14H-40V14H-2V34Z', vg(CORAL), '#FFFFFF', 7), 'red arrow beside the wanted style', B)
-add('ui/arrow_turn', 110, 130, path('M0 48L46 -2H22Q26 -46 -22 -50Q2 -36 -4 -2H-46Z', vg(LEMON), '#FFFFFF', 7), 'whose turn it is', (-54, -56, 108, 112))
 add(
     'ui/pointer',
     150,
@@ -234,15 +212,6 @@ for k, c, w, s in (
     ('mix', LILAC, 'mixed', dot(-4, -2, 16, 'none', '#FFFFFF', 8) + line('M-4 14V32M-13 24H5M8 -14L23 -29M11 -30H24V-17', '#FFFFFF', 8)),
 ):
     add(f'ui/{k}', 100, 100, disc(c, s), w, B)
-for k, c in (('W', PINK), ('M', SKY)):
-    add(
-        f'ui/gender_{k}',
-        64,
-        64,
-        dot(0, 0, 46, '#FFFFFF') + dot(0, 0, 40, vg(c)) + word(k, 0, 0, 42, '#FFFFFF', None, 24),
-        f'{"women" if k == "W" else "men"} wear it',
-        B,
-    )
 for on in (1, 0):
     add(
         'ui/special_' + ('on' if on else 'off'),
@@ -312,16 +281,13 @@ LABEL = [
     ('support', 'fan gifts', lambda: g(gift(70, 54, '#FFB0CC', LILAC), 0, 42)),
     ('food', 'food', lambda: icon('fork-and-knife-with-plate', 0, 0, 94)),
     ('coach', 'coaches', lambda: icon('graduation-cap', 0, 0, 94)),
-    ('van', 'company van', lambda: icon('minibus', 0, 2, 96)),
     ('fashion', 'fashion', lambda: icon('womans-hat', 0, 0, 94)),
     ('group', 'group', lambda: star(-24, 14, 22, SKY) + star(24, 14, 22, PINK) + star(0, -12, 28)),
     ('solo', 'solo', lambda: star(0, 2, 44)),
-    ('book', 'collection book', lambda: icon('notebook-with-decorative-cover', 0, 0, 92)),
     ('daily', 'daily', lambda: icon('sun-with-face', 0, 0, 92)),
     ('total', 'all time', lambda: icon('trophy', 0, 0, 90)),
     ('birthday', 'birthday', lambda: icon('birthday-cake^', 0, 0, 94)),
     ('award', 'year-end award', lambda: icon('trophy', 0, 4, 84) + sparks((-34, -30, 12), (34, -24, 10))),
-    ('guard', 'bodyguard', lambda: icon('shield', 0, 0, 92)),
     ('cloud', 'backup', lambda: icon('cloud', 0, -4, 92) + path('M0 -8L22 16H9V36H-9V16H-22Z', vg(SKY), '#FFFFFF', 5)),
     ('coupon', 'coupon', lambda: icon('ticket', 0, 0, 96, to='#FF6FAD')),
     ('credits', 'credits', lambda: icon('clapping-hands', 0, 0, 92)),
@@ -345,7 +311,7 @@ def pile(f, k):
     )
 
 
-for w, f, t in (('money', coin, 'money'), ('gems', gem, 'gems'), ('lovegems', lovegem, 'love gems'), ('emeralds', emerald, 'emeralds')):
+for w, f, t in (('money', coin, 'money'), ('gems', gem, 'gems'), ('emeralds', emerald, 'emeralds')):
     for k in range(4):
         add(
             f'ui/offer_{w}_{k}',
@@ -414,13 +380,6 @@ def day(c, inner):
 
 
 add('ui/day', 210, 210, day(LILAC, gem(105, 112, 1)), 'attendance: gems of a day')
-add(
-    'ui/day_card',
-    210,
-    210,
-    day(LEMON, g(rect(-34, -46, 68, 92, 12, vg(PINK)) + rect(-28, -40, 56, 80, 9, 'none', '#FFFFFF@.8', 3) + star(0, 0, 22), 105, 108, 1.2, 6)),
-    'attendance: idol card of every seventh day',
-)
 add(
     'ui/stamp',
     170,

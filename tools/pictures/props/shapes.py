@@ -244,8 +244,6 @@ for k, c in (('mint', MINT), ('pink', PINK), ('coral', CORAL)):
 add('ui/gauge_heart', 110, 110, path(heartp(0, 3, 94), '#FFFFFF', '#E3D3F5', 6), 'heart gauge, empty', B)
 add('ui/gauge_heart_full', 110, 110, heart(0, 3, 88), 'heart gauge, full: fill from below', B)
 add('ui/ring', 200, 200, dot(0, 0, 41, 'none', '#EADDF7', 13), 'ring gauge, empty: level, timers', B)
-add('ui/ring_full', 200, 200, dot(0, 0, 41, 'none', f'd {PINK} {LILAC}', 13), 'ring gauge, full: fill around', B)
-add('ui/knob', 70, 70, dot(0, 3, 44, '#C7AEE8') + dot(0, 0, 44, '#FFFFFF') + dot(0, 0, 26, f'd {light(PINK, .4)} {PINK}'), 'knob of a slider or scroll bar', B)
 
 
 def switch(on):
@@ -310,41 +308,8 @@ for t, w in (
     ('right', 'speaker at the right'),
 ):
     bubble(f'ui/bubble_{t}', t, f'speech bubble, {w}', 'v #FFFFFF #FCF6FF')
-bubble('ui/bubble_pink', 'downleft', 'speech bubble of fans and chats', 'v #FFF3F8 #FFE3EE', '#FFB3D0')
-bubble('ui/bubble_mint', 'downright', "speech bubble of the player's side in chats", 'v #EFFCF6 #D6F7E8', '#9BE0C4')
 bubble('ui/bubble_dark', 'downleft', 'bubble for bad moods', 'v #8F84B5 #6B5F96', '#574A80')
 bubble('ui/chat', 'none', 'chat line without tail', 'v #FFFFFF@.95 #FBF3FF@.95', '#E3D3F5', 220, 110, 50)
-add(
-    'ui/bubble_think',
-    300,
-    220,
-    ''.join(dot(x, y, r, '#FFFFFF', '#D9C6F0', 6) for x, y, r in ((60, 186, 16), (36, 208, 8)))
-    + path(
-        'M62 28Q90 -6 130 18Q170 -10 204 18Q250 6 264 44Q304 66 280 108Q280 150 236 148Q206 178 166 158Q122 180 94 152Q46 158 38 118Q-2 92 26 56Q32 26 62 28Z',
-        '#FFFFFF',
-        '#D9C6F0',
-        6,
-    ),
-    'thought bubble, native size',
-)
-add(
-    'ui/bubble_shout',
-    300,
-    220,
-    path(
-        poly(
-            [
-                (150 + math.sin(i * math.pi / 11) * (146 if i % 2 == 0 else 112), 110 - math.cos(i * math.pi / 11) * (106 if i % 2 == 0 else 80))
-                for i in range(22)
-            ],
-            8,
-        ),
-        'v #FFFFFF #FFF3C9',
-        LEMON,
-        6,
-    ),
-    'shout, native size',
-)
 add('ui/name', 170, 76, rect(0, 0, 170, 76, 38, '#D9C6F0') + rect(0, 0, 170, 70, 35, '#FFFFFF'), 'name tag below a figure', nine=(42, 34, 86, 4))
 
 

@@ -1,5 +1,3 @@
-using Lumora.Stage.People;
-
 namespace Lumora;
 
 /// <summary>One idol opens a ball game, with another pitch for each row of the stands that fills.</summary>
