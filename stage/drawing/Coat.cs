@@ -19,13 +19,10 @@ sealed class Coat
     public readonly SKColor? Colour;
     public readonly SKPathEffect? Dash;
     public readonly SKColorFilter? Filter;
-    public readonly SKBlendMode? Blend;
     public readonly string? Way,
         Fit,
         Keep,
-        Over,
-        Meter,
-        Mask;
+        Meter;
     public readonly float[]? Shift,
         Fade;
     public readonly char Align;
@@ -42,9 +39,7 @@ sealed class Coat
         Way = p["way"];
         Fit = p["fit"];
         Keep = p["keep"];
-        Over = p["over"];
         Meter = p["meter"];
-        Mask = p["mask"];
         IsLate = p.Is("late");
         Radius = p.Number("radius");
         Bleed = p.Number("bleed", 1);
@@ -53,8 +48,6 @@ sealed class Coat
         Fill = Colours(p["fill"]?.Split(' '));
         if (p["colour"] is { } colour)
             Colour = Styles.Bytes(colour);
-        if (p["blend"] is { } blend)
-            Blend = Enum.Parse<SKBlendMode>(blend, true);
         if (p["tint"] is { } tint)
             Filter = SKColorFilter.CreateBlendMode(Styles.Bytes(tint), SKBlendMode.SrcIn);
         else if (p["grey"] != null)

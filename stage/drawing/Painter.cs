@@ -34,11 +34,10 @@ public static partial class Painter
     static readonly SKPaint s_layer = new();
 
     /// <summary>The paint of a layer that is mixed with what is beneath once all of it has been drawn.</summary>
-    static SKPaint Layer(float alpha = 1, SKColorFilter? filter = null, SKBlendMode blend = SKBlendMode.SrcOver)
+    static SKPaint Layer(float alpha = 1, SKColorFilter? filter = null)
     {
         s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
         s_layer.ColorFilter = filter;
-        s_layer.BlendMode = blend;
         return s_layer;
     }
 
@@ -130,12 +129,12 @@ public static partial class Painter
             Moves = true;
         var filter = coat.Filter ?? StateFilter(n);
         var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
-        var layer = filter != null || coat.Blend != null || alpha < 1 && many;
+        var layer = filter != null || alpha < 1 && many;
         if (layer)
         {
             var all = Extent(n);
             all.Offset(x, y);
-            c.SaveLayer(all, Layer(alpha, filter, coat.Blend ?? SKBlendMode.SrcOver));
+            c.SaveLayer(all, Layer(alpha, filter));
             alpha = 1;
         }
         var first = FirstSeenChild(n, out var isBeneath);
@@ -147,15 +146,11 @@ public static partial class Painter
             Show(c, n, view, x, y, b, seen, apart, alpha);
         if (n.Children.Count > 0 || n.Leaving != null)
         {
-            if (coat.Mask != null)
-                Masked(c, n, x, y, seen, dots, b, coat.Mask);
-            else if (!clips)
+            if (!clips)
                 Inside(c, n, x, y, seen, dots, first);
             else
                 Clipped(c, n, coat, x, y, b, seen, dots);
         }
-        if (coat.Over != null && !apart && Pictures.Find(coat.Over) is { } over)
-            over.Draw(c, b, dots);
         if (layer)
             c.Restore();
     }
@@ -222,21 +217,6 @@ public static partial class Painter
             Inside(c, n, x, y, seen, dots);
         if (list != null)
             s_lists--;
-        c.Restore();
-    }
-
-    /// <summary>Children are seen only where a picture is.</summary>
-    static void Masked(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, SKRect b, string mask)
-    {
-        seen.Intersect(b);
-        c.Save();
-        c.ClipRect(b);
-        c.SaveLayer(b, Layer());
-        Inside(c, n, x, y, seen, dots);
-        c.SaveLayer(b, Layer(blend: SKBlendMode.DstIn));
-        Pictures.Find(mask)?.Draw(c, b, dots);
-        c.Restore();
-        c.Restore();
         c.Restore();
     }
 

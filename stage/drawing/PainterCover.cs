@@ -81,7 +81,7 @@ public static partial class Painter
     static bool FindCover(Node node, float x, float y, SKRect seen)
     {
         var coat = node.Proto?.Coat ?? Coat.None;
-        if (coat.Filter != null || coat.Blend != null || coat.Clip >= 0 || node.Clips || !node.CanTap)
+        if (coat.Filter != null || coat.Clip >= 0 || node.Clips || !node.CanTap)
             return false;
 
         for (var i = node.Children.Count - 1; i >= 0; i--)
@@ -121,7 +121,7 @@ public static partial class Painter
     static bool IsSolid(Node node)
     {
         var coat = node.Proto?.Coat ?? Coat.None;
-        if (coat.Filter != null || coat.Blend != null || coat.Radius > 0 || !node.CanTap)
+        if (coat.Filter != null || coat.Radius > 0 || !node.CanTap)
             return false;
         if (coat.Fill?.All(colour => colour.Alpha == byte.MaxValue) == true)
             return true;

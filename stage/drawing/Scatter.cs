@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Small pictures strewn over the box: sprites="a b" count="20" sizes="30 60" seed spin; "hole" keeps the middle free.
+/// Small pictures strewn over the box: sprites="a b" count="20" sizes="30 60" seed spin.
 /// </summary>
 sealed class Scatter : View
 {
@@ -17,7 +17,6 @@ sealed class Scatter : View
         var sprites = p["sprites"]?.Split(' ') ?? [];
         var sizes = p.Numbers("sizes") ?? [40, 80];
         var count = (int)p.Number("count", 20);
-        var hole = p.Number("hole");
         for (var i = 0; i < count && sprites.Length > 0; i++)
         {
             // evenly spread by a low-discrepancy row, then shaken
@@ -25,8 +24,6 @@ sealed class Scatter : View
                 v = (i * .5698403f + .3f) % 1 + (float)(random.NextDouble() - .5) * .08f;
             float size = sizes[0] + (float)random.NextDouble() * (sizes[1] - sizes[0]),
                 turn = (float)(random.NextDouble() - .5) * 2 * p.Number("spin", 30);
-            if (hole > 0 && MathF.Abs(u - .5f) < hole / 2 && MathF.Abs(v - .5f) < hole / 2)
-                continue;
             random.Next();
             if (Pictures.Find(sprites[i % sprites.Length]) is { } picture)
                 _bits.Add(new(picture, u, v, size, turn));

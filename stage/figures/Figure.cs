@@ -17,8 +17,7 @@ public sealed class Figure
         Hand = new(172, 383),
         Waist = new(200, 377),
         Hip = new(183, 388),
-        Knee = new(184, 482),
-        Ankle = new(184, 575);
+        Knee = new(184, 482);
     public const float Ground = 600;
 
     /// <summary>From the crown to the soles.</summary>

@@ -24,7 +24,6 @@ public sealed class Pet : View
         Tall = p.Number("tall", Tall);
         if (p["facing"] is { } facing)
             Facing = Enum.Parse<Facing>(facing, true);
-        Walks = p.Is("walks");
     }
 
     readonly Steps _steps = new();

@@ -365,7 +365,7 @@ public static partial class Templates
 
     static void Check(Proto p, List<string> faults)
     {
-        string?[] sprites = [p["sprite"], p["on-sprite"], p["over"], p["mask"], .. p["sprites"]?.Split(' ') ?? []];
+        string?[] sprites = [p["sprite"], p["on-sprite"], .. p["sprites"]?.Split(' ') ?? []];
         foreach (var sprite in sprites)
             if (sprite != null && !Pictures.Has(sprite))
                 faults.Add($"{p.Place}: no picture {sprite}");

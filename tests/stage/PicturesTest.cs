@@ -131,11 +131,6 @@ public class PicturesTest : GameTest
         Assert.Equal(SKColors.White, At(b, 60, 0));
         Assert.Equal(SKColors.White, At(b, 45, 45));
         Assert.Equal(SKColors.Red, At(b, 10, 0));
-        Scene.Clear();
-        Show("<panel size=\"100\" mask=\"test/halves\" at=\"20 0\"><panel size=\"400\" fill=\"#0F0\"/></panel>");
-        using var c = Shot();
-        Assert.Equal(new SKColor(0, 255, 0), At(c, 0, 0));
-        Assert.Equal(SKColors.White, At(c, -40, 0)); // the shape moves, what is inside stays
     }
 
     [Fact]

@@ -133,6 +133,9 @@ public sealed partial class Wardrobe
             PutOnSpecial(layer, SpecialClothesFolder, id, endings.Body);
     }
 
+    /// <summary>Its layer plays an animation, whichever side is shown.</summary>
+    public static bool MovesByItself(Item item) => s_animated.Contains(item.Picture);
+
     /// <summary>Gives a layer the special hair or clothes of this id; with "" none.</summary>
     public static void LaySpecial(Node layer, bool isHair, string id)
     {

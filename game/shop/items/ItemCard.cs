@@ -46,6 +46,10 @@ public abstract partial class ItemCard : Turntable
         if (Item == null || _wearer == null)
             return;
 
+        // Hair that moves by itself is shown from the left in place of the right.
+        if (facing == Facing.Right && Item.Kind == Catalogue.SpHair && Wardrobe.MovesByItself(Item))
+            facing = Facing.Left;
+
         if (model.Length > 0)
             DressModel(_wearer, facing);
 

@@ -3,6 +3,9 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Inventory
 {
+    /// <summary>The words on the girls' button, and on the boys'.</summary>
+    Node[] GenderBtn_text = [];
+
     public static int NumofSpHair
     {
         get => Store.Int("NumofSpHair");

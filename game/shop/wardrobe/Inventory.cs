@@ -17,7 +17,6 @@ public partial class Inventory : Component
 
     /// <summary>The girls' button, then the boys'.</summary>
     Node[] GenderBtnImg = [];
-    Node[] GenderBtn_text = [];
 
     Node NumofSpItems;
     Node NumofSpHair_t;
