@@ -36,12 +36,7 @@ public class CouponTest : GameTest
 
         _play.Type("code_input", code).Tap("COUPON(Clone)/ok_btn");
         Notice? answer = Panels.TopName == "NOTIFICATION(Clone)" ? (Notice)notification_controll.notifi_N : null;
-        _play.Wait(answer == null ? 4 : 0);
-        if (Scene.Find<SanginResultCard>("SanginResultCard(Clone)") is { } card)
-            Scene.Run(card.ExitBtn);
-        else
-            _play.Back();
-
+        _play.Wait(answer == null ? 4 : 0).Back();
         return answer;
     }
 

@@ -204,7 +204,8 @@ public class SettingsTest : HubTest
         Assert.Equal((1, 83, 1), (Store.Int("NumOfSHair"), Store.Int("MySHair_0"), Store.Int("mask_i")));
         Assert.Null(Scene.Find("gift"));
         Scene.Settle();
-        Scene.Run(Scene.Find<SanginResultCard>("SanginResultCard(Clone)")!.ExitBtn);
+        App.Back();
+        Assert.Null(Scene.Find("SanginResultCard(Clone)"));
         Scene.Run(board.btn_learn_more);
         App.Back();
         Assert.True(board.Node.Shown);

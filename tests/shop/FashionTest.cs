@@ -80,10 +80,10 @@ public class FashionTest : GameTest
             expect field RandomShop.RanHairN[1] "6"
             tap "Hair/0/0/Button (1)"
             call BuyOrNot_controll.OK_Btn
-            wait 3.6
             back
             expect shown "SanginResultCard(Clone)"
-            call SanginResultCard.ExitBtn
+            wait 3.6
+            back
             expect hidden "SanginResultCard(Clone)"
             expect shown "RandomShop(Clone)"
             expect store SanginApear_0 0

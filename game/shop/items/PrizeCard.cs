@@ -30,8 +30,9 @@ public abstract class PrizeCard : Component
     };
 
     protected Node content_text;
-    Node btn_exit,
-        top_bar_result;
+    protected Node btn_exit;
+
+    Node top_bar_result;
 
     /// <summary>So long do two copies take to become one.</summary>
     protected abstract float MeltSeconds { get; }
@@ -45,6 +46,18 @@ public abstract class PrizeCard : Component
 
     /// <summary>"Received Special Hair."</summary>
     protected static string Received(Catalogue kind) => Joins.Say("received_thing", kind.Word);
+
+    /// <summary>The card takes the back key at once, but the key waits for the button.</summary>
+    protected void EnterPanels(Action exit)
+    {
+        Panels.Enter(Node, Back, holds: true);
+
+        void Back()
+        {
+            if (btn_exit.Active)
+                exit();
+        }
+    }
 
     protected void ShowLastGift(Catalogue kind)
     {

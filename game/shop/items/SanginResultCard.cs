@@ -11,7 +11,7 @@ public class SanginResultCard : PrizeCard
     {
         After(CheerSeconds, sound_yeah);
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, back: null, holds: true);
+        EnterPanels(ExitBtn);
         ShowLastGift(Sangin_Item_Box.TypeHair ? Catalogue.SpHair : Catalogue.SpClo);
     }
 
