@@ -309,8 +309,8 @@ public class DialogTest : GameTest
         );
         Assert.Equal([1, 1], [Store.Int("Topic_10"), Store.Int("Topic_36")]);
         Assert.Equal(text_controll.data[174 + 36], Text("NewTopic_t"));
-        for (var closed = 0; closed < 2; closed++)
-            Scene.Find<NewTopic>("NewTopic(Clone)")!.ExitBtn();
+        Exit.ExitBtn();
+        Exit.ExitBtn();
         Assert.Equal(100, Store.Int("alone"));
         Assert.Null(Scene.Find("NewTopic(Clone)"));
     }
