@@ -24,7 +24,7 @@ public static class Storefront
     static bool IsOpen(string pack) =>
         s_gifts.Contains(pack) || StarterPack.All.Any(starter => starter.Name == pack && starter.IsOpen);
 
-    public static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
+    static bool IsTaken(string pack) => Store.Int("Got_" + pack) != 0;
 
     public static void MarkTaken(string pack) => Store.Set("Got_" + pack, 1);
 

@@ -58,7 +58,7 @@ public partial class ATTENDANCE : Component
     protected override void FirstFrame()
     {
         text_controll.CustomProcess();
-        Panels.Enter(Node, GoBack, holds: true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         foreach (var (day, stamp) in Alpha_panel.Index())
             stamp.Active = day < AttendanceCheck_N;
 
@@ -67,15 +67,12 @@ public partial class ATTENDANCE : Component
         last_t.Alpha = Store.Text(LastClaimKey) == "" ? 0 : 1;
     }
 
-    /// <summary>The board goes when its reward has been seen; before the claim only back to the settings.</summary>
-    void GoBack()
-    {
-        if (setting_controll.Attend_Setting && OkBtn.CanTap)
-            ExitBtn();
-    }
-
+    /// <summary>After the claim the board waits for its reward to be seen, which closes it.</summary>
     public void ExitBtn()
     {
+        if (!OkBtn.CanTap)
+            return;
+
         audio_controll.btn_1();
         Node.Remove();
     }

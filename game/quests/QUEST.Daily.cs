@@ -3,11 +3,7 @@ namespace Lumora;
 /// <summary>The page of today's quests, and the time that is left for them.</summary>
 public partial class QUEST
 {
-    const int MainGems = 250;
-    const int ExpForALevel = 10;
-
-    /// <summary>The place of the play time among the day's quests.</summary>
-    const int PlayTime = 4;
+    const int Dq_main_Reward_Amount = 250;
 
     /// <summary>So many of the day's six claims earn its main reward.</summary>
     const int ClaimsForDailyMain = 5;
@@ -25,41 +21,34 @@ public partial class QUEST
     QuestRow[] DailyRows;
     Node Dq_Notice;
     Node Dq_Timelimit_t;
-    Node Dq_main_Reward_t;
-
-    /// <summary>The experience that stands beside the main reward.</summary>
-    public static int Dq_main_Reward_Amount => ExpForALevel * (Company.Level + 1);
 
     /// <summary>Something on this page can be claimed.</summary>
     public static bool Dq_Notice_b => Quest.Daily.Append(Quest.DailyMain).Any(IsReady);
 
-    /// <summary>The clock of the play time may run ahead of the store, but never behind it.</summary>
-    public static void GetPrefs_DQData() => DQ_4_playtime_pt = Math.Max(DQ_4_playtime_pt, Quest.DailyPlayTime.Progress);
+    /// <summary>The clock of the play time runs ahead of the store; here they meet.</summary>
+    public static void GetPrefs_DQData()
+    {
+        DQ_4_playtime_pt = Math.Max(DQ_4_playtime_pt, Quest.DailyPlayTime.Progress);
+        Quest.DailyPlayTime.Progress = DQ_4_playtime_pt;
+    }
 
     public void SetDQData()
     {
         GetPrefs_DQData();
-        Dq_main_Reward_t.Text = $"exp{Dq_main_Reward_Amount:n0}";
-        ShowDaily(DailyMainRow, Quest.DailyMain, MainGems);
+        ShowDaily(DailyMainRow, Quest.DailyMain, Dq_main_Reward_Amount);
         foreach (var (row, quest) in DailyRows.Zip(Quest.Daily))
             ShowDaily(row, quest, ClaimGems);
     }
 
     static void ShowDaily(QuestRow row, Quest quest, int gems)
     {
+        var share = quest.Progress / quest.Target;
         if (quest == Quest.DailyPlayTime)
-            ShowPlayTime(row);
+            row.Show(Task(quest, Minutes(quest.Target)), $"{Minutes(quest.Progress)}/{Minutes(quest.Target)}", share);
         else
-            row.Show(Task(quest, Times(quest)), $"{quest.Progress}/{quest.Target}", quest.Progress / quest.Target);
+            row.Show(Task(quest, Times(quest)), $"{quest.Progress}/{quest.Target}", share);
 
         row.ShowReward(gems, quest.IsClaimed);
-    }
-
-    static void ShowPlayTime(QuestRow row)
-    {
-        var hour = Quest.DailyPlayTime.Target;
-        var words = Task(Quest.DailyPlayTime, Minutes(hour));
-        row.Show(words, $"{Minutes(DQ_4_playtime_pt)}/{Minutes(hour)}", DQ_4_playtime_pt / hour);
     }
 
     static string Minutes(float seconds) => (int)seconds / ClockText.Minute + text_controll.data[MinutesRow];
@@ -67,8 +56,8 @@ public partial class QUEST
     /// <summary>Another second has been played. The hour may be full with it.</summary>
     public void SetPlaytimeQuestData()
     {
-        ShowPlayTime(DailyRows[PlayTime]);
-        DailyRows[PlayTime].IsReady = IsReady(Quest.DailyPlayTime);
+        if (Daily_P.Active)
+            RedrawDaily();
     }
 
     public void Set_Dq_BtnTF()
@@ -111,10 +100,7 @@ public partial class QUEST
     {
         var quest = Quest.Daily[number];
         if (!IsReady(quest))
-        {
-            RedrawDaily(); // midnight has passed since it was drawn
             return;
-        }
 
         audio_controll.cha_ching();
         quest.IsClaimed = true;
@@ -135,14 +121,14 @@ public partial class QUEST
 
         audio_controll.cha_ching();
         Quest.DailyMain.IsClaimed = true;
-        DailyMainRow.Pay(MainGems);
+        DailyMainRow.Pay(Dq_main_Reward_Amount);
         Scene.Find<Company_controll>("INFO")?.SetText();
         RedrawDaily();
     }
 
     // ---------------------------------------------------------------- until midnight
 
-    /// <summary>The window opens: if a new day has begun since the last look at the clock, its page is empty.</summary>
+    /// <summary>Asks for the time. The answer may bring a new day, and with it an empty page.</summary>
     void CheckDay()
     {
         CallTime.CheckDay(then: FollowDay);
@@ -153,13 +139,6 @@ public partial class QUEST
     {
         if (!Node.Removed && (Daily_P.Active || Dq_Notice.Active))
             RedrawDaily();
-    }
-
-    /// <summary>Midnight. The open page stays as it is until it is drawn again.</summary>
-    static void PassMidnight()
-    {
-        CallTime.GetNetworkTime();
-        SetTimeLeft();
     }
 
     static void SetTimeLeft() => DQ_LimitTime_Sec = (int)(CallTime.local.Date.AddDays(1) - CallTime.local).TotalSeconds;
@@ -177,6 +156,6 @@ public partial class QUEST
         var seconds = $"{left % ClockText.Minute:00}{text_controll.data[SecondsRow]}";
         Dq_Timelimit_t.Text = $"{text_controll.data[TimeLeftRow]} : {hours} {Minutes(left % ClockText.Hour)} {seconds}";
         if (DQ_LimitTime_Sec <= 0)
-            PassMidnight();
+            CheckDay();
     }
 }

@@ -122,13 +122,13 @@ public partial class QUEST
 
     public static void CheckHair()
     {
-        FancyShop.GotoResultHair = ItemGrant.GiveUncounted(ResultHair, FancyShop.ProductGender, wearersGain: false);
+        FancyShop.GotoResultHair = ItemGrant.GiveUncounted(ResultHair, FancyShop.ProductGender);
         OpenWindow();
     }
 
     public static void CheckClo()
     {
-        FancyShop.GotoResultClo = ItemGrant.GiveUncounted(ResultClo, FancyShop.ProductGender, wearersGain: false);
+        FancyShop.GotoResultClo = ItemGrant.GiveUncounted(ResultClo, FancyShop.ProductGender);
         OpenWindow();
     }
 

@@ -88,7 +88,11 @@ public partial class shop_text : Component, ISpeaks
             model.Active = isMale;
     }
 
-    void NameDraw(Node? label, string row) => label?.Text = $"{Texts.Get(row)} ({GenderT})";
+    void NameDraw(Node? label, string row)
+    {
+        var name = Texts.Get(row);
+        label?.Text = $"{name} ({GenderT})";
+    }
 
     /// <summary>The words of the studios' page, which change with their levels.</summary>
     public void RealProperty_Up_Btn()

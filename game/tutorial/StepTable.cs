@@ -145,16 +145,9 @@ static class StepTable
     /// <summary>The sports day.</summary>
     static Step[] SportsDaySteps() =>
         [
-            new(70, "btn_sport btn_athlete btn_go", Bright: true, Passes: () => !AhYukDae_Select.IsOpen),
-            new(
-                71,
-                Bright: true,
-                Slim: true,
-                Height: OverTheStands,
-                Passes: () => !AhYukDae.IsOn,
-                WordsFor: HandsFullSeconds
-            ),
-            new(72, "RewardPanelExitBtn", Bright: true, Passes: () => !AhYukDae.IsOn),
+            new(70, "btn_sport btn_athlete btn_go", Bright: true),
+            new(71, Bright: true, Slim: true, Height: OverTheStands, WordsFor: HandsFullSeconds),
+            new(72, "RewardPanelExitBtn", Bright: true),
         ];
 
     /// <summary>The album goes on sale. The concert's button folds the sale's bar, and so ends two steps.</summary>

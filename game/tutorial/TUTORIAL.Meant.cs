@@ -169,7 +169,7 @@ public partial class TUTORIAL
 
     /// <summary>
     /// Whatever lies over the guide, or over all that the step wants tapped, is in the way: the pointer shows the button
-    /// that does what the back key would do.
+    /// that does what the back key would do, or closes the news of a topic, which that key leaves open.
     /// </summary>
     void FollowIntruder(bool isOverGuide)
     {
@@ -178,10 +178,10 @@ public partial class TUTORIAL
         if (!(isOverGuide || hidesStep) || _interlude != null)
             return;
 
-        if (Panels.Top is not { Back: { } close } top || top.Node.IsIn(Node) || IsPlayersQuestion(top.Node))
+        if (Panels.Top is not { } top || top.Node.IsIn(Node) || IsPlayersQuestion(top.Node))
             return;
 
-        if (Seek(top.Node, [close.Method.Name]) is not { } button)
+        if (Seek(top.Node, [top.Back?.Method.Name ?? nameof(NewTopic.ExitBtn)]) is not { } button)
             return;
 
         _intruder = top.Node;

@@ -41,7 +41,13 @@ public partial class TUTORIAL
     /// <summary>All but that place is dimmed.</summary>
     public bool Dims => WantsVeil && Gray_panel!.Shown;
 
-    bool WantsVeil => !Window && !_step.Bright && !IsInterrupted && ShowsTheWay;
+    /// <summary>The light lies in the dark, and not in a window that is bright as a whole.</summary>
+    public bool LightsTheDark => Dims && _meant != null && Gray_panel!.IsOver(_meant);
+
+    bool WantsVeil => !Window && !_step.Bright && !_veilIsAway && !IsInterrupted && ShowsTheWay;
+
+    /// <summary>A panel has put the veil away, for the rest of the step or until another panel needs it.</summary>
+    bool _veilIsAway;
 
     /// <summary>A panel that is to be read first hides the pointer for a while.</summary>
     static bool ShowsTheWay => TutorialArrow is { Active: true };
@@ -64,7 +70,8 @@ public partial class TUTORIAL
         if (Gray_panel!.Removed || Gray_panel.Parent == Node)
             Gray_panel.MoveTo(Node, index: 0);
 
-        Gray_panel.Active = true;
+        Gray_panel.Active = !_step.Bright;
+        _veilIsAway = false;
         Look();
     }
 
@@ -131,13 +138,13 @@ public partial class TUTORIAL
         FetchVeil();
     }
 
-    /// <summary>A panel may have put the veil away, or beneath what is meant now.</summary>
+    /// <summary>A panel may have put the veil away, or beneath what is meant now. In its own window it may stay.</summary>
     void FetchVeil()
     {
         if (!WantsVeil || _meant == null)
             return;
 
-        if (Gray_panel!.Shown && Gray_panel.IsOver(_meant))
+        if (Gray_panel!.Shown && (Gray_panel.IsOver(_meant) || _meant.IsIn(Gray_panel.Parent!)))
             return;
 
         Gray_panel.MoveTo(Node, index: 0);
@@ -147,8 +154,17 @@ public partial class TUTORIAL
     /// <summary>Takes the veil out of a window that is about to close, and hides it.</summary>
     public void PutVeilAway()
     {
-        Gray_panel!.MoveTo(Node);
+        Gray_panel!.MoveTo(Node, index: 0);
         Gray_panel.Active = false;
+        _veilIsAway = true;
+    }
+
+    /// <summary>Dims what lies behind the first child of this panel.</summary>
+    public void DimBehind(Node panel)
+    {
+        Gray_panel!.MoveTo(panel, index: 0);
+        Gray_panel.Active = true;
+        _veilIsAway = false;
     }
 
     // ---------------------------------------------------------------- the guide and the button that ends it

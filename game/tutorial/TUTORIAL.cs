@@ -53,7 +53,6 @@ public partial class TUTORIAL : Component
     {
         InstantBlueArrow();
         SetPrafab();
-        Every(LookSeconds, Look, 0);
     }
 
     protected override void Removed()
@@ -80,6 +79,7 @@ public partial class TUTORIAL : Component
         _step.Prepare?.Invoke();
         BeginStep();
         GoOnInTime();
+        LookFromNowOn();
 
         if (_step.Number == Step.Last)
         {
@@ -91,12 +91,26 @@ public partial class TUTORIAL : Component
         ShowPage();
     }
 
+    /// <summary>The next look comes at once, since a tap that leads on often closes a panel after it.</summary>
+    void LookFromNowOn()
+    {
+        Cancel(Look);
+        Every(LookSeconds, Look, 0);
+    }
+
     /// <summary>A step without a tap goes on by itself.</summary>
     void GoOnInTime()
     {
-        Cancel(NextBtn);
+        Cancel(GoOn);
         if (_step.Seconds > 0)
-            After(_step.Seconds, NextBtn);
+            After(_step.Seconds, GoOn);
+    }
+
+    /// <summary>The game may have turned to another step meanwhile.</summary>
+    void GoOn()
+    {
+        if (Tuto_Step_N == _step.Number)
+            NextBtn();
     }
 
     void ShowLine()

@@ -28,7 +28,7 @@ public class Tuto_arrow : Component
         if (!ring.Active)
             return;
 
-        ring.Tint = Styles.Colour(tutorial.Dims ? "white" : "tutorial-ring");
+        ring.Tint = Styles.Colour(tutorial.LightsTheDark ? "white" : "tutorial-ring");
         PlaceRing(tutorial.Light);
         PlacePoint(tutorial.Pointer);
     }

@@ -66,7 +66,7 @@ public class Tutorial_controll : Component
     public static void DimBehind(Node? window)
     {
         if (Runs && window != null)
-            TutorialObj?.Gray_panel?.MoveTo(window, index: 0);
+            TutorialObj?.DimBehind(window);
     }
 
     // ---------------------------------------------------------------- beginning and giving up

@@ -166,7 +166,7 @@ public static class Letters
     // ---------------------------------------------------------------- lines
 
     /// <summary>
-    /// Breaks at blanks, at zero-width spaces, and between Chinese and Japanese signs; if there is room, not in a name
+    /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there is room, not in a name
     /// in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
@@ -190,7 +190,8 @@ public static class Letters
             if (whole && Writing.Current.KeepsPhrases)
                 wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             var isThaiUnit = a == ' ' && i > 1 && char.IsDigit(line[i - 2]) && b is >= '\u0E00' and < '\u0E80';
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || wide)
+            var isListed = a == ',' && char.IsLetter(b) || a == '・'; // names without blanks between them
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || isListed || wide)
             {
                 list.Add(line[start..i]);
                 start = i;
@@ -211,6 +212,20 @@ public static class Letters
                     Pieces(p, whole).Select(s => (s, Width(s, Unit), Width(s.TrimEnd(' ', '\u200B'), Unit))).ToList()
                 ),
         ];
+
+    /// <summary>A phrase that no line can hold may end anywhere; the others stay whole.</summary>
+    static void CutLongPhrases(List<(string Text, float Width, float Bare)> pieces, float longest)
+    {
+        for (var i = pieces.Count - 1; i >= 0; i--)
+        {
+            if (pieces[i].Bare <= longest)
+                continue;
+
+            var parts = Measured(pieces[i].Text, false)[0];
+            pieces.RemoveAt(i);
+            pieces.InsertRange(i, parts);
+        }
+    }
 
     /// <summary>The same paragraph in longer pieces: where there are no blanks, lines had better end at a pause.</summary>
     static List<(string Text, float Width, float Bare)> AtPauses(List<(string Text, float Width, float Bare)> pieces)
@@ -342,8 +357,8 @@ public static class Letters
         var k = size;
         var least = fit ? Least(size) : size;
         var pieces = Measured(text, true);
-        if (pieces.Exists(p => p.Exists(w => w.Bare * least * .75f / Unit > room)))
-            pieces = Measured(text, false);
+        foreach (var paragraph in pieces)
+            CutLongPhrases(paragraph, room * Unit / least);
         int count;
         float wide;
         bool good;

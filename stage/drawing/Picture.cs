@@ -217,11 +217,29 @@ public sealed class Picture
         c.Restore();
     }
 
+    /// <summary>A quarter as wide and as high: its few pixels are there at once.</summary>
+    Copy Sketch(int width, int height)
+    {
+        const int Coarser = 4;
+        var sketch = new Copy { Width = width / Coarser, Height = height / Coarser };
+        MakeNow(sketch);
+        return sketch;
+    }
+
+    void MakeNow(Copy copy)
+    {
+        var start = Stopwatch.GetTimestamp();
+        copy.Image = Make(copy.Width, copy.Height);
+        Pictures.Bytes += copy.Bytes;
+        Pictures.Spent += Stopwatch.GetElapsedTime(start);
+    }
+
     static float Even(float edge, float scale, float shift) => (MathF.Round(edge * scale + shift) - shift) / scale;
 
     /// <summary>
     /// An image of about this many pixels, or null while it is being made. A new size of a picture that is there
-    /// already is drawn once it holds still, so that what grows or shrinks costs nothing.
+    /// already is drawn once it holds still, so that what grows or shrinks costs nothing. A large picture that is new
+    /// begins as a sketch.
     /// </summary>
     SKImage? Image(float width, float height)
     {
@@ -251,15 +269,12 @@ public sealed class Picture
         }
         if (same.Image == null && !same.IsMade && (best == null || Pictures.Exact || same.Frame == frame - 1))
         {
-            // After a cut to a closer view, a backdrop would hold up the frame. Its old size stands in meanwhile.
-            var canWait = best != null && w * h > Large && !Pictures.Exact;
+            // A backdrop would hold up the frame. Another size stands in meanwhile.
+            var canWait = w * h > Large && !Pictures.Exact && _drawing.AnyThread;
+            if (canWait && best == null && Pictures.HasTime)
+                _copies.Add(best = Sketch(w, h));
             if (Pictures.HasTime && !canWait || !_drawing.AnyThread)
-            {
-                var start = Stopwatch.GetTimestamp();
-                same.Image = Make(w, h);
-                Pictures.Bytes += same.Bytes;
-                Pictures.Spent += Stopwatch.GetElapsedTime(start);
-            }
+                MakeNow(same);
             else
             {
                 same.IsMade = true;

@@ -287,7 +287,8 @@ public static class Layout
         var sized = Sized(i, true);
         var w = !sized && (r.Left != null && r.Right != null || Wide(i, r)) ? roomW : s.Width;
         var h = r.Top != null && r.Bottom != null && !Sized(i, false) ? roomH : s.Height;
-        if (r.Tag is "row" or "column" && !sized)
+        var isInPoint = room.Width <= 0; // a point has no edges to keep to
+        if (r.Tag is "row" or "column" && !sized && !isInPoint)
             w = MathF.Min(w, roomW); // then its labels give way
 
         // The left edge goes before the right one, the top before the bottom, and each before the middle.

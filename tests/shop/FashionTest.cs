@@ -9,11 +9,7 @@ public class FashionTest : GameTest
     [Theory]
     [InlineData("5", "10", "35")]
     [InlineData("2147483645", "2147483647", "32")]
-    public void The_birds_second_copy_raises_the_thing_and_its_wearer_once_she_dresses_anew(
-        string had,
-        string has,
-        string wearer
-    )
+    public void The_birds_second_copy_raises_the_wearer_by_as_much_as_the_thing(string had, string has, string wearer)
     {
         Enter(
             $"""
@@ -33,15 +29,12 @@ public class FashionTest : GameTest
             call LuckyBox.Btn
             expect store NumOfSHair 1
             expect store SHair_N_0_cool "{has}"
-            expect store Char_N_20_cool "30"
+            expect store Char_N_20_cool "{wearer}"
             expect store Char_N_31_cool "30"
             expect store DQ_2_luckybox_pt 1f
             expect store S_InvenNotice 0
             """
         );
-
-        new Character(20).KeepGainedStyle();
-        Follow($"""expect store Char_N_20_cool "{wearer}" """);
     }
 
     [Theory]

@@ -360,6 +360,7 @@ public class TutorialTest : GameTest
         string[] lastButtons = ["btn_exitscheresult", "CONCERT_RESULT(Clone)/exit_btn", ofSportsDay];
 
         Store.Set("Review_i", 1);
+        _play.Back(); // the news
         var money = Money_controll.living;
         string? last;
         for (var looks = 0; (last = lastButtons.FirstOrDefault(IsShown)) == null; looks++)

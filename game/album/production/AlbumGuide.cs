@@ -37,7 +37,11 @@ static class AlbumGuide
 
     public static void TopicChosen() => Point(s_atCool, OverCool, "Button_coool");
 
-    public static void ConceptChosen() => Point(s_atMembers);
+    public static void ConceptChosen()
+    {
+        Point(s_atMembers);
+        Tutorial_controll.PutVeilAway();
+    }
 
     public static void MembersChanged()
     {
@@ -81,7 +85,10 @@ static class AlbumGuide
     static void Point(Vector2 pointer, string highlight, string over)
     {
         Point(pointer);
-        if (Tutorial_controll.TutorialObj is { } tutorial && Scene.Find(over) is { } button)
-            Templates.Place("Prefab/TUTORIAL/" + highlight, tutorial.Node).Screen = button.Screen;
+        if (Tutorial_controll.TutorialObj is not { } tutorial || Scene.Find(over) is not { } button)
+            return;
+
+        Tutorial_controll.DimBehind(tutorial.Node);
+        Templates.Place("Prefab/TUTORIAL/" + highlight, tutorial.Node).Screen = button.Screen;
     }
 }

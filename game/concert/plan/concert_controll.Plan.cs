@@ -173,13 +173,20 @@ public partial class concert_controll
         if (!IsPlanComplete)
             notification_controll.Show(Notice.SomethingMissing);
         else if (Tutorial_controll.Runs)
-            GoConcert();
+            GoGuided();
         else if (budget_long > Money_controll.living)
             notification_controll.Show(Notice.NotEnoughMoney);
         else if (idol_ratio > Split.Even)
             Main_controll.Open("Prefab/CONCERT_NOTIFI _2");
         else
             GoConcert();
+    }
+
+    /// <summary>The manager says himself what to tap.</summary>
+    void GoGuided()
+    {
+        Tutorial_controll.ShowArrow(false);
+        GoConcert();
     }
 
     /// <summary>Keeps the plan and calls the manager. Nothing is paid before the result.</summary>

@@ -44,7 +44,7 @@ public partial class NewTopic : Component
         audio_controll.yeah();
         After(DoorBellDelay, sound);
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, back: null, holds: true);
+        Panels.Enter(Node, ExitBtn, holds: true);
         SetTopicText();
         Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
     }

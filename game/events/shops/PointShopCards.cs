@@ -72,8 +72,7 @@ public class BuySPhairObj : PointShopRow
 
     protected override void FirstFrame() => Offer(Catalogue.SpHair[hair_num]);
 
-    protected override void Give(Item item) =>
-        RandomShop.GotoResultSHair = ItemGrant.GiveUncounted(item, wearersGain: false);
+    protected override void Give(Item item) => RandomShop.GotoResultSHair = ItemGrant.GiveFromList(item);
 }
 
 public class BuySPcloObj : PointShopRow
@@ -82,8 +81,7 @@ public class BuySPcloObj : PointShopRow
 
     protected override void FirstFrame() => Offer(Catalogue.SpClo[clo_num]);
 
-    protected override void Give(Item item) =>
-        RandomShop.GotoResultSClo = ItemGrant.GiveUncounted(item, wearersGain: false);
+    protected override void Give(Item item) => RandomShop.GotoResultSClo = ItemGrant.GiveFromList(item);
 }
 
 /// <summary>New hair or new clothes.</summary>

@@ -9,7 +9,7 @@ public class RoomButton : Component
     const float Margin = 18;
 
     /// <summary>Less of a sign says nothing. The room is tapped all the same.</summary>
-    const float NarrowestSign = 240;
+    const float NarrowestSign = 360;
 
     /// <summary>They float over the building, and higher still above the bars of the sales.</summary>
     static readonly string[] s_floating = ["HPBtn_obj", "All_HPBtn_obj", "move_btn"];

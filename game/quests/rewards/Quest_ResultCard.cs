@@ -1,8 +1,6 @@
 namespace Lumora;
 
-/// <summary>
-/// The result card of hair or clothes from the quest window. The back key still means the window beneath it.
-/// </summary>
+/// <summary>The result card of hair or clothes from the quest window.</summary>
 public class Quest_ResultCard : PrizeCard
 {
     protected override float MeltSeconds => 3.6f;
@@ -11,6 +9,7 @@ public class Quest_ResultCard : PrizeCard
     {
         audio_controll.yeah();
         text_controll.CustomProcess_2();
+        EnterPanels(ExitBtn);
         ShowLastGift(FancyShop.ResultHairOrClo ? Catalogue.Hair : Catalogue.Clo);
     }
 

@@ -2,7 +2,7 @@ namespace Lumora;
 
 /// <summary>
 /// What worn things gain without changing the style yet: the hair of a released idol counts from the next group on, and
-/// what the golden bird, a quest or the seasonal shop's lists have improved from the next dressing on.
+/// things from the seasonal shop's lists from the next dressing on.
 /// </summary>
 public sealed partial record Character
 {

@@ -80,10 +80,11 @@ public class NOTIFICATION_foodshop : Component
     public void Exitbtn()
     {
         audio_controll.btn_1();
-        Tutorial_controll.PutVeilAway();
-        Node.Remove();
         if (Tutorial_controll.AtStep(shop_controll.MealStep))
             Tutorial_controll.Advance();
+
+        Tutorial_controll.PutVeilAway();
+        Node.Remove();
     }
 }
 

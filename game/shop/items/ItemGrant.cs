@@ -6,16 +6,17 @@ namespace Lumora;
 public static class ItemGrant
 {
     /// <summary>Says whether it is new. The gender ("m", "f" or none) tells whose wardrobe shows a red dot.</summary>
-    /// <param name="wearersGain">False: those who wear it already must first dress anew.</param>
-    public static bool Give(Catalogue kind, int number, string gender = "", bool wearersGain = true)
+    public static bool Give(Catalogue kind, int number, string gender = "")
     {
         QUEST.Count(Quest.Fashion);
-        return Hand(kind[number], kind.IsSpecial ? "" : gender, wearersGain);
+        return Hand(kind[number], kind.IsSpecial ? "" : gender);
     }
 
     /// <summary>The same for what no quest counts: a quest's own reward, an event's gift, a costume's hat.</summary>
-    public static bool GiveUncounted(Item item, string? gender = null, bool wearersGain = true) =>
-        Hand(item, gender ?? item.Gender, wearersGain);
+    public static bool GiveUncounted(Item item, string? gender = null) => Hand(item, gender ?? item.Gender);
+
+    /// <summary>The same from the long lists of the seasonal shop, where wearers must first dress anew.</summary>
+    public static bool GiveFromList(Item item) => Hand(item, item.Gender, wearersGain: false);
 
     /// <summary>What a concert has earned: no quest counts it, and both wardrobes show its dot.</summary>
     public static void GiveAsPrize(Item item)

@@ -16,9 +16,9 @@ public sealed record LastGift(Item Item, bool IsNew)
     }
 
     /// <summary>Gives a thing and leaves it for the result card that opens next.</summary>
-    public static LastGift Give(Item item, bool wearersGain = true)
+    public static LastGift Give(Item item)
     {
-        var gift = new LastGift(item, ItemGrant.Give(item.Kind, item.Number, item.Gender, wearersGain));
+        var gift = new LastGift(item, ItemGrant.Give(item.Kind, item.Number, item.Gender));
         if (item.Kind.IsSpecial)
             gift.LeaveSpecial();
         else

@@ -13,9 +13,6 @@ public sealed record StarterPack(string Name, int FromLevel, int Gems, int LoveG
     ];
 
     public bool IsOpen => Company.Level >= FromLevel;
-
-    /// <summary>By which the storefront knows its gems, which may come before the rest.</summary>
-    public string GemsName => Name + "_gems";
 }
 
 /// <summary>The starter packs, below the boosts.</summary>
@@ -39,26 +36,22 @@ public partial class shop_controll
 
     public void StarterPACK_3() => Take(StarterPack.All[2]);
 
-    /// <summary>The gems come at once. While the roster is full, only who comes with them waits.</summary>
+    /// <summary>With a full roster the pack waits, so that nobody in it is lost.</summary>
     void Take(StarterPack pack)
     {
-        if (Storefront.IsTaken(pack.Name))
+        if (!Storefront.MayTake(pack.Name))
             return;
 
-        var hasRoom = Roster.HasRoomFor(1);
-        if (!Storefront.IsTaken(pack.GemsName))
+        if (!Roster.HasRoomFor(1))
         {
-            Storefront.MarkTaken(pack.GemsName);
-            Money_controll.GiveGems(pack.Gems);
-            Money_controll.GiveLoveGems(pack.LoveGems);
-        }
-        else if (!hasRoom)
             notification_controll.Show(Notice.RosterFull);
-
-        if (!hasRoom)
             return;
+        }
 
         Storefront.MarkTaken(pack.Name);
+        Money_controll.GiveGems(pack.Gems);
+        Money_controll.GiveLoveGems(pack.LoveGems);
+
         gacha_controll.Find(pack.Grade);
         CheckResult();
         ShowStarterPacks();

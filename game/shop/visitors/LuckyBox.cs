@@ -111,12 +111,10 @@ public class LuckyBox : Component
         Main_controll.Open("Prefab/LuckyResultCard");
     }
 
-    public static void CheckHair() => Give(Catalogue.SpHair[Sangin_Item_Box.ResultHair_N]);
+    /// <summary>The bird gives as the merchant does, and shares his result card.</summary>
+    public static void CheckHair() => Sangin_Item_Box.CheckHair();
 
-    public static void CheckClo() => Give(Catalogue.SpClo[Sangin_Item_Box.ResultClo_N]);
-
-    /// <summary>As the merchant does, but whoever wears the thing already must first dress anew.</summary>
-    static void Give(Item item) => LastGift.Give(item, wearersGain: false);
+    public static void CheckClo() => Sangin_Item_Box.CheckClo();
 
     public static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard").At = PrizeCard.Place;
 }

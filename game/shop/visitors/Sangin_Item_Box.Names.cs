@@ -6,8 +6,4 @@ public partial class Sangin_Item_Box
     /// <summary>1 while the wardrobe has special hair, or special clothes, that the player has not seen.</summary>
     public static int NewSHair => new NewMark(Catalogue.SpHair).IsKnown ? 1 : 0;
     public static int NewSClo => new NewMark(Catalogue.SpClo).IsKnown ? 1 : 0;
-
-    public static void CheckHair() => LastGift.Give(Catalogue.SpHair[ResultHair_N]);
-
-    public static void CheckClo() => LastGift.Give(Catalogue.SpClo[ResultClo_N]);
 }

@@ -84,4 +84,8 @@ public partial class Sangin_Item_Box : Component
     }
 
     static void InstantCard() => Main_controll.Open("Prefab/Sangin/SanginResultCard");
+
+    public static void CheckHair() => LastGift.Give(Catalogue.SpHair[ResultHair_N]);
+
+    public static void CheckClo() => LastGift.Give(Catalogue.SpClo[ResultClo_N]);
 }

@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>The sports day: five tries to stop a swinging marker in the green, against three rivals.</summary>
 public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 {
-    const string ObjectName = "AkYukDae(Clone)";
-
     const int Tries = 5;
     const float SecondsToStart = 2;
     const float LongestTry = 6;
@@ -52,8 +50,6 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
     bool _isSwinging;
     bool _fingerWasDown;
     float _trySeconds;
-
-    public static bool IsOn => Scene.Find(ObjectName) != null;
 
     /// <summary>The current group is on the field.</summary>
     static bool IsUnderWay

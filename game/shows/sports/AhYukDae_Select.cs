@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>The invitation to the sports day: an event and one member are picked.</summary>
 public partial class AhYukDae_Select : Component
 {
-    const string ObjectName = "AhYukDae_Select(Clone)";
-
     /// <summary>The number of the chosen <see cref="Sport"/>.</summary>
     public static int Sports_N;
 
@@ -12,8 +10,6 @@ public partial class AhYukDae_Select : Component
 
     Node Idol_parent;
     Node[] sport = [];
-
-    public static bool IsOpen => Scene.Find(ObjectName) != null;
 
     protected override void FirstFrame()
     {
