@@ -99,7 +99,7 @@ public partial class notification_controll
             return Company.Level < Ladder.CompanyLevelFor(next) ? NeedsCompanyLevelRow : NeedsStudiosRow;
         if (next > Studio.LastStage)
             return null;
-        if (!Studio.Lessons.All(studio => studio.IsFull))
+        if (!Studio.Open.All(studio => studio.IsFull))
             return NeedsStudiosRow;
 
         return Ladder.IsCityReady ? null : NeedsCityRow;

@@ -14,6 +14,7 @@ sealed class Answers(Hands hands, Diary diary)
     [
         "NOTIFICATION(Clone)",
         "NOTIFICATION_foodshop(Clone)",
+        "NewTopic(Clone)",
         "NOTICE(Clone)",
         "Review(Clone)",
         "Writer_Noti(Clone)",
@@ -32,8 +33,6 @@ sealed class Answers(Hands hands, Diary diary)
 
         if (s_news.Contains(top.Name))
             hands.Back();
-        else if (top.Node.Get<NewTopic>() != null)
-            TapOrWait("ExitBtn");
         else if (top.Node.Get<Event>() is { } story)
             AnswerStory(story);
         else if (top.Node.Get<AhYukDae_Select>() != null)
