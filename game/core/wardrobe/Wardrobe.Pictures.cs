@@ -17,6 +17,9 @@ public sealed partial class Wardrobe
     readonly List<PathPattern> _patterns = [];
     readonly ConcurrentDictionary<string, Layer?> _layers = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>Crowds ask for them again and again.</summary>
+    readonly ConcurrentDictionary<string, IReadOnlyList<Look>> _drawings = new();
+
     [GeneratedRegex(@"\{(\w+)\}")]
     private static partial Regex Hole();
 
@@ -109,7 +112,14 @@ public sealed partial class Wardrobe
 
     /// <summary>A row "drawings/NAME" lists them.</summary>
     IReadOnlyList<Look> DrawingsOf(string who) =>
-        _rows.TryGetValue("drawings/" + who, out var names) ? [.. names.Split(' ').Select(name => Person(name)!)] : [];
+        _drawings.GetOrAdd(
+            who,
+            static (who, wardrobe) =>
+                wardrobe._rows.TryGetValue("drawings/" + who, out var names)
+                    ? [.. names.Split(' ').Select(name => wardrobe.Person(name)!)]
+                    : [],
+            this
+        );
 
     Entry? EntryOf(Layer? layer) => layer == null ? null : Find(layer.Who);
 
