@@ -101,6 +101,8 @@ static unsafe class Raster
         return box;
     }
 
+    // Its machine code is final from the first call: while it changes, all processors that bend a crowd would wait.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Triangle(
         uint* pixels,
         SKRectI box,

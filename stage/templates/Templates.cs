@@ -99,7 +99,8 @@ public static partial class Templates
             Priority = ThreadPriority.Lowest,
         }.Start();
 
-    static void ReadAll()
+    /// <summary>The same at once.</summary>
+    public static void ReadAll()
     {
         foreach (var table in Texts.Tables.ToList())
             Texts.Table(table);

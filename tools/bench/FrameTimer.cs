@@ -19,8 +19,11 @@ sealed class FrameTimer : IDisposable
     /// <summary>Units a list goes on in each frame: a brisk swipe.</summary>
     const float ScrollStep = 30;
 
-    /// <summary>Drawings after which all pictures of a screen are there, also those that lie covered.</summary>
-    const int WarmDrawings = 20;
+    /// <summary>
+    /// Drawings after which all pictures of a screen are there, also those that lie covered, and the runtime has made
+    /// the drawing's own code fast, which it does after thirty.
+    /// </summary>
+    const int WarmDrawings = 40;
 
     /// <summary>Milliseconds that the workers have to themselves between two frames, as they do in a window.</summary>
     const int Pause = 4;
@@ -88,7 +91,7 @@ sealed class FrameTimer : IDisposable
     void Warm()
     {
         if (_counts.Count == 0)
-            Templates.ReadAhead();
+            Templates.ReadAll();
         for (var i = 0; i < WarmDrawings || Pictures.Waiting && i < WarmDrawings * WarmDrawings; i++)
         {
             Paint();

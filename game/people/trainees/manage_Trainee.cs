@@ -97,18 +97,12 @@ public partial class manage_Trainee : Component, ISpeaks
         SetPrice();
     }
 
-    /// <summary>A frame for every place.</summary>
+    /// <summary>A frame for every free place.</summary>
     void ShowPlaces()
     {
-        while (places.Children.Count > ShownCapacity)
-            places.Children[^1].Remove();
-
-        while (places.Children.Count < ShownCapacity)
-        {
-            var frame = Templates.Make("Prefab/MANAGE/TraineePlace");
-            frame.At = PositionOf(places.Children.Count);
-            places.Add(frame);
-        }
+        places.Clear();
+        for (var place = Roster.Count; place < ShownCapacity; place++)
+            places.Add(Templates.Make("Prefab/MANAGE/TraineePlace")).At = PositionOf(place);
     }
 
     static Vector2 PositionOf(int place) =>
