@@ -166,8 +166,8 @@ public static class Letters
     // ---------------------------------------------------------------- lines
 
     /// <summary>
-    /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there is room, not in a name
-    /// in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
+    /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there
+    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
     {

@@ -68,5 +68,6 @@ public partial class manage_Trainee
         Roster.Capacity += Columns;
         Roster.Enlargements++;
         SetNumofTrainee_T();
+        ShowPlaces();
     }
 }

@@ -93,7 +93,6 @@ public partial class manage_Trainee : Component, ISpeaks
         scroll_list.Size = new(ListWidth, FirstListHeight + Down * moreRows);
         Trainee_Plus_Btn.At = new(0, FirstPlusButtonY - Down * moreRows);
 
-        ShowPlaces();
         SetPrice();
     }
 
@@ -151,6 +150,8 @@ public partial class manage_Trainee : Component, ISpeaks
 
         foreach (var box in spare)
             box.Node.Remove();
+
+        ShowPlaces();
     }
 
     TraineeBox InstantBoxes() => TraineeBox_parent.Add(Templates.Make("Prefab/MANAGE/TraineeBox")).Get<TraineeBox>()!;
