@@ -66,7 +66,7 @@ public class LanguageTest : GameTest
     [InlineData(2, "sup_3", "Nova's Luna named a star after Nova")]
     [InlineData(4, "sup_3", "NovaのLunaが夜空の星にNovaの名前をつけました！")]
     [InlineData(2, "received_thing", "Received Nova.")]
-    [InlineData(5, "received_thing", "Nova获得")]
+    [InlineData(5, "received_thing", "Nova到手")]
     public void Names_stand_where_the_language_wants_them(int language, string joint, string text)
     {
         Texts.Language = language;

@@ -4,7 +4,7 @@ public class UpdateTest : GameTest
 {
     [Theory]
     [InlineData("1", "아직 업데이트가 안 보이나요?")]
-    [InlineData("2", "No update in the store yet?")]
+    [InlineData("2", "Can't see the update yet?")]
     [InlineData("5", null)]
     [InlineData("6", null)]
     public void A_new_version_is_told_in_most_languages(string language, string? help)

@@ -207,7 +207,7 @@ public class MembersTest : HubTest
         );
         Assert.Equal("Ann was born on ?(Month)?(Day) in Busan.\nHobby is tea.Speciality is naps.", TextOf("Info_t"));
         Assert.Equal(
-            ("Seven Seats SEASON 3 : 2nd", "Peek-a-Voice : Crowned: 1 time"),
+            ("Seven Seats SEASON 3 : 2nd", "Peek-a-Voice : Crowned 1 time"),
             (TextOf("Pdu_History_t"), TextOf("KingofMask_t"))
         );
         var female = TextOf("Gender_t");

@@ -118,7 +118,7 @@ public class WeekTest : MonthTest
     }
 
     [Theory]
-    [InlineData("1", "정산 완료! 1,501원,\n팬들이 보내 준 0원까지!\n2주 차 전에 간식 먹고 숨 좀 돌려요!")]
+    [InlineData("1", "정산 완료! 1,501원,\n팬 응원금은 0원이에요!\n2주 차 전에 간식 먹고 숨 좀 돌려요!")]
     [InlineData("2", "1,501G Payday!\nplus 0G from the fans!\nGreat work! Grab a snack and breathe.")]
     public void The_best_manager_reports_the_week_and_brings_all_materials(string language, string speech)
     {

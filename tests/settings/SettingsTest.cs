@@ -21,7 +21,7 @@ public class SettingsTest : HubTest
         (Action Button, string Title, string Money, string Date)[] languages =
         [
             (settings.btn_lang_korean, "설정", "123만 4,567원", "0년,1월"),
-            (settings.btn_lang_Portuguese, "Ajustes", "1M 234K 567G", "1 m,0 a"),
+            (settings.btn_lang_Portuguese, "Ajustes", "1M 234K 567G", "1m,0a"),
             (settings.btn_lang_japaness, "設定", "123萬 4,567円", "0年,1月"),
             (settings.btn_lang_tai, "ตั้งค่า", "1M 234K 567G", "1 เดือน,0 ปี"),
             (settings.btn_lang_English, "Settings", "1M 234K 567G", "1 mo,0 yr"),
