@@ -70,7 +70,7 @@ static class StepTable
                 Back: "Idol_Member/0|btn_idol_P",
                 Passes: () => gacha_controll.GetSSRANK
             ),
-            new(GuideStep.GroupTab, "btn_group_P"),
+            new(GuideStep.GroupTab, "btn_group_P", Prepare: () => Scene.Get<manage_Group>()?.SetSNS()),
             new(GuideStep.FanClub, "ChangeFanClubName_Panel_3 NewText OK_ChangeName", "TUTO_editBtn"),
             new(GuideStep.LightStick, "LightStickBtn btn_ok", "TUTO_editBtn", Bright: true, Height: GuideHeight.High),
         ];
