@@ -176,11 +176,11 @@ public partial class TUTORIAL
     void FollowIntruder(bool isOverGuide)
     {
         _intruder = null;
-        var hidesStep = Window && _meant == null && _done == 0 && _step.Things.Length > 0;
-        if (!(isOverGuide || hidesStep) || _interlude != null)
+        if (Panels.Top is not { } top || top.Node.IsIn(Node) || IsPlayersQuestion(top.Node))
             return;
 
-        if (Panels.Top is not { } top || top.Node.IsIn(Node) || IsPlayersQuestion(top.Node))
+        var hidesStep = Window && _meant == null && _step.Things.Length > 0 && (_done == 0 || !BelongsToStep(top.Node));
+        if (!(isOverGuide || hidesStep) || _interlude != null)
             return;
 
         if (Seek(top.Node, [top.Back?.Method.Name ?? nameof(NewTopic.ExitBtn)]) is not { } button)
@@ -192,6 +192,9 @@ public partial class TUTORIAL
         if (!TutorialArrow.IsOver(button))
             TutorialArrow.ToFront();
     }
+
+    /// <summary>Something in it is to be tapped, now or in a moment.</summary>
+    bool BelongsToStep(Node panel) => panel.Family().Any(IsWanted);
 
     bool IsPlayersQuestion(Node panel) => panel == _question || panel.Name == QuitQuestion;
 }

@@ -263,7 +263,7 @@ public partial class TUTORIAL
 
     static IEnumerable<Node> CloseButtons(Node panel) => panel.Family().Where(node => node.Sprite == "ui/close");
 
-    bool IsWanted(Node button) => _step.Things.Any(thing => Is(button, thing));
+    bool IsWanted(Node node) => _step.Things.Any(thing => Is(node, thing));
 
     bool CannotBeClosed(Node? top)
     {

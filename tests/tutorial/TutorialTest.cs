@@ -257,6 +257,16 @@ public class TutorialTest : GameTest
         Assert.Equal("btn_next_go", Tutorial_controll.TutorialObj!.Meant!.Proto!["tap"]);
     }
 
+    /// <summary>A coach or a room can be improved again and again; then there is too little for the step's other ones.</summary>
+    [Fact]
+    public void Who_has_spent_everything_is_led_past_the_messages()
+    {
+        Follow(GuideStep.Studios);
+        Money_controll.living = 0;
+        Follow(GuideStep.NewAlbum);
+        NoErrors();
+    }
+
     [Fact]
     public void The_guide_waits_for_who_is_still_dressing_an_idol()
     {
