@@ -31,6 +31,17 @@ public class BackupTest : GameTest
             """
         );
 
+    /// <summary>The games of tests live in memory; from here on this one does not.</summary>
+    void KeepOnDisk()
+    {
+        var game = Store.All.ToDictionary();
+        Store.Close();
+        Store.InMemory = false;
+        Store.Open(Device.Files.Folder);
+        xmlcont.Put(game);
+        Store.Close();
+    }
+
     void Save() => _play.Tap("save_btn").Wait(1);
 
     void Load() => _play.Tap("load_btn").Tap("BACKUP(Clone)/yes").Wait(.6f);
@@ -186,6 +197,31 @@ public class BackupTest : GameTest
         Directory.Delete(FolderBackup.Draft);
         Save();
         Assert.Equal(first, File.ReadAllBytes(FolderBackup.Earlier));
+    }
+
+    [Fact]
+    public void A_backup_that_the_disk_does_not_take_leaves_todays_game_as_it_is()
+    {
+        OpenWindow("set alone 7");
+        Save();
+        _play.Quit();
+        KeepOnDisk();
+        File.Delete(Device.Files.Place("store.lock"));
+        Directory.CreateDirectory(Device.Files.Place("store.lock")); // nobody can write there
+
+        Play.Start().Enter().Wait(1);
+        Assert.Equal("Your game could not be saved.", Message);
+        _play.Back().Tap("setting_btn").Tap("backup");
+        Store.Set("today", 1);
+        var file = Device.Files.Read("trainee.xml");
+        var before = Keys();
+        Load();
+
+        Assert.Equal("Your game could not be saved.", Message);
+        Assert.Empty(before.Except(Keys()));
+        Assert.Equal(file, Device.Files.Read("trainee.xml"));
+        _play.Wait(3.1f);
+        Assert.True(App.IsRunning);
     }
 
     [Fact]
