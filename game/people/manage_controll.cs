@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manage panel: its five pages, and the windows over them.</summary>
-public partial class manage_controll : Component
+public partial class manage_controll : Component, IEndsWithGroup
 {
     /// <summary>The steps of the tutorial that wait for something in this panel.</summary>
     const int GroupTabStep = 15,
@@ -179,4 +179,6 @@ public partial class manage_controll : Component
         Node.Remove();
         GroupOn_b = false;
     }
+
+    void IEndsWithGroup.GroupEnds() => btn_exit();
 }
