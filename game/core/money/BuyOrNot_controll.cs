@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
-public partial class BuyOrNot_controll : Component, ISpeaks
+public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
 {
     const string UsualQuestionRow = "416";
 
