@@ -169,13 +169,14 @@ public static class Letters
 
     /// <summary>
     /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there
-    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
+    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends. A colon stays
+    /// with what is before it.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
     {
         var list = new List<string>();
         var start = 0;
-        const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
+        const string never = " を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
         for (var i = 1; i < line.Length; i++)
         {
             if (whole && (Phrases.IsInName(line, i) || Writing.Current.KeepsWords && Phrases.IsInWord(line, i)))
@@ -193,7 +194,7 @@ public static class Letters
                 wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             var isThaiUnit = a == ' ' && i > 1 && char.IsDigit(line[i - 2]) && b is >= '\u0E00' and < '\u0E80';
             var isListed = a == ',' && char.IsLetter(b) || a == '・'; // names without blanks between them
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || isListed || wide)
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B' or ':') && !isThaiUnit || isListed || wide)
             {
                 list.Add(line[start..i]);
                 start = i;
