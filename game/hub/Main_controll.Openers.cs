@@ -165,8 +165,10 @@ public partial class Main_controll
         OpenPanel("Prefab/SHOP");
     }
 
+    /// <summary>The only button that closes a drawer: that of the hair pick.</summary>
     public void concert_open()
     {
+        Scene.Get<Event_get_hair>()?.close();
         Press();
         if (!Tutorial_controll.Allows(ConcertStep))
             return;

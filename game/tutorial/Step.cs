@@ -8,7 +8,10 @@ namespace Lumora;
 /// "Next" is the button beside the line; without any the step goes on by itself.
 /// </param>
 /// <param name="Highlight">A template that lies over the first thing.</param>
-/// <param name="Back">The tab on which the things are, for who has wandered off, or what has to be there before them.</param>
+/// <param name="Back">
+/// The tab on which the things are, for who has wandered off, or what has to be there before them; of "a|b" the first one
+/// that is in reach.
+/// </param>
 /// <param name="Lacks">True: what that brings has been taken back, so it comes first.</param>
 /// <param name="Bright">Nothing is dimmed.</param>
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>

@@ -63,7 +63,7 @@ static class StepTable
                 Slim: true,
                 Height: GuideHeight.OverStage
             ),
-            new(14, "Btn_nonSNS OK_Btn", Back: "btn_idol_P", Passes: () => gacha_controll.GetSSRANK),
+            new(14, "Btn_nonSNS OK_Btn", Back: "Idol_Member/0|btn_idol_P", Passes: () => gacha_controll.GetSSRANK),
             new(15, "btn_group_P"),
             new(16, "ChangeFanClubName_Panel_3 NewText OK_ChangeName", "TUTO_editBtn"),
             new(17, "LightStickBtn btn_ok", "TUTO_editBtn", Bright: true, Height: GuideHeight.High),

@@ -39,6 +39,13 @@ public class Tutorial_controll : Component
             TutorialObj?.NextBtn();
     }
 
+    /// <summary>The page of the step has been built, and may show that there is nothing to do.</summary>
+    public static void Reconsider()
+    {
+        if (Runs)
+            TutorialObj?.SetPrafab();
+    }
+
     /// <summary>What the tutorial has waited for is there, maybe above the guide.</summary>
     public static void GoTo(int step)
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 
@@ -92,12 +93,13 @@ public static class Letters
         return faces[0];
     }
 
-    /// <summary>Characters that no face has.</summary>
+    /// <summary>Characters that no face has. A blank needs none.</summary>
     public static string Missing(string text) =>
         string.Concat(
             text.EnumerateRunes()
                 .Where(r =>
-                    r.Value is not ('\n' or >= 0x200B and <= 0x200D)
+                    !Rune.IsWhiteSpace(r)
+                    && r.Value is not (>= 0x200B and <= 0x200D)
                     && !s_faces[Writing.Current.Faces].Any(f => Font(f).ContainsGlyph(r.Value))
                 )
         );
@@ -315,7 +317,7 @@ public static class Letters
             wide = Width(text, k);
         var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(.75f, room / wide);
         var fits = wide * squeeze <= room + 1;
-        if (!fits && fit && text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c))) // a number is never cut
+        if (!fits && fit && IsNumber(text))
         {
             k *= room / (wide * squeeze);
             wide = Width(text, k);
@@ -347,6 +349,9 @@ public static class Letters
         };
         string Cut(int n) => text[..(n > 0 && char.IsHighSurrogate(text[n - 1]) ? n - 1 : n)].TrimEnd() + "...";
     }
+
+    /// <summary>A number is never cut, whatever signs the country sets into it.</summary>
+    static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:−’\u00A0\u202F".Contains(c));
 
     static float Least(float size) => MathF.Max(size * .74f, MathF.Min(size, 38));
 

@@ -27,6 +27,8 @@ public class LettersTest : GameTest
         var number = Letters.Set("2,147,483,647", 58, 1.1f, 138);
         Assert.Equal("2,147,483,647", Broken(number));
         Assert.True(number.Fits && number.Width <= 139);
+        var swedish = "−2\u00A0147\u00A0483\u00A0647";
+        Assert.Equal(swedish, Broken(Letters.Set(swedish, 58, 1.1f, 138)));
         var money = Letters.Set("7,999Q 999T 999B 999M 999K 999G", 58, 1.1f, 334, 96, 2);
         Assert.Equal("7,999Q 999T 999B|999M 999K 999G", Broken(money));
         Assert.True(money.Fits && money.Width <= 335);
