@@ -14,16 +14,14 @@ public partial class xmlcont
     /// after it. False: it cannot be read. When the disk does not take it, today's game stays and an IOException tells.
     /// </summary>
     /// <param name="before">Runs once the file has proved readable.</param>
-    /// <param name="after">Changes the restored store within the same transaction.</param>
-    public bool Restore(string text, Action? before = null, Action? after = null)
+    public bool Restore(string text, Action? before = null)
     {
         try
         {
             if (Understand(text) is not { } values)
                 return false;
 
-            before?.Invoke();
-            Replace(text, values, after);
+            Replace(text, values, before);
             return true;
         }
         finally
@@ -49,12 +47,13 @@ public partial class xmlcont
     }
 
     /// <summary>The new file takes the old one's place only when the store has reached the disk as well.</summary>
-    void Replace(string text, Dictionary<string, object> values, Action? after)
+    void Replace(string text, Dictionary<string, object> values, Action? before)
     {
         var today = Store.All.ToDictionary();
         try
         {
-            Files.Write(filename, text, check: _ => Fill(values, after));
+            before?.Invoke();
+            Files.Write(filename, text, check: _ => Fill(values));
         }
         catch (Exception error)
         {
@@ -64,11 +63,10 @@ public partial class xmlcont
         }
     }
 
-    static void Fill(Dictionary<string, object> values, Action? after)
+    static void Fill(Dictionary<string, object> values)
     {
         Store.DeleteAll();
         Put(values);
-        after?.Invoke();
         Store.Flush();
         if (Store.Trouble is { } trouble)
             throw new IOException(trouble);
