@@ -345,9 +345,6 @@ public static class Letters
         };
     }
 
-    /// <summary>It is never cut.</summary>
-    static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c));
-
     /// <summary>The longest beginning that leaves room for three dots.</summary>
     static string Shorten(string text, float size, float room)
     {
