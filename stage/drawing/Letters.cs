@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 
@@ -96,12 +97,13 @@ public static class Letters
         return faces[0];
     }
 
-    /// <summary>Characters that no face has.</summary>
+    /// <summary>Characters that no face has. A blank needs none.</summary>
     public static string Missing(string text) =>
         string.Concat(
             text.EnumerateRunes()
                 .Where(r =>
-                    r.Value is not ('\n' or >= 0x200B and <= 0x200D)
+                    !Rune.IsWhiteSpace(r)
+                    && r.Value is not (>= 0x200B and <= 0x200D)
                     && !s_faces[Writing.Current.Faces].Any(f => Font(f).ContainsGlyph(r.Value))
                 )
         );
@@ -171,13 +173,14 @@ public static class Letters
 
     /// <summary>
     /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there
-    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
+    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends. A colon stays
+    /// with what is before it.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
     {
         var list = new List<string>();
         var start = 0;
-        const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
+        const string never = " を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
         for (var i = 1; i < line.Length; i++)
         {
             if (whole && (Phrases.IsInName(line, i) || Writing.Current.KeepsWords && Phrases.IsInWord(line, i)))
@@ -195,7 +198,7 @@ public static class Letters
                 wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             var isThaiUnit = a == ' ' && i > 1 && char.IsDigit(line[i - 2]) && b is >= '\u0E00' and < '\u0E80';
             var isListed = a == ',' && char.IsLetter(b) || a == '・'; // names without blanks between them
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || isListed || wide)
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B' or ':') && !isThaiUnit || isListed || wide)
             {
                 list.Add(line[start..i]);
                 start = i;
@@ -342,9 +345,6 @@ public static class Letters
         };
     }
 
-    /// <summary>It is never cut.</summary>
-    static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:".Contains(c));
-
     /// <summary>The longest beginning that leaves room for three dots.</summary>
     static string Shorten(string text, float size, float room)
     {
@@ -362,6 +362,9 @@ public static class Letters
 
         string Cut(int n) => text[..(n > 0 && char.IsHighSurrogate(text[n - 1]) ? n - 1 : n)].TrimEnd() + "...";
     }
+
+    /// <summary>A number is never cut, whatever signs the country sets into it.</summary>
+    static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:−’\u00A0\u202F".Contains(c));
 
     static float Least(float size) => MathF.Max(size * .74f, MathF.Min(size, 38));
 

@@ -8,7 +8,6 @@ public partial class schedule_controll : Component, ISpeaks, IEndsWithGroup
     /// <summary>A buff that shows its icon to those who own it.</summary>
     sealed record Boost(int Owned, string Icon);
 
-    const int SoloTabStep = 62;
     const int TitleRow = 5;
     const float RefreshSeconds = .1f;
 
@@ -169,7 +168,7 @@ public partial class schedule_controll : Component, ISpeaks, IEndsWithGroup
     public void btn_solo_controll()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(SoloTabStep) || btn_solo.On)
+        if (!Tutorial_controll.Allows(GuideStep.SoloTab) || btn_solo.On)
             return;
 
         Tutorial_controll.Advance();
