@@ -7,10 +7,11 @@ public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
-        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday, after: StopBusiness))
+        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday))
             return false;
 
         // what still runs belongs to the game that has been replaced
+        concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
         Store.Seal();
         return true;
     }
@@ -34,17 +35,6 @@ public static partial class FirebaseXmlLoadRestorer
     {
         foreach (var key in Store.All.Keys.Where(SaveLists.IsOfRunningShow).ToArray())
             Store.Delete(key);
-    }
-
-    /// <summary>
-    /// A sale cannot go on without the bar that ran it, and its figures must not pass to the next album.
-    /// </summary>
-    static void StopBusiness()
-    {
-        concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
-        Album.State = AlbumState.None;
-        if (AlbumSale.Phase != SalePhase.None)
-            AlbumSale.Clear();
     }
 }
 

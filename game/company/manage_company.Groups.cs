@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Lumora;
 
 /// <summary>
@@ -158,8 +156,8 @@ public partial class manage_company
         group_fan_t.Text = Joins.Tidy($"{fans} {text_controll.data[FansRow]}");
         SetRankImg();
 
-        var average = Math.Clamp(MathF.Round(AllFanAverage), int.MinValue, int.MaxValue);
-        group[GroupKeys.ShownAverageFans] = average.ToString("0", CultureInfo.InvariantCulture);
+        var average = int.CreateSaturating((float)AllFanAverage);
+        group[GroupKeys.ShownAverageFans] = Stored.Write(average);
     }
 
     public void SetRankImg() => Grade.Badge(group_rank, group_rank_plus, AllFanAverage);
@@ -225,6 +223,12 @@ public partial class manage_company
     public void Expulsion()
     {
         Main_controll.Expulsion();
+        ShowNews();
+    }
+
+    /// <summary>A group has gone, or signed again: history, cards and the current group are shown as they are now.</summary>
+    public void ShowNews()
+    {
         CompanyHistory_Setting();
         RenewCards();
         SetGroupText();

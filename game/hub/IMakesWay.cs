@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>A bar or tab of the main screen, like that of a sale, which folds away when a panel opens.</summary>
+/// <summary>A bar of the main screen, like that of a sale, which folds away when a panel opens.</summary>
 public interface IMakesWay
 {
     void MakeWay();

@@ -81,12 +81,11 @@ public partial class Main_controll
         btn_concert?.Active = true;
     }
 
-    /// <summary>The bars of running sales and the drawer of the hair pick make way for a panel.</summary>
+    /// <summary>The bars of running sales make way for a panel.</summary>
     public static void produ_concert_sell_controll()
     {
         MakeWay("Concert_sell(Clone)");
         MakeWay("Album_sell(Clone)");
-        MakeWay("event_get_hair(Clone)");
     }
 
     static void MakeWay(string bar) => Scene.Find<IMakesWay>(bar)?.MakeWay();

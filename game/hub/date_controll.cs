@@ -185,9 +185,11 @@ public class date_controll : Component, ISpeaks
     /// <summary>December is the month of the awards.</summary>
     static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;
 
+    static bool IsContractOver => ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd;
+
     static void OpenWhatIsDue()
     {
-        if (ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd)
+        if (IsContractOver)
             Scene.Find<date_controll>("Text_cont")?.Invoke_InstantReContract();
 
         if (month is June or December && SanginApear == 0)
@@ -235,9 +237,10 @@ public class date_controll : Component, ISpeaks
         After(ContractEndDelay, InstantReContract);
     }
 
+    /// <summary>Another group may be the current one by now.</summary>
     public void InstantReContract()
     {
-        if (!Panels.IsOpen("ENDING(Clone)"))
+        if (IsContractOver && !Panels.IsOpen("ENDING(Clone)"))
             OpenUndisturbed("Prefab/ENDING", "Money_panel");
     }
 

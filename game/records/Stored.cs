@@ -56,7 +56,7 @@ public static class Stored
     /// <summary>A float from a text, whichever decimal mark and minus sign the device wrote. Unreadable is 0.</summary>
     public static float ParseFloat(string text)
     {
-        var plain = text.Replace(',', '.').Replace('٫', '.').Replace('−', '-');
+        var plain = Legible.WithoutDirections(text).Replace(',', '.').Replace('٫', '.').Replace('−', '-');
         return float.TryParse(plain, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : 0;
     }
 

@@ -14,8 +14,7 @@ public partial class xmlcont
     /// after it.
     /// </summary>
     /// <param name="before">Runs once the file has proved readable.</param>
-    /// <param name="after">Changes the restored store within the same transaction.</param>
-    public bool Restore(string text, Action? before = null, Action? after = null)
+    public bool Restore(string text, Action? before = null)
     {
         try
         {
@@ -28,7 +27,6 @@ public partial class xmlcont
             before?.Invoke();
             Store.DeleteAll();
             Put(values);
-            after?.Invoke();
             Store.Flush();
             return true;
         }

@@ -8,7 +8,10 @@ namespace Lumora;
 /// "Next" is the button beside the line; without any the step goes on by itself.
 /// </param>
 /// <param name="Highlight">A template that lies over the first thing.</param>
-/// <param name="Back">The tab on which the things are, for who has wandered off, or what has to be there before them.</param>
+/// <param name="Back">
+/// The tab on which the things are, for who has wandered off, or what has to be there before them; of "a|b" the first one
+/// that is in reach.
+/// </param>
 /// <param name="Lacks">True: what that brings has been taken back, so it comes first.</param>
 /// <param name="Bright">Nothing is dimmed.</param>
 /// <param name="Slim">Only the words, since everything else is to be seen.</param>
@@ -34,8 +37,6 @@ public sealed record Step(
     float WordsFor = 0
 )
 {
-    public const int Last = 113;
-
     /// <summary>A step's line is this row plus its number; only the welcome has a row of its own.</summary>
     const int RowsBegin = 1095;
     const int WelcomeRow = 1098;
@@ -57,9 +58,9 @@ public sealed record Step(
     public bool WaitsForNext => Taps == "Next";
 
     /// <summary>What the guide says.</summary>
-    public string Row => $"{(Number == 0 ? WelcomeRow : RowsBegin + Number)}";
+    public string Row => $"{(Number == GuideStep.Welcome ? WelcomeRow : RowsBegin + Number)}";
 
     /// <summary>The step of this number, or the next one that has something to do.</summary>
     public static Step From(int number) =>
-        All.FirstOrDefault(step => step.Number >= number && step.Passes?.Invoke() != true) ?? s_steps[Last];
+        All.FirstOrDefault(step => step.Number >= number && step.Passes?.Invoke() != true) ?? s_steps[GuideStep.Last];
 }

@@ -6,7 +6,7 @@ public partial class TUTORIAL
     /// <summary>The player has called it up, and the answer is the player's.</summary>
     const string QuitQuestion = "GameQuit(Clone)";
 
-    Step _step = Step.From(0);
+    Step _step = Step.From(GuideStep.Welcome);
 
     /// <summary>How many things of the step have been tapped.</summary>
     int _done;
@@ -102,7 +102,7 @@ public partial class TUTORIAL
         if (_step.WaitsForNext)
             return null;
 
-        if (_step.Lacks?.Invoke() == true && Seek(Scene.Root, _step.WayBack) is { } missing)
+        if (_step.Lacks?.Invoke() == true && SeekWayBack() is { } missing)
             return missing;
 
         foreach (var thing in _step.Things.Skip(_done))
@@ -111,8 +111,10 @@ public partial class TUTORIAL
                 return next;
         }
 
-        return Seek(Scene.Root, _step.WayBack);
+        return SeekWayBack();
     }
+
+    Node? SeekWayBack() => _step.WayBack.Select(way => Seek(Scene.Root, [way])).FirstOrDefault(way => way != null);
 
     /// <summary>The first one that a finger reaches and that still has to be touched.</summary>
     Node? Seek(Node node, string[] thing)

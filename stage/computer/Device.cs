@@ -25,8 +25,8 @@ public abstract class Device
     /// <summary>Of the game, as players see it.</summary>
     public virtual string Version => "1.0.0";
 
-    /// <summary>How the device writes numbers and dates.</summary>
-    public virtual CultureInfo Culture => CultureInfo.GetCultureInfo(Language);
+    /// <summary>How the device writes numbers and dates, as far as the game has letters for it.</summary>
+    public virtual CultureInfo Culture => Legible.Culture(Language);
 
     /// <summary>Opens a page in the system's browser; anything but https is refused.</summary>
     public void OpenWeb(string address)

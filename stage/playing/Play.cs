@@ -116,6 +116,7 @@ public sealed partial class Play
     public static void Kill()
     {
         App.ForgetListeners();
+        Store.Seal(); // nothing writes while the scene is taken away
         Left();
     }
 

@@ -67,15 +67,8 @@ public class BackupTest : GameTest
 
         Assert.False(App.IsRunning);
         var restored = Keys();
-
-        // A sale cannot go on without its bar: only what clearing the album changes may differ from the saved game.
-        var differing = saved.Except(restored).Concat(restored.Except(saved)).Select(pair => pair.Key).ToHashSet();
-        foreach (var key in differing)
-            Store.Set(key, "differs");
-
-        Album.Clear();
-        Assert.Contains("ProducingNow", differing);
-        Assert.DoesNotContain(differing, key => Store.Text(key) == "differs");
+        Assert.Empty(saved.Except(restored));
+        Assert.Empty(restored.Except(saved));
         NoErrors();
     }
 
@@ -93,41 +86,51 @@ public class BackupTest : GameTest
         Do("start\nenter\nexpect field Money_controll.alone 99999\nset alone 7\nexpect store alone 7");
     }
 
-    [Fact]
-    public void A_load_ends_the_sales_of_the_old_game_and_the_next_album_begins_from_nothing()
+    /// <summary>Each way an album can be when it is saved, and what the main screen says after the load.</summary>
+    public static TheoryData<string, string> Albums =>
+        new()
+        {
+            {
+                "set ProducingNow 1\nset Producing_Sec 40",
+                "expect store ProducingNow 1\nexpect hidden Album_sell(Clone)"
+            },
+            { "set ProducingNow 2", "expect text ProducingTime_t Ready!\nexpect hidden Album_sell(Clone)" },
+            {
+                "set ProducingNow 3\nset album_set 1\nset album_set_1_check 1\nset test_time 60",
+                "expect shown Album_sell(Clone)\nexpect field album_sell_controll.album_set 1"
+            },
+            {
+                """
+                    set ProducingNow 3
+                    set album_set 2
+                    set album_set_1_check 1
+                    set test_time_2 450
+                    set album_ranking_text_long 7
+                    set record_sales_string_long "40000"
+                    """,
+                """
+                    expect shown "Album_sell(Clone)"
+                    expect text "Rank_attack[0]" "7th"
+                    expect field album_sell_controll.record_sales_text_long 40000
+                    """
+            },
+        };
+
+    [Theory]
+    [MemberData(nameof(Albums))]
+    public void A_load_brings_the_album_back_and_ends_the_concert(string album, string afterwards)
     {
-        OpenWindow(
-            """
-            set ProducingNow 3
-            set album_set 2
-            set album_set_1_check 1
-            set test_time_2 450
-            set album_ranking_text_long 7
-            set record_sales_string_long "40000"
-            """
-        );
+        OpenWindow($"use {Plays.File("sale/00-album.play")}\n{album}");
         Save();
         _play.Back();
+        Album.Clear();
         concert_notifi.concert_chcek_int = concert_notifi.Selling;
         Main_controll._Main_controll2!.concert_respwan();
         Load();
         _play.Wait(3.1f);
 
-        Do(
-            """
-            start
-            enter
-            expect hidden "Album_sell(Clone)"
-            expect hidden "Concert_sell(Clone)"
-            open "Prefab/PRODUCING_DONE"
-            back
-            wait 1
-            back
-            expect text "sale_ing_text" "00:60"
-            expect text "Rank_attack[0]" "-"
-            expect field album_sell_controll.record_sales_text_long 0
-            """
-        );
+        Do($"start\nenter\nexpect hidden Concert_sell(Clone)\n{afterwards}");
+        NoErrors();
     }
 
     public static TheoryData<string> BadFiles =>

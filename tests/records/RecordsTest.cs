@@ -154,6 +154,7 @@ public class RecordsTest : GameTest
     [InlineData("1E+10", 10_000_000_000)]
     [InlineData("12,75", 12)]
     [InlineData("−12٫5", -12)]
+    [InlineData("\u200E-\u200E12٫5", -12)]
     [InlineData("", 0)]
     [InlineData("much", 0)]
     [InlineData("NaN", 0)]

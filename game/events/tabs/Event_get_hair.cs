@@ -5,9 +5,7 @@ namespace Lumora;
 /// <summary>
 /// Hair or clothes of a new costume for every two hours of play. What there is can be looked at meanwhile.
 /// </summary>
-public class Event_get_hair()
-    : TimedTab(new("time_first_check_pickhair", "event_time_pickhair", "fill_int_pickhair")),
-        IMakesWay
+public class Event_get_hair() : TimedTab(new("time_first_check_pickhair", "event_time_pickhair", "fill_int_pickhair"))
 {
     /// <summary>The wait is over.</summary>
     public static bool BtnON;
@@ -70,11 +68,5 @@ public class Event_get_hair()
         evnet_popup!.Active = false;
         Spend();
         start_2();
-    }
-
-    public void MakeWay()
-    {
-        if (IsOpen)
-            close();
     }
 }

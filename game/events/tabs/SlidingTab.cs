@@ -28,8 +28,6 @@ public abstract class SlidingTab : Component
     protected abstract Vector2 ClosedAt { get; }
     protected abstract Vector2 OpenAt { get; }
 
-    protected bool IsOpen => btn_cloes.Active;
-
     protected override void FirstFrame()
     {
         Node.At = ClosedAt;

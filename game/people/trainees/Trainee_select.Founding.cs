@@ -63,6 +63,7 @@ public partial class Trainee_select
         Tutorial_controll.Advance();
         OK_Btn();
         IdolGroup.Follow();
+        Tutorial_controll.Reconsider();
     }
 
     /// <summary>The new group is the current one from now on, with a calendar of its own.</summary>

@@ -28,7 +28,7 @@ public static partial class Album
 
     public static string Title
     {
-        get => Store.Text("title_text").Trim();
+        get => Store.Text("title_text");
         set => Store.Set("title_text", value);
     }
 
@@ -42,7 +42,7 @@ public static partial class Album
     /// <summary>The title under which it went on sale; events and the history speak of it.</summary>
     public static string ReleasedTitle
     {
-        get => Store.Text("AlbumTitle").Trim();
+        get => Store.Text("AlbumTitle");
         set => Store.Set("AlbumTitle", value);
     }
 

@@ -17,7 +17,7 @@ public static class Company
 
     public static string Name
     {
-        get => Store.Text("CompanyName").Trim();
+        get => Store.Text("CompanyName");
         set => Store.Set("CompanyName", value);
     }
 
