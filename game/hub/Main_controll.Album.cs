@@ -80,8 +80,8 @@ public partial class Main_controll
     public void open_Producing2()
     {
         Press();
-        var mayBegin = Tutorial_controll.Allows(NewAlbumStep);
-        var mayRelease = Tutorial_controll.Allows(FinishedAlbumStep);
+        var mayBegin = Tutorial_controll.Allows(GuideStep.NewAlbum);
+        var mayRelease = Tutorial_controll.Allows(GuideStep.FinishedAlbum);
         if (!mayBegin && !mayRelease)
             return;
 

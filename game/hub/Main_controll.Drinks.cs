@@ -95,7 +95,7 @@ public partial class Main_controll
 
     public void HPBtn()
     {
-        if (Tutorial_controll.AtStep(DrinkStep))
+        if (Tutorial_controll.AtStep(GuideStep.Drink))
             Tutorial_controll.Advance();
 
         training_controll.HP_Btn_dontselect();

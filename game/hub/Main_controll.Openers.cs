@@ -5,16 +5,6 @@ namespace Lumora;
 /// <summary>What the buttons of the main screen open. While the tutorial runs, each waits for its own step.</summary>
 public partial class Main_controll
 {
-    /// <summary>The steps at which the tutorial waits for a button of the main screen.</summary>
-    const int CastingStep = 4;
-    const int ManageStep = 8;
-    const int ShopStep = 30;
-    const int NewAlbumStep = 50;
-    const int ScheduleStep = 58;
-    const int FinishedAlbumStep = 73;
-    const int ConcertStep = 87;
-    const int DrinkStep = 110;
-
     /// <summary>Where the tutorial's arrow points in the panel that has opened.</summary>
     static readonly Vector2 s_arrowInCasting = new(-298, 624);
     static readonly Vector2 s_arrowInManage = new(-691, 945);
@@ -129,14 +119,14 @@ public partial class Main_controll
         foreach (var offer in GemOffer.All)
             Cancel(OfferClock(offer));
 
-        OpenPanel("Prefab/CASH_SHOP");
+        OpenPanel("Prefab/CASH_SHOP", LayerOnTop());
     }
 
     // ---------------------------------------------------------------- buttons with a step of their own
 
-    public void open_manage() => OpenGuided("Prefab/MANAGE", ManageStep, s_arrowInManage);
+    public void open_manage() => OpenGuided("Prefab/MANAGE", GuideStep.Manage, s_arrowInManage);
 
-    public void open_casting() => OpenGuided("Prefab/CASTING", CastingStep, s_arrowInCasting);
+    public void open_casting() => OpenGuided("Prefab/CASTING", GuideStep.Casting, s_arrowInCasting);
 
     static void OpenGuided(string path, int step, Vector2 arrow)
     {
@@ -158,7 +148,7 @@ public partial class Main_controll
     public static void open_shop()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(ShopStep))
+        if (!Tutorial_controll.Allows(GuideStep.Shop))
             return;
 
         Tutorial_controll.Advance();
@@ -170,7 +160,7 @@ public partial class Main_controll
     {
         Scene.Get<Event_get_hair>()?.close();
         Press();
-        if (!Tutorial_controll.Allows(ConcertStep))
+        if (!Tutorial_controll.Allows(GuideStep.Concert))
             return;
 
         if (Tutorial_controll.Runs)
@@ -193,7 +183,7 @@ public partial class Main_controll
     public void open_schedule2()
     {
         produ_concert_sell_controll();
-        if (!Tutorial_controll.Allows(ScheduleStep))
+        if (!Tutorial_controll.Allows(GuideStep.Schedule))
             return;
 
         Tutorial_controll.Advance();

@@ -185,9 +185,11 @@ public class date_controll : Component, ISpeaks
     /// <summary>December is the month of the awards.</summary>
     static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;
 
+    static bool IsContractOver => ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd;
+
     static void OpenWhatIsDue()
     {
-        if (ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd)
+        if (IsContractOver)
             Scene.Find<date_controll>("Text_cont")?.Invoke_InstantReContract();
 
         if (month is June or December && SanginApear == 0)
@@ -235,9 +237,10 @@ public class date_controll : Component, ISpeaks
         After(ContractEndDelay, InstantReContract);
     }
 
+    /// <summary>Another group may be the current one by now.</summary>
     public void InstantReContract()
     {
-        if (!Panels.IsOpen("ENDING(Clone)"))
+        if (IsContractOver && !Panels.IsOpen("ENDING(Clone)"))
             OpenUndisturbed("Prefab/ENDING", "Money_panel");
     }
 
@@ -250,6 +253,14 @@ public class date_controll : Component, ISpeaks
 
     /// <summary>The invitation to the sports day.</summary>
     public static void InstantAkYukDae() => OpenUndisturbed("Prefab/AhYukDae_Select", "Money_panel");
+
+    /// <summary>The sponsor, who comes only when nothing else does.</summary>
+    public static void InstantSponsor()
+    {
+        var isDebutPaid = Scene.Get<pdu_money_get>() != null;
+        if (Panels.Top == null && !Event_controller.NowEvent && !isDebutPaid)
+            OpenUndisturbed("Prefab/morvel_contract", "Main_panel");
+    }
 
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>
     public static void InstantNewTopic() => Main_controll.Open("Prefab/NewTopic", "Money_panel");

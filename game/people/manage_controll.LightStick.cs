@@ -43,7 +43,7 @@ public partial class manage_controll
     public void LightStickBtn()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(LightStickStep))
+        if (!Tutorial_controll.Allows(GuideStep.LightStick))
             return;
 
         foreach (var own in SelectLightStickObj.Below<manage_light_stick>())

@@ -56,7 +56,7 @@ public partial class manage_controll
     public void ChangeFanClubName_Panel_3()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(FanClubStep))
+        if (!Tutorial_controll.Allows(GuideStep.FanClub))
             return;
 
         AskForName(s_fanClub);

@@ -1,15 +1,8 @@
 namespace Lumora;
 
 /// <summary>The manage panel: its five pages, and the windows over them.</summary>
-public partial class manage_controll : Component
+public partial class manage_controll : Component, IEndsWithGroup
 {
-    /// <summary>The steps of the tutorial that wait for something in this panel.</summary>
-    const int GroupTabStep = 15,
-        FanClubStep = 16,
-        LightStickStep = 17,
-        TraineeTabStep = 19,
-        LeaveStep = 28;
-
     /// <summary>For a tab that the tutorial never asks for.</summary>
     const int NoStep = -1;
 
@@ -110,7 +103,7 @@ public partial class manage_controll : Component
 
     public void btn_trainee_P()
     {
-        if (!Opens(TraineeTabStep))
+        if (!Opens(GuideStep.TraineeTab))
             return;
 
         GroupOn_b = false;
@@ -130,7 +123,7 @@ public partial class manage_controll : Component
 
     public void btn_group_P()
     {
-        if (!Opens(GroupTabStep))
+        if (!Opens(GuideStep.GroupTab))
             return;
 
         Turn(btn_group, group_P);
@@ -166,7 +159,7 @@ public partial class manage_controll : Component
     public void btn_exit()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(LeaveStep) || Node.Removed)
+        if (!Tutorial_controll.Allows(GuideStep.CloseManage) || Node.Removed)
             return;
 
         if (Trainee_select.MadeFirstGroup == Trainee_select.FirstGroupFormed)
@@ -179,4 +172,6 @@ public partial class manage_controll : Component
         Node.Remove();
         GroupOn_b = false;
     }
+
+    void IEndsWithGroup.GroupEnds() => btn_exit();
 }

@@ -39,11 +39,9 @@ public class LightStick_controll : Component
     int _design;
     int _colour;
 
-    /// <summary>The group is being founded, and this is a part of it.</summary>
-    static bool IsFounding => manage_controll.NewGroup || Tutorial_controll.Runs;
-
-    /// <summary>Also when the game was closed before the new group had chosen.</summary>
-    static bool IsFree => IsFounding || Group.Current[GroupKeys.FirstStickIsFree] == 1;
+    /// <summary>A new group's first one, also when the game was closed before it had chosen.</summary>
+    static bool IsFree =>
+        manage_controll.NewGroup || Tutorial_controll.Runs || Group.Current[GroupKeys.FirstStickIsFree] == 1;
 
     manage_light_stick OwnPage => own.Get<manage_light_stick>()!;
 
@@ -72,7 +70,7 @@ public class LightStick_controll : Component
 
         ShowPresentStick();
         ok_words.Row = present.Active ? "settings.stick_change" : OkRow;
-        price.Active = !IsFounding;
+        price.Active = !manage_controll.NewGroup;
         LightStick_alone_t.Text = IsFree ? "0" : $"{s_price.Amount}";
         btn_own.Active = !Tutorial_controll.Runs;
         Turn(toOwn: btn_own.Active && manage_light_stick.art_light_stick_on != 0);

@@ -1,17 +1,10 @@
 namespace Lumora;
 
 /// <summary>The shop's panel: its six tabs, and what its closing brings up to date.</summary>
-public partial class shop_controll : Component
+public partial class shop_controll : Component, IEndsWithGroup
 {
     /// <summary>How far the loading bar is once the shop is ready.</summary>
     const int LoadingStep = 9;
-
-    /// <summary>The steps at which the tutorial waits for a tab, or for the way out.</summary>
-    const int TeachersStep = 34;
-    const int FoodStep = 38;
-    const int BoostsStep = 43;
-    const int StudiosStep = 45;
-    const int ClosingStep = 49;
 
     /// <summary>In the order of the tabs.</summary>
     enum Page
@@ -106,13 +99,13 @@ public partial class shop_controll : Component
 
     public void btn_job_offer()
     {
-        if (TurnTo(Page.Teachers, TeachersStep))
+        if (TurnTo(Page.Teachers, GuideStep.TeachersTab))
             job_offer_controll();
     }
 
     public void btn_food_shop()
     {
-        if (!TurnTo(Page.Food, FoodStep))
+        if (!TurnTo(Page.Food, GuideStep.FoodTab))
             return;
 
         food_shop_controll();
@@ -121,13 +114,13 @@ public partial class shop_controll : Component
 
     public void btn_buff_shop()
     {
-        if (TurnTo(Page.Boosts, BoostsStep))
+        if (TurnTo(Page.Boosts, GuideStep.BoostsTab))
             buff_shop_controll();
     }
 
     public void btn_real_propertyp()
     {
-        if (TurnTo(Page.Studios, StudiosStep))
+        if (TurnTo(Page.Studios, GuideStep.StudiosTab))
             ShowStudios();
     }
 
@@ -165,10 +158,16 @@ public partial class shop_controll : Component
     public void btn_exit()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(ClosingStep))
+        if (!Tutorial_controll.Allows(GuideStep.CloseShop))
             return;
 
         Tutorial_controll.Advance();
+        RealExit();
+    }
+
+    void IEndsWithGroup.GroupEnds()
+    {
+        inventory_controll.inventory_N = 0;
         RealExit();
     }
 

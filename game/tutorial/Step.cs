@@ -37,8 +37,6 @@ public sealed record Step(
     float WordsFor = 0
 )
 {
-    public const int Last = 113;
-
     /// <summary>A step's line is this row plus its number; only the welcome has a row of its own.</summary>
     const int RowsBegin = 1095;
     const int WelcomeRow = 1098;
@@ -60,9 +58,9 @@ public sealed record Step(
     public bool WaitsForNext => Taps == "Next";
 
     /// <summary>What the guide says.</summary>
-    public string Row => $"{(Number == 0 ? WelcomeRow : RowsBegin + Number)}";
+    public string Row => $"{(Number == GuideStep.Welcome ? WelcomeRow : RowsBegin + Number)}";
 
     /// <summary>The step of this number, or the next one that has something to do.</summary>
     public static Step From(int number) =>
-        All.FirstOrDefault(step => step.Number >= number && step.Passes?.Invoke() != true) ?? s_steps[Last];
+        All.FirstOrDefault(step => step.Number >= number && step.Passes?.Invoke() != true) ?? s_steps[GuideStep.Last];
 }

@@ -6,7 +6,7 @@ public partial class TUTORIAL
     /// <summary>The player has called it up, and the answer is the player's.</summary>
     const string QuitQuestion = "GameQuit(Clone)";
 
-    Step _step = Step.From(0);
+    Step _step = Step.From(GuideStep.Welcome);
 
     /// <summary>How many things of the step have been tapped.</summary>
     int _done;

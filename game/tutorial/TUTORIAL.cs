@@ -4,14 +4,13 @@ namespace Lumora;
 public partial class TUTORIAL : Component
 {
     /// <summary>The question whether to leave has other words once the casting is over.</summary>
-    const int LastCastingStep = 7;
     const string LeaveEarlyRow = "1370";
     const string LeaveRow = "1286";
 
     /// <summary>So often it looks what the player has done.</summary>
     const float LookSeconds = .1f;
 
-    /// <summary>The current step, 0 to <see cref="Step.Last"/>.</summary>
+    /// <summary>The current step, 0 to <see cref="GuideStep.Last"/>.</summary>
     public static int Tuto_Step_N;
 
     /// <summary>What points at the next button.</summary>
@@ -81,7 +80,7 @@ public partial class TUTORIAL : Component
         GoOnInTime();
         LookFromNowOn();
 
-        if (_step.Number == Step.Last)
+        if (_step.Number == GuideStep.Last)
         {
             LastPresent();
             return;
@@ -180,7 +179,7 @@ public partial class TUTORIAL : Component
     // ---------------------------------------------------------------- the end
 
     /// <summary>The row that asks whether to leave.</summary>
-    public static string LeaveQuestion => Tuto_Step_N <= LastCastingStep ? LeaveEarlyRow : LeaveRow;
+    public static string LeaveQuestion => Tuto_Step_N <= GuideStep.SixTrainees ? LeaveEarlyRow : LeaveRow;
 
     /// <summary>The manager asks whether to leave the tutorial.</summary>
     public void notifi()
@@ -221,7 +220,7 @@ public partial class TUTORIAL : Component
 
     void End()
     {
-        Tuto_Step_N = Step.Last;
+        Tuto_Step_N = GuideStep.Last;
         Tutorial_controll.Tutorial_N = Tutorial_controll.Finished;
         Gray_panel?.Remove();
         Node.Remove();

@@ -8,9 +8,6 @@ public class Tutorial_controll : Component
     /// <summary>What <see cref="Tutorial_N"/> is once the tutorial is over.</summary>
     public const int Finished = 1;
 
-    /// <summary>From this step on the agency has its name, and there is something to lose.</summary>
-    const int FoundedStep = 2;
-
     /// <summary>The running tutorial.</summary>
     public static TUTORIAL? TutorialObj;
 
@@ -87,13 +84,13 @@ public class Tutorial_controll : Component
 
     static void Begin()
     {
-        TUTORIAL.Tuto_Step_N = 0;
+        TUTORIAL.Tuto_Step_N = GuideStep.Welcome;
         Templates.Place("Prefab/TUTORIAL", "Money_panel");
         App.Leads = () => TutorialObj is { Node.Shown: true } guide ? guide.Meant : null;
     }
 
     /// <summary>An agency has been founded, and who leaves now begins anew.</summary>
-    public static bool HasAgencyToLose => Runs && TUTORIAL.Tuto_Step_N >= FoundedStep;
+    public static bool HasAgencyToLose => Runs && TUTORIAL.Tuto_Step_N > GuideStep.AgencyName;
 
     /// <summary>The guide explains this panel, which has opened in front of it.</summary>
     public static void StayOver(Node panel)

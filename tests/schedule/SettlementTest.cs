@@ -171,6 +171,11 @@ public class SettlementTest : MonthTest
             call sche_result_controll.fan_gift
             expect text "fan_talk_Text" "{1}[5]'s Front Row Society sent a coffee truck to {1}[5]!"
             expect field gift_pref.fan_plus_gift 1
+
+            draws gift_pref 24 3                     # the fan club, which has no name yet
+            call sche_result_controll.fan_gift
+            expect text "fanclub_name[3]" "Fan Club"
+            expect text "fan_talk_Text[3]" "{1}[5]'s Fan Club sent a coffee truck to {1}[5]!"
             """
         );
     }

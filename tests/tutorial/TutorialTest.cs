@@ -30,9 +30,6 @@ public class TutorialTest : GameTest
     /// <summary>From the end of a line to the tap.</summary>
     const float AimSeconds = 1.2f;
 
-    /// <summary>The step at which the first month begins.</summary>
-    const int FirstShow = 65;
-
     /// <summary>Numbers that no button and no panel waits for.</summary>
     // csharpier-ignore
     static readonly int[] s_free =
@@ -113,14 +110,14 @@ public class TutorialTest : GameTest
     [Fact]
     public void A_newcomer_is_at_the_first_show_in_seven_minutes_and_earns_with_the_first_album()
     {
-        var taps = Read(FirstShow);
+        var taps = Read(GuideStep.FirstWeek);
         Assert.InRange(Minutes, 0, MinutesToTheFirstShow);
         Assert.Equal(
             ("Luna", "Luna", 3),
             (Store.Text("CompanyName"), Store.Text("GroupName_0"), Store.Int("NumofIdols_0"))
         );
 
-        taps += Read(Step.Last);
+        taps += Read(GuideStep.Last);
         Assert.InRange(Minutes, 0, MinutesToTheEnd);
         Assert.InRange(taps, 0, MostTaps);
 
@@ -142,7 +139,7 @@ public class TutorialTest : GameTest
     [Fact]
     public void Each_step_leads_to_the_next_one_that_something_waits_for()
     {
-        var left = Enumerable.Range(0, Step.Last).Except(Step.All.Select(step => step.Number));
+        var left = Enumerable.Range(0, GuideStep.Last).Except(Step.All.Select(step => step.Number));
         Assert.Empty(left.Except(s_free));
     }
 
@@ -155,7 +152,7 @@ public class TutorialTest : GameTest
     public void Who_taps_without_reading_gets_to_the_end_whatever_chance_brings(int chance)
     {
         Dice.Seed(chance);
-        Follow(Step.Last, look: .4f);
+        Follow(GuideStep.Last, look: .4f);
         _play.Wait(Look);
         Do(Tutorial_controll.TutorialObj!.Meant!);
         IsPlayable();
@@ -170,7 +167,7 @@ public class TutorialTest : GameTest
     {
         setting_controll.Speak(language);
         var hidden = new List<string>();
-        Follow(Step.Last, () => hidden.AddRange(HiddenWords().Select(what => $"step {Now}: {what}")));
+        Follow(GuideStep.Last, () => hidden.AddRange(HiddenWords().Select(what => $"step {Now}: {what}")));
         Assert.True(hidden.Count == 0, string.Join('\n', hidden));
     }
 
@@ -276,7 +273,7 @@ public class TutorialTest : GameTest
         NoErrors();
     }
 
-    static IEnumerable<Step> StepsWithALine => Step.All.Where(step => step.Number < Step.Last);
+    static IEnumerable<Step> StepsWithALine => Step.All.Where(step => step.Number < GuideStep.Last);
 
     /// <summary>They end in the moment in which they begin.</summary>
     static readonly int[] s_passing = [79, 87];

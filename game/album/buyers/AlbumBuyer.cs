@@ -7,10 +7,6 @@ public abstract class AlbumBuyer : WalkingBuyer
     const float Stroll = .5f;
     const float Hurry = 1;
 
-    /// <summary>The tutorial's fans hurry while they order, and stroll from the sale on.</summary>
-    const int OrderingStep = 77;
-    const int SellingStep = 80;
-
     protected static float Speed
     {
         get
@@ -21,10 +17,11 @@ public abstract class AlbumBuyer : WalkingBuyer
             if (!Tutorial_controll.Runs)
                 return shop_controll.BUFF_SPEED == 1 || album_sell_controll.ads_speed == 1 ? Hurry : Stroll;
 
+            // The tutorial's fans hurry while they order, and stroll from the sale on.
             return TUTORIAL.Tuto_Step_N switch
             {
-                >= SellingStep => Stroll,
-                >= OrderingStep => Hurry,
+                >= GuideStep.AlbumSale => Stroll,
+                >= GuideStep.PreOrders => Hurry,
                 _ => 0,
             };
         }

@@ -5,10 +5,6 @@ namespace Lumora;
 /// <summary>Tells the tutorial what happens in the production panel. After the tutorial it does nothing.</summary>
 static class AlbumGuide
 {
-    public const int CoachesStep = 53;
-    public const int WritersStep = 54;
-    public const int StartStep = 57;
-
     /// <summary>The highlights that wait over the next thing to tap.</summary>
     const string OverLine = "TUTO_editBtn";
     const string OverCool = "TUTO_pro_COOL";
@@ -27,7 +23,8 @@ static class AlbumGuide
     static readonly Vector2 s_atConfirmationOk = new(545, -202);
 
     /// <summary>The step at which somebody is hired for this craft.</summary>
-    public static int StepOf(Craft craft) => craft == Craft.Vocal || craft == Craft.Dance ? CoachesStep : WritersStep;
+    public static int StepOf(Craft craft) =>
+        craft == Craft.Vocal || craft == Craft.Dance ? GuideStep.AlbumCoaches : GuideStep.AlbumWriters;
 
     public static void TitleOpened() => WindowOpened("ALBUM_TITLE(Clone)", s_atTitleOk);
 

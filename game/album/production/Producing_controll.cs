@@ -237,7 +237,7 @@ public partial class Producing_controll
 
     public void btn_next4_controll()
     {
-        if (!Tutorial_controll.Allows(AlbumGuide.StartStep))
+        if (!Tutorial_controll.Allows(GuideStep.ProduceAlbum))
             return;
 
         Tutorial_controll.Advance();
@@ -284,6 +284,8 @@ public partial class Producing_controll
         ProducingIdol_controll.OpenProduce = false;
         Node.Remove();
     }
+
+    void IEndsWithGroup.GroupEnds() => btn_exit();
 
     public void InstantHelp()
     {

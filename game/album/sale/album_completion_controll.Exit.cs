@@ -5,8 +5,6 @@ namespace Lumora;
 /// <summary>Closing the panel releases the album.</summary>
 public partial class album_completion_controll
 {
-    const int ReleaseStep = 76;
-
     static readonly Vector2 s_arrowOnMessage = new(660, 432);
 
     /// <summary>An album about one topic may lead to another; with a concept, only an album of that concept.</summary>
@@ -21,7 +19,7 @@ public partial class album_completion_controll
 
     public void btn_exit()
     {
-        if (!Tutorial_controll.Allows(ReleaseStep))
+        if (!Tutorial_controll.Allows(GuideStep.ReleaseAlbum))
             return;
 
         Tutorial_controll.PointAt(s_arrowOnMessage);

@@ -5,9 +5,6 @@ namespace Lumora;
 /// <summary>What the bar shows, and how it is folded and raised.</summary>
 public partial class album_sell_controll : IMakesWay, ISpeaks
 {
-    /// <summary>At this step the tutorial waits for the bar's arrow.</summary>
-    const int FoldStep = 86;
-
     const int OutOfChartRow = 485;
     const string NoRank = "-";
 
@@ -216,7 +213,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     public void btn_2()
     {
         Click();
-        if (!Tutorial_controll.Allows(FoldStep))
+        if (!Tutorial_controll.Allows(GuideStep.FoldSale))
             return;
 
         Tutorial_controll.Advance();
@@ -227,7 +224,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     public void MakeWay()
     {
         SetRaised(false);
-        if (Tutorial_controll.AtStep(FoldStep))
+        if (Tutorial_controll.AtStep(GuideStep.FoldSale))
             Tutorial_controll.Advance();
     }
 

@@ -12,9 +12,6 @@ public partial class album_sell_controll : Component
     const float SlowTick = 1;
     const float FastTick = .5f;
 
-    /// <summary>The tutorial goes on from here when the pre-orders are over.</summary>
-    const int PreOrdersOverStep = 79;
-
     /// <summary>Ticks left of the pre-orders.</summary>
     public static int test_time;
 
@@ -113,7 +110,7 @@ public partial class album_sell_controll : Component
             return;
 
         TutorialNext = true;
-        TUTORIAL.Tuto_Step_N = PreOrdersOverStep;
+        TUTORIAL.Tuto_Step_N = GuideStep.PreOrdersOver;
         Tutorial_controll.DimBehind(Node.Parent);
         Tutorial_controll.Advance();
     }

@@ -177,6 +177,7 @@ public partial class ENDING : Component
         _group.ContractYear = 0;
         _group[GroupKeys.ContractCheck] = date_controll.ContractRenewed;
         _group[GroupKeys.TitleCount]++;
+        Scene.Find<manage_company>("MANAGE(Clone)")?.ShowNews();
     }
 
     public void Not_Disband()

@@ -5,8 +5,6 @@ namespace Lumora;
 /// <summary>Who sings: the row of cards on the plan, and what those picked bring together.</summary>
 public class Concert : Component
 {
-    const int MemberStep = 89;
-
     /// <summary>One of so many fans comes to a concert.</summary>
     public const int FansPerSpectator = 10;
 
@@ -103,7 +101,7 @@ public class Concert : Component
     public static void Click()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.AtStep(MemberStep))
+        if (Tutorial_controll.AtStep(GuideStep.Singers))
             Tutorial_controll.Advance();
     }
 

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>The ticket's price, the split of the takings, and the start.</summary>
 public partial class concert_controll
 {
-    const int PriceStep = 92;
-    const int StartStep = 94;
-
     const int SmallStep = 1_000;
     const int LargeStep = 10_000;
 
@@ -70,7 +67,7 @@ public partial class concert_controll
     public void btn_plus()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(PriceStep))
+        if (!Tutorial_controll.Allows(GuideStep.TicketPrice))
             return;
 
         Tutorial_controll.Advance();
@@ -152,7 +149,7 @@ public partial class concert_controll
         StoredConcert.Seats = spec_real_int;
         if (!Tutorial_controll.Runs && avenu_check == Venue.Joint)
             AskForJoint();
-        else if (Tutorial_controll.Allows(StartStep))
+        else if (Tutorial_controll.Allows(GuideStep.StartTicketSale))
             RealBtn_next_go();
 
         Scene.Find<IMakesWay>("Album_sell(Clone)")?.MakeWay();

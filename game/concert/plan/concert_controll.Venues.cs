@@ -5,8 +5,6 @@ namespace Lumora;
 /// <summary>The list of halls, and the budget that follows from the choice.</summary>
 public partial class concert_controll
 {
-    const int VenueStep = 93;
-
     /// <summary>The joint concert takes so many groups, and a way through the halls up to this one.</summary>
     const int GroupsForJoint = 3;
     const int ProgressForJoint = 11;
@@ -39,7 +37,7 @@ public partial class concert_controll
     public void btn_1()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(VenueStep))
+        if (!Tutorial_controll.Allows(GuideStep.Venue))
             return;
 
         var venue = Offered(Venue.Of(1));

@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>The bar is "down" when its street is let down and seen, and "up" when it is folded away.</summary>
 public partial class concert_sell : IMakesWay
 {
-    const int SaleStep = 95;
-
     /// <summary>The heights of the moving part, by itself and with the bar of an album beside it.</summary>
     const float Up = -267;
     const float UpWithAlbum = -483;
@@ -23,7 +21,7 @@ public partial class concert_sell : IMakesWay
 
     void TakeFirstPosition()
     {
-        if (AlbumIsOnSale && !Tutorial_controll.AtStep(SaleStep))
+        if (AlbumIsOnSale && !Tutorial_controll.AtStep(GuideStep.TicketSale))
             btn_1();
         else
             btn_2();
@@ -43,7 +41,7 @@ public partial class concert_sell : IMakesWay
         Click();
         if (!Tutorial_controll.Runs)
             Realbtn_2();
-        else if (Tutorial_controll.AtStep(SaleStep))
+        else if (Tutorial_controll.AtStep(GuideStep.TicketSale))
             Move(down: AlbumIsOnSale, AlbumIsOnSale ? UpWithAlbum : Up);
     }
 

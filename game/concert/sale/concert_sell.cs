@@ -7,7 +7,6 @@ public partial class concert_sell : Component
 {
     const int Ticks = 20;
     const float TutorialTick = .3f;
-    const int ShowTimeStep = 98;
 
     /// <summary>Of the lots that the price gives, the first three are hits.</summary>
     const int Hits = 3;
@@ -139,7 +138,7 @@ public partial class concert_sell : Component
             return;
 
         TutoConcertStart = true;
-        Tutorial_controll.GoTo(ShowTimeStep);
+        Tutorial_controll.GoTo(GuideStep.StartShow);
     }
 
     public void concert_go()

@@ -9,7 +9,6 @@ public partial class concert_controll
     const float FansPerTick = 5;
     const float CurtainSeconds = 10;
     const float EndingPitch = .8f;
-    const int ResultStep = 105;
 
     /// <summary>So much of their strength the singers keep with the boost; without it none.</summary>
     const float KeptHP = .3f;
@@ -150,7 +149,7 @@ public partial class concert_controll
         Main_controll.Open("Prefab/CONCERT_RESULT", "Money_panel");
         Main_controll.Open("Prefab/Confetti/Confetti", "Money_panel");
         TireSingers();
-        Tutorial_controll.GoTo(ResultStep);
+        Tutorial_controll.GoTo(GuideStep.ConcertResult);
     }
 
     void TireSingers()

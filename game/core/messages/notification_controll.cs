@@ -13,9 +13,6 @@ public partial class notification_controll : Component, ISpeaks
     /// <summary>The fan cam begins just before the box that announces it closes.</summary>
     const float FanCamDelay = 2.99f;
 
-    /// <summary>At this step the tutorial waits for a box to close.</summary>
-    const int TutorialStepOfMessage = 76;
-
     const int LevelsInATier = 10;
     const int HighestTier = 9;
     const int TiersForAStar = 2;
@@ -64,8 +61,7 @@ public partial class notification_controll : Component, ISpeaks
     public static Node Show(Notice message, string parent = "Main_panel")
     {
         notifi_N = (int)message;
-        var isPurseCovered = Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true;
-        return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
+        return Main_controll.Open("Prefab/NOTIFICATION", Main_controll.LayerOnTop(parent));
     }
 
     protected override void FirstFrame()
@@ -206,7 +202,7 @@ public partial class notification_controll : Component, ISpeaks
             notifi_N = (int)Notice.None;
 
         Scene.Find("Confetti(Clone)")?.Remove();
-        if (Tutorial_controll.AtStep(TutorialStepOfMessage))
+        if (Tutorial_controll.AtStep(GuideStep.ReleaseAlbum))
             Tutorial_controll.Advance();
 
         FollowUp();

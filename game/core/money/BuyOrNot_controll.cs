@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
-public partial class BuyOrNot_controll : Component, ISpeaks
+public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
 {
     const string UsualQuestionRow = "416";
 
@@ -68,7 +68,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks
                 break;
         }
 
-        return Main_controll.Open("Prefab/BUYORNOT", parent);
+        return Main_controll.Open("Prefab/BUYORNOT", Main_controll.LayerOnTop(parent));
     }
 
     protected override void FirstFrame()

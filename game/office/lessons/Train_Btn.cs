@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>The buttons over the rooms, which send the picked idol into a lesson.</summary>
 public partial class Train_Btn : Component
 {
-    const int DanceStep = 107;
-
     /// <summary>So long the button of a room rests when the idol is too tired.</summary>
     const float RefusedSeconds = 1.2f;
 
@@ -20,7 +18,7 @@ public partial class Train_Btn : Component
     {
         if (!Tutorial_controll.Runs)
             RealPrac_Btn();
-        else if (Tutorial_controll.AtStep(DanceStep))
+        else if (Tutorial_controll.AtStep(GuideStep.Lesson))
         {
             Tutorial_controll.Advance();
             Send(Lesson.Dance);

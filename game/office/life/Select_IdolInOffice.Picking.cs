@@ -5,13 +5,6 @@ namespace Lumora;
 /// <summary>A tap picks the idol: for a drink, a lesson, a piece of furniture or the buffet.</summary>
 public partial class Select_IdolInOffice
 {
-    /// <summary>
-    /// The tutorial shows the special idol, then has one idol picked for a lesson and one for a drink.
-    /// </summary>
-    const int GuestStep = 29;
-    const int LessonStep = 107;
-    const int DrinkStep = 109;
-
     const float GuestArrowY = 269;
     static readonly Vector2 s_lessonArrow = new(539, 400);
 
@@ -131,9 +124,9 @@ public partial class Select_IdolInOffice
 
     static void TellTutorial()
     {
-        if (Tutorial_controll.AtStep(LessonStep))
+        if (Tutorial_controll.AtStep(GuideStep.Lesson))
             Tutorial_controll.PointAt(s_lessonArrow);
-        else if (Tutorial_controll.AtStep(DrinkStep))
+        else if (Tutorial_controll.AtStep(GuideStep.ThirstyIdol))
             Tutorial_controll.Advance();
         else
             return;

@@ -47,7 +47,7 @@ public partial class Select_IdolInOffice : Component
     /// <summary>The step begins just after the room has been filled.</summary>
     protected override void FirstFrame()
     {
-        if (IsGuest && Tutorial_controll.AtStep(GuestStep))
+        if (IsGuest && Tutorial_controll.AtStep(GuideStep.SpecialIdolMovesIn))
             Tutorial_SpecialArrow();
     }
 

@@ -8,9 +8,6 @@ public partial class manage_Group
     /// <summary>Gems for a new account, and for a level.</summary>
     const int AccountPrice = 300;
 
-    /// <summary>The step in which the tutorial gives the first account away.</summary>
-    const int FirstAccountStep = 14;
-
     static readonly Vector2 s_arrowAtQuestion = new(529, -261);
     static readonly Vector2[] s_cells = [new(-412.6f, 73), new(399, 73), new(-412.6f, -210), new(399, -210)];
 
@@ -66,7 +63,7 @@ public partial class manage_Group
         if (Tutorial_controll.Runs && Non.Parent != window_3)
             Non.MoveTo(window_3);
 
-        var isGift = Tutorial_controll.AtStep(FirstAccountStep);
+        var isGift = Tutorial_controll.AtStep(GuideStep.FirstAccount);
         account_price.Active = !isGift;
         account_free.Active = isGift;
         SNS_parent.Clear();
@@ -126,7 +123,7 @@ public partial class manage_Group
 
         if (!Tutorial_controll.Runs)
             BuyOrNot_controll.Ask(Purchase.SocialAccount, Currency.Gems, AccountPrice);
-        else if (Tutorial_controll.AtStep(FirstAccountStep))
+        else if (Tutorial_controll.AtStep(GuideStep.FirstAccount))
             OfferFirstAccount();
     }
 

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>A trainee in the roster. Its object is named "TraineeBox/", its place and its id.</summary>
 public partial class TraineeBox : Component, ISpeaks
 {
-    /// <summary>The tutorial asks for the last time that a trainee be tapped.</summary>
-    const int LastTapStep = 26;
-
     /// <summary>The id of <see cref="ThisTrainee"/>.</summary>
     public static string ThisTraineeNumbers = "";
 
@@ -99,7 +96,10 @@ public partial class TraineeBox : Component, ISpeaks
 
     void OpenForTutorial()
     {
-        if (Trainee_select.MadeFirstGroup != Trainee_select.FirstGroupFormed || TUTORIAL.Tuto_Step_N > LastTapStep)
+        if (
+            Trainee_select.MadeFirstGroup != Trainee_select.FirstGroupFormed
+            || TUTORIAL.Tuto_Step_N > GuideStep.ThirdTrainee
+        )
             return;
 
         OpenProfile();

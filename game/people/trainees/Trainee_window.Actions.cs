@@ -8,11 +8,6 @@ namespace Lumora;
 /// </summary>
 public partial class Trainee_window
 {
-    /// <summary>The steps at which the tutorial allows each of the three.</summary>
-    const int ReleaseStep = 21;
-    const int TransferStep = 23;
-    const int SpecialIdolStep = 27;
-
     /// <summary>Choosing a special idol so many times inspires a topic.</summary>
     const int ChoicesForTopic = 100;
 
@@ -65,7 +60,7 @@ public partial class Trainee_window
             CountChoice();
             RefillRooms();
         }
-        else if (Tutorial_controll.AtStep(SpecialIdolStep))
+        else if (Tutorial_controll.AtStep(GuideStep.SpecialIdol))
         {
             ChooseForTutorial();
         }
@@ -104,7 +99,7 @@ public partial class Trainee_window
     public void PlusAbilityBtn()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(TransferStep))
+        if (!Tutorial_controll.Allows(GuideStep.Transfer))
             return;
 
         if (Tutorial_controll.Runs)
@@ -165,7 +160,7 @@ public partial class Trainee_window
     public void Expulsion_Notice()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(ReleaseStep))
+        if (!Tutorial_controll.Allows(GuideStep.Goodbye))
             return;
 
         var question = ReallyExpulsion.Ask(ReallyExpulsion.About.Trainee, Trainee);

@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>A job for the whole group. It brings the agency experience.</summary>
 public abstract class GroupCard(Job job) : JobCard(job)
 {
-    const int GroupCardsStep = 61;
-
     Node exp_text;
 
     public int EXP_lv => Job.Level;
@@ -21,7 +19,7 @@ public abstract class GroupCard(Job job) : JobCard(job)
 
         if (week.Number == 1)
             Tutorial_controll.PointAt(SecondCardPlace);
-        else if (week.Number == 2 && Tutorial_controll.AtStep(GroupCardsStep))
+        else if (week.Number == 2 && Tutorial_controll.AtStep(GuideStep.GroupJobs))
             Tutorial_controll.Advance();
     }
 }

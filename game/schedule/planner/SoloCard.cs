@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>A job for one of the most popular members. Some kinds win more fans for the month.</summary>
 public abstract class SoloCard(Job job) : JobCard(job)
 {
-    const int SoloCardsStep = 63;
-
     /// <summary>Who is asked for.</summary>
     public int SoloIdol_N;
 
@@ -93,7 +91,7 @@ public abstract class SoloCard(Job job) : JobCard(job)
 
         if (week.Number == Week.Count - 1)
             Tutorial_controll.PointAt(SecondCardPlace);
-        else if (week == Week.Last && Tutorial_controll.AtStep(SoloCardsStep))
+        else if (week == Week.Last && Tutorial_controll.AtStep(GuideStep.SoloJobs))
             Tutorial_controll.Advance();
     }
 }

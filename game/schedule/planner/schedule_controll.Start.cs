@@ -8,7 +8,6 @@ public partial class schedule_controll : IOutlastsTutorial
     /// <summary>What the planner is called among the open panels while its month runs.</summary>
     public const string RunningName = "NowSchedule";
 
-    const int GoStep = 64;
     const float HighlightSeconds = .5f;
 
     /// <summary>The steps of the awards in which the winners speak, and the one that follows them.</summary>
@@ -42,7 +41,7 @@ public partial class schedule_controll : IOutlastsTutorial
         if (!Tutorial_controll.Runs || !IsRunning)
             return;
 
-        TUTORIAL.Tuto_Step_N = GoStep;
+        TUTORIAL.Tuto_Step_N = GuideStep.StartMonth;
         Tutorial_controll.Advance();
     }
 

@@ -130,7 +130,8 @@ public partial class sche_result_controll : IOutlastsTutorial
             GPGS_controll.Achieve_schedule();
     }
 
-    static void ForgetMonth()
+    /// <summary>The next month begins with nothing of this one.</summary>
+    internal static void ForgetMonth()
     {
         schedule_controll.ForgetStoredWeeks();
         MonthEnd.ClearOffer();

@@ -3,10 +3,6 @@ namespace Lumora;
 /// <summary>Hair and clothes by chance. All is given at once; the show and its card only tell it.</summary>
 public partial class FancyShop
 {
-    /// <summary>The steps at which the tutorial has its two draws.</summary>
-    const int FreeHairStep = 31;
-    const int FreeClothesStep = 32;
-
     /// <summary>So many basic looks are there for each sex.</summary>
     const int BasicLooks = 100;
 
@@ -68,9 +64,9 @@ public partial class FancyShop
 
     // ---------------------------------------------------------------- free draws
 
-    public void Hair_0() => AskForFreeDraw(Catalogue.Hair, FreeHairStep, AdReward.HairDraw);
+    public void Hair_0() => AskForFreeDraw(Catalogue.Hair, GuideStep.FreeHair, AdReward.HairDraw);
 
-    public void Clo_0() => AskForFreeDraw(Catalogue.Clo, FreeClothesStep, AdReward.ClothesDraw);
+    public void Clo_0() => AskForFreeDraw(Catalogue.Clo, GuideStep.FreeClothes, AdReward.ClothesDraw);
 
     public void AdsResult_5() => DrawForFree(Catalogue.Hair);
 

@@ -80,7 +80,7 @@ public class NOTIFICATION_foodshop : Component
     public void Exitbtn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.AtStep(shop_controll.MealStep))
+        if (Tutorial_controll.AtStep(GuideStep.Meal))
             Tutorial_controll.Advance();
 
         Tutorial_controll.PutVeilAway();

@@ -11,10 +11,6 @@ public partial class shop_controll
 
     const long DrinkLevelPrice = 10_000_000;
 
-    /// <summary>The steps of the tutorial at which somebody eats, and the drink gets better.</summary>
-    public const int MealStep = 40;
-    const int DrinkStep = 41;
-
     static readonly Vector2 s_arrowAtFirstMember = new(-566, 686);
 
     /// <summary>The strength that one drink gives.</summary>
@@ -140,7 +136,7 @@ public partial class shop_controll
     void Serve(Food food)
     {
         audio_controll.btn_1();
-        if (!AllowsAfter(MealStep, food.Style != null))
+        if (!AllowsAfter(GuideStep.Meal, food.Style != null))
             return;
 
         if (PriceOf(food) > Money_controll.living)
@@ -161,7 +157,7 @@ public partial class shop_controll
 
     public void bever_upgrade()
     {
-        if (!Tutorial_controll.Allows(DrinkStep) || !TakeMoney(beverage_up_price))
+        if (!Tutorial_controll.Allows(GuideStep.BetterDrink) || !TakeMoney(beverage_up_price))
             return;
 
         Drink.Level++;

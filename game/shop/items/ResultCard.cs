@@ -7,10 +7,6 @@ namespace Lumora;
 /// </summary>
 public class ResultCard : PrizeCard
 {
-    /// <summary>The steps at which the tutorial has had its hair drawn, and its clothes.</summary>
-    const int AfterHairStep = 32;
-    const int AfterClothesStep = 33;
-
     /// <summary>Each row of a draw pops up so much more slowly than the first.</summary>
     const float DealLag = .22f;
 
@@ -94,9 +90,9 @@ public class ResultCard : PrizeCard
     public void ExitBtn()
     {
         audio_controll.btn_1();
-        if (Tutorial_controll.AtStep(AfterHairStep))
+        if (Tutorial_controll.AtStep(GuideStep.FreeClothes))
             Tutorial_controll.PointAt(s_arrowAtClothes);
-        else if (Tutorial_controll.AtStep(AfterClothesStep))
+        else if (Tutorial_controll.AtStep(GuideStep.ClothesDrawn))
             Tutorial_controll.ShowArrow(false);
 
         Node.Above<FancyGacha_controll>()?.DestroyGacha();

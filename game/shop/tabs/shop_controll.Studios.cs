@@ -7,8 +7,6 @@ public partial class shop_controll
 {
     const long StudioPrice = 500_000;
 
-    const int FirstStudiosStep = 48;
-
     static readonly Vector2 s_arrowAtVocalStudio = new(602, 28);
     static readonly Vector2 s_arrowAtDanceStudio = new(602, -506);
 
@@ -73,7 +71,7 @@ public partial class shop_controll
     public void btn_officeR_upgade()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(FirstStudiosStep))
+        if (!Tutorial_controll.Allows(GuideStep.Studios))
             return;
 
         Tutorial_lobby = true;
@@ -87,7 +85,7 @@ public partial class shop_controll
     public void btn_voclR_upgade()
     {
         audio_controll.btn_1();
-        if (!AllowsAfter(FirstStudiosStep, Tutorial_lobby))
+        if (!AllowsAfter(GuideStep.Studios, Tutorial_lobby))
             return;
 
         Tutorial_vocal = true;
@@ -98,7 +96,7 @@ public partial class shop_controll
     public void btn_danceR_upgade()
     {
         audio_controll.btn_1();
-        if (!AllowsAfter(FirstStudiosStep, Tutorial_vocal))
+        if (!AllowsAfter(GuideStep.Studios, Tutorial_vocal))
             return;
 
         Tutorial_controll.Advance();

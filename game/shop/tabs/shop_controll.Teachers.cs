@@ -18,9 +18,6 @@ public partial class shop_controll
 
     const int VanSlot = 6;
 
-    const int FirstTeachersStep = 36;
-    const int VanStep = 37;
-
     static readonly Vector2 s_arrowAtDanceTeacher = new(609, -524);
 
     /// <summary>In the order of their rows.</summary>
@@ -120,7 +117,7 @@ public partial class shop_controll
     public void btn_vocl_upgade()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(FirstTeachersStep))
+        if (!Tutorial_controll.Allows(GuideStep.Teachers))
             return;
 
         Tutorial_controll.PointAt(s_arrowAtDanceTeacher);
@@ -131,7 +128,7 @@ public partial class shop_controll
     public void btn_dance_upgade()
     {
         audio_controll.btn_1();
-        if (!AllowsAfter(FirstTeachersStep, tutorial_vocal))
+        if (!AllowsAfter(GuideStep.Teachers, tutorial_vocal))
             return;
 
         Tutorial_controll.Advance();
@@ -169,7 +166,7 @@ public partial class shop_controll
     public void btn_ven_upgade()
     {
         audio_controll.btn_1();
-        if (!Tutorial_controll.Allows(VanStep))
+        if (!Tutorial_controll.Allows(GuideStep.Van))
             return;
 
         Tutorial_controll.Advance();

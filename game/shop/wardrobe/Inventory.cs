@@ -6,9 +6,6 @@ namespace Lumora;
 /// </summary>
 public partial class Inventory : Component
 {
-    /// <summary>The step at which the tutorial lets the player dress somebody.</summary>
-    public const int DressingStep = 56;
-
     const int NothingYetRow = 1215;
     const int GoShoppingRow = 1213;
 

@@ -47,7 +47,7 @@ public abstract partial class ItemCell(Catalogue kind) : ItemCard
         audio_controll.btn_1();
         if (Owner == null)
             SelectPdu();
-        else if (kind.IsSpecial || Tutorial_controll.Allows(Inventory.DressingStep))
+        else if (kind.IsSpecial || Tutorial_controll.Allows(GuideStep.Wardrobe))
             RealSelect();
     }
 

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.
 /// </summary>
-public partial class Broadcast_selectTrainee : Component
+public partial class Broadcast_selectTrainee : Component, IEndsWithGroup
 {
     const string PickTraineeRow = "434";
     const string PickIdolRow = "161";

@@ -8,7 +8,7 @@ sealed class Newcomer(Hands hands)
 
     public void FollowThePointer()
     {
-        for (var looks = 0; TUTORIAL.Tuto_Step_N < Step.Last; looks++)
+        for (var looks = 0; TUTORIAL.Tuto_Step_N < GuideStep.Last; looks++)
         {
             if (looks > MostLooks)
                 throw Hands.Stuck($"no way on from step {TUTORIAL.Tuto_Step_N} of the tutorial");

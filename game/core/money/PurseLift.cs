@@ -1,0 +1,24 @@
+namespace Lumora;
+
+/// <summary>
+/// On a screen that leaves room for the purse. Where the screen opened over the purse, it lifts it back into sight until
+/// it closes.
+/// </summary>
+public class PurseLift : Component
+{
+    Node? _lifted;
+    int _usualPlace;
+
+    protected override void FirstFrame()
+    {
+        var purse = Scene.Find("purse_bar");
+        if (purse == null || purse.Parent != Node.Parent)
+            return;
+
+        _lifted = purse;
+        _usualPlace = purse.Index;
+        purse.ToFront();
+    }
+
+    protected override void Removed() => _lifted?.Index = _usualPlace;
+}
