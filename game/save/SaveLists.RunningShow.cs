@@ -8,7 +8,7 @@ static partial class SaveLists
     [GeneratedRegex(
         """
             ^( Produ_selectTR_N | PduMyTR_Name | PduMyTR_Rank | OtherCenterNumber
-             | pdu_month_int | pdu_finish | bonus_point | Pdu_NowDebut | Pdu_NowDebut_N | Pdu_FinalPlace
+             | pdu_month_int | pdu_finish | bonus_point | Pdu_MonthPoints | Pdu_NowDebut | Pdu_NowDebut_N | Pdu_FinalPlace
              | (cool|cute|pretty|sexy)_p
              | ( PduData_(Number|Name|Rank)_ | Pdu_Rank_Info_ | Pdu_MyteamInfo_ | (Cool|Cute|Pretty|Sexy)_team ) \d+
              )$

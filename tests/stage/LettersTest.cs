@@ -34,6 +34,14 @@ public class LettersTest : GameTest
         Assert.True(money.Fits && money.Width <= 335);
     }
 
+    [Fact]
+    public void A_word_that_no_line_can_hold_ends_in_dots()
+    {
+        var b = Letters.Set("All cheer for Floccinaucinihilipilification now", 60, 1.2f, 300, lines: 3);
+        Assert.Equal("All cheer for|Floccinaucinihilipilifi...|now", Broken(b));
+        Assert.All(b.Lines, line => Assert.True(line.Width <= 301));
+    }
+
     [Theory]
     [InlineData("7M 401KG", true)]
     [InlineData("Pay 5,000G?", true)]
