@@ -7,8 +7,16 @@ public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
-        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday))
-            return false;
+        try
+        {
+            if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday))
+                return false;
+        }
+        catch (IOException)
+        {
+            ResumeEventTimers();
+            throw;
+        }
 
         // what still runs belongs to the game that has been replaced
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
@@ -30,6 +38,12 @@ public static partial class FirebaseXmlLoadRestorer
             tab.StopTimerForLoad();
     }
 
+    static void ResumeEventTimers()
+    {
+        foreach (var tab in Scene.Root.Below<IStopsForLoad>())
+            tab.ResumeTimer();
+    }
+
     /// <summary>What the backup does not say about the survival show reads as at the beginning.</summary>
     public static void ClearPduPlayerPrefsBeforeRestore()
     {
@@ -42,4 +56,7 @@ public static partial class FirebaseXmlLoadRestorer
 public interface IStopsForLoad
 {
     void StopTimerForLoad();
+
+    /// <summary>The load has failed, and today's game goes on.</summary>
+    void ResumeTimer();
 }
