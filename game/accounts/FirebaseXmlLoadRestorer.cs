@@ -7,7 +7,7 @@ public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
-        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday))
+        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: StopEventTimersForLoad))
             return false;
 
         // what still runs belongs to the game that has been replaced
@@ -18,23 +18,10 @@ public static partial class FirebaseXmlLoadRestorer
 
     public static string TextOf(byte[] xml) => Encoding.UTF8.GetString(xml).TrimStart('\uFEFF');
 
-    static void LetGoOfToday()
-    {
-        StopEventTimersForLoad();
-        ClearPduPlayerPrefsBeforeRestore();
-    }
-
     public static void StopEventTimersForLoad()
     {
         foreach (var tab in Scene.Root.Below<IStopsForLoad>())
             tab.StopTimerForLoad();
-    }
-
-    /// <summary>What the backup does not say about the survival show reads as at the beginning.</summary>
-    public static void ClearPduPlayerPrefsBeforeRestore()
-    {
-        foreach (var key in Store.All.Keys.Where(SaveLists.IsOfRunningShow).ToArray())
-            Store.Delete(key);
     }
 }
 
