@@ -68,7 +68,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
                 break;
         }
 
-        return Main_controll.Open("Prefab/BUYORNOT", Main_controll.LayerOnTop(parent));
+        return Main_controll.Open("Prefab/BUYORNOT", parent);
     }
 
     protected override void FirstFrame()
