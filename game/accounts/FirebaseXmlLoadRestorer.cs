@@ -7,8 +7,16 @@ public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
-        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: StopEventTimersForLoad))
-            return false;
+        try
+        {
+            if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: StopEventTimersForLoad))
+                return false;
+        }
+        catch (IOException)
+        {
+            ResumeEventTimers();
+            throw;
+        }
 
         // what still runs belongs to the game that has been replaced
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
@@ -23,10 +31,19 @@ public static partial class FirebaseXmlLoadRestorer
         foreach (var tab in Scene.Root.Below<IStopsForLoad>())
             tab.StopTimerForLoad();
     }
+
+    static void ResumeEventTimers()
+    {
+        foreach (var tab in Scene.Root.Below<IStopsForLoad>())
+            tab.ResumeTimer();
+    }
 }
 
 /// <summary>A tab whose clock writes to the store by itself.</summary>
 public interface IStopsForLoad
 {
     void StopTimerForLoad();
+
+    /// <summary>The load has failed, and today's game goes on.</summary>
+    void ResumeTimer();
 }

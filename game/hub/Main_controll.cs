@@ -48,10 +48,6 @@ public partial class Main_controll : Component
         return _child;
     }
 
-    /// <summary>Where a panel has to open so as not to lie beneath one that covers the purse.</summary>
-    public static string LayerOnTop(string usual = "Main_panel") =>
-        Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true ? purse.Name : usual;
-
     // ---------------------------------------------------------------- the start
 
     protected override void Created()

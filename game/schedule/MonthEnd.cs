@@ -48,14 +48,6 @@ public static class MonthEnd
             Scene.After(SecondsToSponsor, date_controll.InstantSponsor);
     }
 
-    /// <summary>All that the TV station does in a new month. A concert takes the same steps one by one.</summary>
-    public static void RunShows()
-    {
-        OpenShowNews();
-        PayDebut();
-        CloseMaskedShow();
-    }
-
     /// <summary>The survival show goes on, or a writer may invite to a show. December begins a new season.</summary>
     public static void OpenShowNews()
     {

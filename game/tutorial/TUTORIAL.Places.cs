@@ -238,13 +238,18 @@ public partial class TUTORIAL
     /// </summary>
     void FadeDeadCloseButtons(Node? top)
     {
+        RestoreCloseButtons();
+        _fadedButtons.AddRange(DeadCloseButtons(top));
+        foreach (var button in _fadedButtons)
+            button.Alpha = DeadButtonAlpha;
+    }
+
+    void RestoreCloseButtons()
+    {
         foreach (var button in _fadedButtons)
             button.Alpha = 1;
 
         _fadedButtons.Clear();
-        _fadedButtons.AddRange(DeadCloseButtons(top));
-        foreach (var button in _fadedButtons)
-            button.Alpha = DeadButtonAlpha;
     }
 
     IEnumerable<Node> DeadCloseButtons(Node? top)

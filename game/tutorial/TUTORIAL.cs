@@ -213,6 +213,8 @@ public partial class TUTORIAL : Component
         foreach (var arrow in Scene.FindAll("Tuto_arrow(Clone)").ToArray())
             arrow.Remove();
 
+        CancelAll();
+        RestoreCloseButtons();
         Node.Active = false;
         Tutorial_controll.TutorialObj = null;
         Founding.Complete(End);

@@ -345,6 +345,9 @@ public static class Letters
         };
     }
 
+    /// <summary>It is never cut, whatever signs the country sets into it.</summary>
+    static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:−’\u00A0\u202F".Contains(c));
+
     /// <summary>The longest beginning that leaves room for three dots.</summary>
     static string Shorten(string text, float size, float room)
     {
@@ -362,9 +365,6 @@ public static class Letters
 
         string Cut(int n) => text[..(n > 0 && char.IsHighSurrogate(text[n - 1]) ? n - 1 : n)].TrimEnd() + "...";
     }
-
-    /// <summary>A number is never cut, whatever signs the country sets into it.</summary>
-    static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:−’\u00A0\u202F".Contains(c));
 
     static float Least(float size) => MathF.Max(size * .74f, MathF.Min(size, 38));
 

@@ -36,6 +36,22 @@ public class SettlementTest : MonthTest
     }
 
     [Fact]
+    public void A_month_is_booked_to_its_end_although_one_step_fails()
+    {
+        StartMonth(2, 2, 2, 2);
+        income_controll.income_long = 1_000_000;
+        sche_result_controll.sche_member_N = 0;
+        Player.Open("Prefab/SCHE_RESULT");
+        schedule_controll.Idol_HP = null!; // so the members cannot be written
+
+        Player.Tap("btn_exitscheresult").Wait(1);
+
+        Assert.Contains(Lines, l => l.StartsWith("ERROR [sche_result_controll] WriteMembers"));
+        Assert.Null(Scene.Find("SCHE_RESULT(Clone)"));
+        Assert.Equal((900_000, 2), (Money_controll.living, Group.First.Month));
+    }
+
+    [Fact]
     public void A_game_that_was_closed_in_a_month_plans_it_again()
     {
         StartMonth(2, 2, 2, 2);

@@ -302,13 +302,16 @@ public class TutorialTest : GameTest
 
         CloseNews();
         var isUnderWay = Panels.All.Any(panel => panel.Node.Above<IOutlastsTutorial>() is { IsUnderWay: true });
-        _play.Tap("Skip_btn").Tap("GoScheBtn");
+        _play.Tap("Skip_btn").Tap("GoScheBtn").Wait(.5f);
+        Assert.All(CloseButtons, button => Assert.Equal(1, button.Alpha));
         if (isUnderWay)
             SeeItThrough();
 
         IsPlayable();
         NoErrors();
     }
+
+    static IEnumerable<Node> CloseButtons => Scene.Root.Family().Where(node => node.Sprite == "ui/close");
 
     /// <summary>A full house brings a topic, whose card lies over the guide until it is closed.</summary>
     void CloseNews()

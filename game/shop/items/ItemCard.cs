@@ -3,6 +3,8 @@ namespace Lumora;
 /// <summary>A card on which one thing to wear turns, above its two leading concepts. The kit has its parts.</summary>
 public abstract partial class ItemCard : Turntable
 {
+    const string BunnyEars = "Sh_ct_10";
+
     Node figure;
 
     /// <summary>The layers that show the thing, and those that show who wears it.</summary>
@@ -46,8 +48,7 @@ public abstract partial class ItemCard : Turntable
         if (Item == null || _wearer == null)
             return;
 
-        // Hair that moves by itself is shown from the left in place of the right.
-        if (facing == Facing.Right && Item.Kind == Catalogue.SpHair && Wardrobe.MovesByItself(Item))
+        if (facing == Facing.Right && HasNoRightSide(Item))
             facing = Facing.Left;
 
         if (model.Length > 0)
@@ -60,6 +61,10 @@ public abstract partial class ItemCard : Turntable
         Body?.Sprite = isFromAside ? "schedule/camera_man_clo_3" : "schedule/camera_man_clo_1";
         figure.Person.Facing = facing;
     }
+
+    /// <summary>Hair that moves by itself shows its left side twice, all but the bunny ears.</summary>
+    static bool HasNoRightSide(Item item) =>
+        item.Kind == Catalogue.SpHair && Wardrobe.MovesByItself(item) && item.Picture != BunnyEars;
 
     void DressModel(Character wearer, Facing facing)
     {
