@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Every group's own calendar: months, years, birthdays, the weather, and who comes by.</summary>
-public class date_controll : Component, ISpeaks
+public partial class date_controll : Component, ISpeaks
 {
     const int January = 1;
     const int February = 2;
@@ -22,7 +22,6 @@ public class date_controll : Component, ISpeaks
     const int YearRow = 389;
     const int MonthRow = 390;
 
-    public static date_controll? date_Controll_;
     public static Node? date_text_2;
 
     /// <summary>They stand on the main screen.</summary>

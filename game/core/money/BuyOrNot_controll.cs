@@ -52,6 +52,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
         string parent = "Main_panel"
     )
     {
+        if (purchase != Purchase.Nothing && !s_wares.ContainsKey(purchase))
+            throw new ArgumentException($"{purchase} has no line in BuyOrNot_controll.Purchases.cs", nameof(purchase));
+
         BuyOrNot_N = (int)purchase;
         MonOrGem_i = (int)currency;
         switch (currency)
