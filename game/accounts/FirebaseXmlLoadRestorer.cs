@@ -9,7 +9,7 @@ public static partial class FirebaseXmlLoadRestorer
     {
         try
         {
-            if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday))
+            if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: StopEventTimersForLoad))
                 return false;
         }
         catch (IOException)
@@ -26,12 +26,6 @@ public static partial class FirebaseXmlLoadRestorer
 
     public static string TextOf(byte[] xml) => Encoding.UTF8.GetString(xml).TrimStart('\uFEFF');
 
-    static void LetGoOfToday()
-    {
-        StopEventTimersForLoad();
-        ClearPduPlayerPrefsBeforeRestore();
-    }
-
     public static void StopEventTimersForLoad()
     {
         foreach (var tab in Scene.Root.Below<IStopsForLoad>())
@@ -42,13 +36,6 @@ public static partial class FirebaseXmlLoadRestorer
     {
         foreach (var tab in Scene.Root.Below<IStopsForLoad>())
             tab.ResumeTimer();
-    }
-
-    /// <summary>What the backup does not say about the survival show reads as at the beginning.</summary>
-    public static void ClearPduPlayerPrefsBeforeRestore()
-    {
-        foreach (var key in Store.All.Keys.Where(SaveLists.IsOfRunningShow).ToArray())
-            Store.Delete(key);
     }
 }
 

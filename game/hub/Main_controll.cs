@@ -15,7 +15,6 @@ public partial class Main_controll : Component
 
     /// <summary>The last panel that was opened, and the path of its template.</summary>
     public static Node? _child;
-    public static string _child2 = "";
 
     /// <summary>The office, made once and then only hidden and shown.</summary>
     public static Node? OFFICE_OBj;
@@ -48,10 +47,6 @@ public partial class Main_controll : Component
         _child = Templates.Place(path, parent);
         return _child;
     }
-
-    /// <summary>Where a panel has to open so as not to lie beneath one that covers the purse.</summary>
-    public static string LayerOnTop(string usual = "Main_panel") =>
-        Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true ? purse.Name : usual;
 
     // ---------------------------------------------------------------- the start
 

@@ -19,9 +19,6 @@ public partial class canvas_controll : Component
     Node? top_panel_1,
         top_panel_2;
 
-    /// <summary>The main screen.</summary>
-    Node? start_panel;
-
     protected override void Created() => canvas_Controll_ = this;
 
     protected override void FirstFrame() => Start();

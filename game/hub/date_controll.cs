@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Every group's own calendar: months, years, birthdays, the weather, and who comes by.</summary>
-public class date_controll : Component, ISpeaks
+public partial class date_controll : Component, ISpeaks
 {
     const int January = 1;
     const int February = 2;
@@ -22,7 +22,6 @@ public class date_controll : Component, ISpeaks
     const int YearRow = 389;
     const int MonthRow = 390;
 
-    public static date_controll? date_Controll_;
     public static Node? date_text_2;
 
     /// <summary>They stand on the main screen.</summary>
@@ -259,7 +258,7 @@ public class date_controll : Component, ISpeaks
     {
         var isDebutPaid = Scene.Get<pdu_money_get>() != null;
         if (Panels.Top == null && !Event_controller.NowEvent && !isDebutPaid)
-            OpenUndisturbed("Prefab/morvel_contract", "Main_panel");
+            Main_controll.Open("Prefab/morvel_contract", "Main_panel");
     }
 
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>

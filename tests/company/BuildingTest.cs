@@ -80,6 +80,8 @@ public class BuildingTest : GameTest
             """
         );
         AssertAllIsInSight();
+        var building = Scene.Find("backgroundImg")!;
+        var before = building.Screen;
 
         Follow(
             """
@@ -101,6 +103,11 @@ public class BuildingTest : GameTest
             """
         );
         AssertAllIsInSight();
+
+        Scene.Find("Album_sell(Clone)")!.Remove();
+        Scene.Find("Concert_sell(Clone)")!.Remove();
+        Wait(1);
+        Assert.InRange(Vector2.Distance(before, building.Screen), 0, 1);
     }
 
     /// <summary>Nothing floats over cat and bird, or over the signs of the lessons.</summary>

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>Where things stand at one stage of the building, in the units of its picture.</summary>
 /// <param name="Focus">What the view begins on.</param>
 /// <param name="Roof">The upper edge of the highest rooms.</param>
-/// <param name="Ground">As much of the ground as cat and bird need, and the tab in the corner beneath them.</param>
+/// <param name="Ground">What is lower may lie behind the bars of sales: neither cat nor bird, nor the sign of a lesson.</param>
 /// <param name="Reception">The middle of the shop's small picture of the lobby.</param>
 /// <param name="Shelf">The middle of the trophies.</param>
 /// <param name="Van">Null when it has a garage.</param>
@@ -54,7 +54,7 @@ sealed record BuildingPlan(
         new(
             Focus: new(90, 210),
             Roof: 1155,
-            Ground: -1384,
+            Ground: -1370,
             Reception: new(150, 500),
             Shelf: new(265, 850),
             Van: new(-490, -1127),
@@ -67,7 +67,7 @@ sealed record BuildingPlan(
         new(
             Focus: new(50, 180),
             Roof: 1332,
-            Ground: -1342,
+            Ground: -1328,
             Reception: new(65, 780),
             Shelf: new(65, 1110),
             Van: new(-177, -1222),
@@ -119,5 +119,11 @@ sealed record BuildingPlan(
         ),
     ];
 
+    /// <summary>The height on the canvas at which the focus is seen.</summary>
+    const float Middle = 210;
+
     public static BuildingPlan Now => s_stages[Studio.Stage];
+
+    /// <summary>Where a height of the picture is seen while nothing is on sale, and before anybody has scrolled.</summary>
+    public float OnCanvas(float height) => (height - Focus.Y) * Zoom + Middle;
 }

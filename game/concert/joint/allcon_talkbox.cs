@@ -27,7 +27,7 @@ public class allcon_talkbox_totalcont : Component
 }
 
 /// <summary>One line of the joint concert's chat, by a fan or by an idol on the stage.</summary>
-public class allcon_talkbox : Component
+public partial class allcon_talkbox : Component
 {
     const float Seconds = 10;
 
@@ -55,9 +55,6 @@ public class allcon_talkbox : Component
 
     /// <summary>The <see cref="ChatPhase"/>.</summary>
     public static float talk_step;
-
-    /// <summary>The id of the idol who speaks; null in a fan's line.</summary>
-    public string? TalkingIdol_Number;
 
     Node talk_box_head,
         hair,

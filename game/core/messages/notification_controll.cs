@@ -61,7 +61,8 @@ public partial class notification_controll : Component, ISpeaks
     public static Node Show(Notice message, string parent = "Main_panel")
     {
         notifi_N = (int)message;
-        return Main_controll.Open("Prefab/NOTIFICATION", Main_controll.LayerOnTop(parent));
+        var isPurseCovered = Scene.Find("Money_panel") is { } purse && Panels.Top?.Node.IsIn(purse) == true;
+        return Main_controll.Open("Prefab/NOTIFICATION", isPurseCovered ? "Money_panel" : parent);
     }
 
     protected override void FirstFrame()

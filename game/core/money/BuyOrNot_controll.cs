@@ -52,6 +52,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
         string parent = "Main_panel"
     )
     {
+        if (purchase != Purchase.Nothing && !s_wares.ContainsKey(purchase))
+            throw new ArgumentException($"{purchase} has no line in BuyOrNot_controll.Purchases.cs", nameof(purchase));
+
         BuyOrNot_N = (int)purchase;
         MonOrGem_i = (int)currency;
         switch (currency)
@@ -68,7 +71,7 @@ public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
                 break;
         }
 
-        return Main_controll.Open("Prefab/BUYORNOT", Main_controll.LayerOnTop(parent));
+        return Main_controll.Open("Prefab/BUYORNOT", parent);
     }
 
     protected override void FirstFrame()

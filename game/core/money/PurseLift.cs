@@ -9,6 +9,9 @@ public class PurseLift : Component
     Node? _lifted;
     int _usualPlace;
 
+    /// <summary>Where the next screen has to open so as not to lie beneath this one.</summary>
+    public static string Layer => Panels.Top?.Node.Get<PurseLift>()?.Node.Parent!.Name ?? "Main_panel";
+
     protected override void FirstFrame()
     {
         var purse = Scene.Find("purse_bar");

@@ -78,12 +78,9 @@ public class AthleteCard : MemberCard
 }
 
 /// <summary>Asks before the sports day is left out.</summary>
-public class AkYukDae_confirm : Component, IEndsWithGroup
+public partial class AkYukDae_confirm : Component, IEndsWithGroup
 {
     public const int Decline = 0;
-
-    /// <summary>What is asked.</summary>
-    public static int Notice_N;
 
     protected override void FirstFrame() => Panels.Enter(Node, ExitBtn);
 

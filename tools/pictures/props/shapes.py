@@ -27,9 +27,6 @@ panel('ui/card', 'v #FFFFFF #FBF5FF', '#E3D3F5', 'white card: list cells, offers
 panel('ui/card_on', 'v #FFF5FA #FFE0EE', PINK, 'chosen card', 44, 170, 8)
 panel('ui/card_off', 'v #F1ECF6 #E6DEEF', '#D3C7E2', 'card that is locked or used up', 44, 170, 8)
 add(
-    'ui/well', 150, 150, rect(0, 0, 150, 150, 44, '#E4D6F6') + rect(0, 5, 150, 145, 42, '#F5EFFD'), 'inner well of a panel: lists, texts', nine=(50, 50, 50, 50)
-)
-add(
     'ui/sheet',
     280,
     200,
