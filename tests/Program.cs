@@ -3,7 +3,7 @@ using Xunit.Runner.InProc.SystemConsole;
 
 namespace Lumora.Tests;
 
-/// <summary>What the tests start in other processes.</summary>
+/// <summary>The tests, and what they start in other processes.</summary>
 static class Program
 {
     static async Task<int> Main(string[] args)
