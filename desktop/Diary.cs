@@ -53,6 +53,10 @@ sealed class Diary : IDisposable
     public void Dispose()
     {
         Log.Written = null;
-        Put(() => _file?.Dispose());
+        Put(() =>
+        {
+            _file?.Dispose();
+            _file = null; // a worker may still have something to tell
+        });
     }
 }

@@ -38,7 +38,15 @@ static class Doorbell
         if (!files.Exists(Name))
             return false;
 
-        files.Delete(Name);
-        return true;
+        try
+        {
+            files.Delete(Name);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Once("Doorbell", e.Message); // whoever rings may still hold the file; the next look takes it
+            return false;
+        }
     }
 }

@@ -58,11 +58,12 @@ try
 }
 catch (StoreInUse e)
 {
-    if (Doorbell.Ring(device.Files))
+    if (e.IsByAnotherGame && Doorbell.Ring(device.Files))
         return 0;
 
     Log.Write("Store", e.Message);
-    Window.Tell(Texts.Get("core", "already_open", Lumora.Language.OfDevice.Code));
+    var row = e.IsByAnotherGame ? "already_open" : "cannot_open";
+    Window.Tell(Texts.Get("core", row, Lumora.Language.OfDevice.Code));
     return 1;
 }
 

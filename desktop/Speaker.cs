@@ -292,7 +292,7 @@ sealed unsafe class Speaker : IDisposable
     void Work()
     {
         foreach (var path in Resources.Paths(".ogg"))
-            if (new FileInfo(Resources.Find(path, ".ogg")!).Length < ClickFile)
+            if (new FileInfo(Resources.Find(path, ".ogg")!) is { Exists: true, Length: < ClickFile })
                 Load(path);
         var known = new Dictionary<Voice, Track>();
         while (!_closed)

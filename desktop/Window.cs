@@ -152,10 +152,7 @@ sealed unsafe partial class Window : IDisposable
             x = (int)SDL_WINDOWPOS_CENTERED,
             y = (int)SDL_WINDOWPOS_CENTERED,
         };
-        if (!_files.Exists(Memory))
-            return (place, Filling.None);
-        var told = _files
-            .Read(Memory)
+        var told = Told()
             .Split(' ')
             .Select(n => int.TryParse(n, CultureInfo.InvariantCulture, out var i) ? i : -1)
             .ToArray();
@@ -177,6 +174,20 @@ sealed unsafe partial class Window : IDisposable
             && known.y > room.y - some
             && known.y < room.y + room.h - some;
         return (fits && seen ? known : place, (Filling)told[4]);
+    }
+
+    /// <summary>Nothing at the first start, or while another program holds the file.</summary>
+    string Told()
+    {
+        try
+        {
+            return _files.Exists(Memory) ? _files.Read(Memory) : "";
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Write("Window", "its place cannot be read: " + e.Message);
+            return "";
+        }
     }
 
     Filling Fills =>

@@ -17,15 +17,26 @@ public static class FirebaseDatabaseSaveManager
     /// </summary>
     public static bool KeepSaveFile()
     {
-        var save = Pack(Encoding.UTF8.GetBytes(Device.Now.Files.Read(SaveFile.filename)));
-        var latest = Backup.Copies.FirstOrDefault();
-        return Backup.Write(save, keepsLatest: latest != null && IsReadable(latest));
+        try
+        {
+            var save = Pack(Encoding.UTF8.GetBytes(Device.Now.Files.Read(SaveFile.filename)));
+            var latest = Backup.Copies.FirstOrDefault();
+            return Backup.Write(save, keepsLatest: latest != null && IsReadable(latest));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Write(nameof(FirebaseDatabaseSaveManager), "the save file cannot be read: " + error.Message);
+            return false;
+        }
     }
 
     static bool IsReadable(BackupCopy copy) =>
         ReadBackup(copy) is { } xml && xmlcont.IsSaveFile(FirebaseXmlLoadRestorer.TextOf(xml));
 
-    /// <summary>A backup takes the place of today's game, which then ends. False: nothing has changed.</summary>
+    /// <summary>
+    /// A backup takes the place of today's game, which then ends. False: it cannot be read, and nothing has changed;
+    /// neither has it when the disk does not take it, which an IOException tells.
+    /// </summary>
     public static bool RestoreSaveData(BackupCopy copy)
     {
         if (ReadBackup(copy) is not { } xml || !FirebaseXmlLoadRestorer.RestoreXmlBytes(xml))

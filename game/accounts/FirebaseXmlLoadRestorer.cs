@@ -7,8 +7,16 @@ public static partial class FirebaseXmlLoadRestorer
 {
     public static bool RestoreXmlBytes(byte[] xml)
     {
-        if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: LetGoOfToday))
-            return false;
+        try
+        {
+            if (!FirebaseDatabaseSaveManager.SaveFile.Restore(TextOf(xml), before: StopEventTimersForLoad))
+                return false;
+        }
+        catch (IOException)
+        {
+            ResumeEventTimers();
+            throw;
+        }
 
         // what still runs belongs to the game that has been replaced
         concert_notifi.concert_chcek_int = concert_notifi.NoConcert;
@@ -18,23 +26,16 @@ public static partial class FirebaseXmlLoadRestorer
 
     public static string TextOf(byte[] xml) => Encoding.UTF8.GetString(xml).TrimStart('\uFEFF');
 
-    static void LetGoOfToday()
-    {
-        StopEventTimersForLoad();
-        ClearPduPlayerPrefsBeforeRestore();
-    }
-
     public static void StopEventTimersForLoad()
     {
         foreach (var tab in Scene.Root.Below<IStopsForLoad>())
             tab.StopTimerForLoad();
     }
 
-    /// <summary>What the backup does not say about the survival show reads as at the beginning.</summary>
-    public static void ClearPduPlayerPrefsBeforeRestore()
+    static void ResumeEventTimers()
     {
-        foreach (var key in Store.All.Keys.Where(SaveLists.IsOfRunningShow).ToArray())
-            Store.Delete(key);
+        foreach (var tab in Scene.Root.Below<IStopsForLoad>())
+            tab.ResumeTimer();
     }
 }
 
@@ -42,4 +43,7 @@ public static partial class FirebaseXmlLoadRestorer
 public interface IStopsForLoad
 {
     void StopTimerForLoad();
+
+    /// <summary>The load has failed, and today's game goes on.</summary>
+    void ResumeTimer();
 }

@@ -140,8 +140,17 @@ public partial class GPGS_controll : Component, ISpeaks
     public void SetXmlGameData()
     {
         var asked = _asked ?? Copies[0];
-        if (FirebaseDatabaseSaveManager.RestoreSaveData(asked))
+        try
+        {
+            if (FirebaseDatabaseSaveManager.RestoreSaveData(asked))
+                return;
+        }
+        catch (IOException error)
+        {
+            Log.Write(nameof(GPGS_controll), error.Message);
+            End(Notice.SaveFailed);
             return;
+        }
 
         if (Copies.SkipWhile(copy => copy.Place != asked.Place).ElementAtOrDefault(1) is not { } earlier)
         {

@@ -66,11 +66,11 @@ public partial class cashshop_controll : Component, ISpeaks
 
     static MoneyPack ChosenPack => MoneyPack.All[BuyMoney_i - 1];
 
-    static void BuyMoney(int pack)
+    void BuyMoney(int pack)
     {
         audio_controll.btn_1();
         BuyMoney_i = pack;
-        BuyOrNot_controll.Ask(Purchase.MoneyPack, Currency.Gems, ChosenPack.Gems);
+        BuyOrNot_controll.Ask(Purchase.MoneyPack, Currency.Gems, ChosenPack.Gems, parent: Node.Parent!.Name);
     }
 
     public void btn_money_1() => BuyMoney(1);

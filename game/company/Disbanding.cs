@@ -3,9 +3,13 @@ namespace Lumora;
 /// <summary>The current group breaks up: its members are trainees again, and the groups above it move down.</summary>
 public static class Disbanding
 {
-    /// <summary>With the open trainee page of the manage panel, which follows at once.</summary>
+    /// <param name="traineePage">Of the manage panel, if the group is disbanded there: it stays, and follows.</param>
     public static void Run(manage_Trainee? traineePage = null)
     {
+        if (traineePage == null)
+            IEndsWithGroup.CloseAll();
+
+        Places.Home?.SetPlayStop();
         var group = Group.Current;
         foreach (var member in group.Members)
             Leaving.BecomeTrainee(member);

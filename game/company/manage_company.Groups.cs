@@ -223,6 +223,12 @@ public partial class manage_company
     public void Expulsion()
     {
         Main_controll.Expulsion();
+        ShowNews();
+    }
+
+    /// <summary>A group has gone, or signed again: history, cards and the current group are shown as they are now.</summary>
+    public void ShowNews()
+    {
         CompanyHistory_Setting();
         RenewCards();
         SetGroupText();

@@ -19,9 +19,6 @@ public partial class manage_company
     /// <summary>The lines as the list last showed them.</summary>
     public static string[] Cuttinghistory_t = [];
 
-    /// <summary>The agency's age in years and months, as a line begins.</summary>
-    public static string CompanyOperatingPeriod = "";
-
     Node HistoryParent,
         HistoryScroll,
         NoHistory;

@@ -3,6 +3,12 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class manage_company
 {
+    /// <summary>The agency's age in years and months, as a line begins.</summary>
+    public static string CompanyOperatingPeriod = "";
+
+    /// <summary>The day on which the agency was founded, in the real world.</summary>
+    public static DateTime CompanyStartTime;
+
     public string TotalProfit_text => company_profit_t.Text;
     public string GroupProfit_text => group_profit_t.Text;
 

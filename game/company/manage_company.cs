@@ -17,9 +17,6 @@ public partial class manage_company : Component, ISpeaks
     const int BestStar = 9;
     const int LastOfficePicture = 4;
 
-    /// <summary>The day on which the agency was founded, in the real world.</summary>
-    public static DateTime CompanyStartTime;
-
     /// <summary>The agency's profit and album sales as last shown.</summary>
     public static long TotalProfit,
         TotalAlbum;

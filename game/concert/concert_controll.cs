@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The concert panel: first the plan, and after the ticket sale the show.</summary>
-public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
+public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial, IEndsWithGroup
 {
     /// <summary>The panel goes by this name while the back key cannot close it.</summary>
     const string UnderWay = "NowConcert";
@@ -62,6 +62,14 @@ public partial class concert_controll : Component, ISpeaks, IOutlastsTutorial
         ForgetPlan();
         audio_controll.btn_1();
         Close();
+    }
+
+    void IEndsWithGroup.GroupEnds()
+    {
+        if (allcon_opening.Active || main_3.Active)
+            _3_undo();
+        else
+            btn_exit();
     }
 
     /// <summary>However a concert ends, the next plan begins with nobody and nothing chosen.</summary>

@@ -33,9 +33,6 @@ public partial class IDOLHOME
         public string Promise = "";
     }
 
-    /// <summary>The figure that got up last.</summary>
-    public Node? SetBackIdol_Obj;
-
     /// <summary>The running ones, oldest first.</summary>
     readonly List<HomeAction> _actions = [];
     readonly Dictionary<Fixture, Usage> _usage = Fixture.All.ToDictionary(

@@ -3,6 +3,14 @@ namespace Lumora;
 /// <summary>The dorm's records and seats under their established names.</summary>
 public partial class IDOLHOME
 {
+    public Node scroll_list;
+
+    /// <summary>The figure that got up last.</summary>
+    public Node? SetBackIdol_Obj;
+
+    /// <summary>The scene that was opened last.</summary>
+    public Node? Play_gift;
+
     public static int HOME_N
     {
         get => Group.Current[GroupKeys.HomeSkin];

@@ -11,9 +11,6 @@ public partial class IDOLHOME
     /// <summary>The gift that was tapped last.</summary>
     public static string selectSupport_Name = "";
 
-    /// <summary>The scene that was opened last.</summary>
-    public Node? Play_gift;
-
     // ---------------------------------------------------------------- the bathroom
 
     public void btn_Wash() => EnterBathroom(Fixture.Wash);

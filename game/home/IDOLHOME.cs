@@ -21,8 +21,7 @@ public partial class IDOLHOME : Component, IFollowsGroup, IShowsOutfits
     /// <summary>The figure that is picked for the next piece of furniture.</summary>
     public static Node? SelectedIdol_Obj;
 
-    public Node Scroll,
-        scroll_list;
+    public Node Scroll;
 
     House Home_List;
 

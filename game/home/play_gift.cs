@@ -14,7 +14,7 @@ public enum GiftScene
 /// The picked idol enjoys a gift of the fans, or is sent out of a room by somebody who wants to be alone.
 /// </summary>
 [OwnDraws]
-public class play_gift : Component
+public class play_gift : Component, IEndsWithGroup
 {
     const float SharedFunFriendship = .1f;
     const float FullFriendship = 100;
@@ -83,6 +83,8 @@ public class play_gift : Component
         RoomMateType = (int)GiftScene.Gift;
         Node.Remove();
     }
+
+    void IEndsWithGroup.GroupEnds() => btn_exit();
 
     void ShowWall(DormRoom room) =>
         wall.Sprite = room.WallPicture(Math.Clamp(room.Wallpaper, 0, DormRoom.MovingWallpaper));

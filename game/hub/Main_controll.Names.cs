@@ -3,6 +3,8 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Main_controll
 {
+    public static string _child2 = "";
+
     /// <summary>Messages and questions lie over the panels and are answered first.</summary>
     static readonly string[] s_boxes =
     [

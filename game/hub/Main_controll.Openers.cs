@@ -119,7 +119,7 @@ public partial class Main_controll
         foreach (var offer in GemOffer.All)
             Cancel(OfferClock(offer));
 
-        OpenPanel("Prefab/CASH_SHOP");
+        OpenPanel("Prefab/CASH_SHOP", PurseLift.Layer);
     }
 
     // ---------------------------------------------------------------- buttons with a step of their own

@@ -15,7 +15,6 @@ public partial class Main_controll : Component
 
     /// <summary>The last panel that was opened, and the path of its template.</summary>
     public static Node? _child;
-    public static string _child2 = "";
 
     /// <summary>The office, made once and then only hidden and shown.</summary>
     public static Node? OFFICE_OBj;

@@ -22,6 +22,9 @@ public sealed class SaleBar : Component, IHasWeather
     /// <summary>The bars that are there, the lowest first.</summary>
     static readonly List<SaleBar> s_stack = [];
 
+    /// <summary>The upper edge of the bars when all of them are folded.</summary>
+    public static float FoldedTop => Floor + s_stack.Count * (HeadHeight + Gap);
+
     float _openHeight;
     float _height;
 

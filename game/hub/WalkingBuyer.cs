@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Somebody who walks along the street of a <see cref="SaleBar"/>: the part "buyer" of the kit.</summary>
-public abstract class WalkingBuyer : Component
+public abstract partial class WalkingBuyer : Component
 {
     /// <summary>The five looks are the pictures "icon_136" to "icon_140".</summary>
     protected const int FirstLook = 136;
@@ -33,8 +33,6 @@ public abstract class WalkingBuyer : Component
         clo_img,
         leg_1_img,
         leg_2_img,
-        arm_1_img,
-        arm_2_img,
         fire;
 
     /// <summary>It lives as long as its buyer.</summary>

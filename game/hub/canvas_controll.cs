@@ -10,14 +10,14 @@ public partial class canvas_controll : Component
     const float TalkOverBanner = 1545;
     const float TalkBelowTabs = 1071;
 
+    /// <summary>The drawers of the tabs open in rows of this height, the first beside the talk below the tabs.</summary>
+    const float DrawerRow = 168;
+
     public static canvas_controll? canvas_Controll_;
     public static Company_controll? _company_controll2;
 
     Node? top_panel_1,
         top_panel_2;
-
-    /// <summary>The main screen.</summary>
-    Node? start_panel;
 
     protected override void Created() => canvas_Controll_ = this;
 
@@ -41,9 +41,21 @@ public partial class canvas_controll : Component
         var lift = hasNoBanner ? Banner : 0;
         top_panel_1?.Y = lift;
         top_panel_2?.Y = lift;
-        top_panel_1?.Find("TalkBox")?.Y = hasNoBanner ? TalkBelowTabs : TalkOverBanner;
+        PlaceTalk();
         if (hasNoBanner)
             Main_controll.produ_concert_sell_controll();
+    }
+
+    /// <summary>The idols talk over the banner. Without it they talk below the tabs, in the first row without a drawer.</summary>
+    public void PlaceTalk()
+    {
+        if (top_panel_1?.Find("TalkBox") is not { } talk)
+            return;
+
+        var hasBanner = shop_controll.BUFF_AD == 0;
+        talk.Y = hasBanner ? TalkOverBanner : TalkBelowTabs;
+        while (!hasBanner && Scene.Root.Below<SlidingTab>().Any(tab => tab.IsOpenBeside(talk)))
+            talk.Y -= DrawerRow;
     }
 
     // ---------------------------------------------------------------- the city's developments

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Every group's own calendar: months, years, birthdays, the weather, and who comes by.</summary>
-public class date_controll : Component, ISpeaks
+public partial class date_controll : Component, ISpeaks
 {
     const int January = 1;
     const int February = 2;
@@ -22,7 +22,6 @@ public class date_controll : Component, ISpeaks
     const int YearRow = 389;
     const int MonthRow = 390;
 
-    public static date_controll? date_Controll_;
     public static Node? date_text_2;
 
     /// <summary>They stand on the main screen.</summary>
@@ -185,9 +184,11 @@ public class date_controll : Component, ISpeaks
     /// <summary>December is the month of the awards.</summary>
     static void ShowAward() => Scene.Root.Find("award_icon")?.Alpha = month == December ? 1 : 0;
 
+    static bool IsContractOver => ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd;
+
     static void OpenWhatIsDue()
     {
-        if (ContractYear >= YearsOfContract && ContractCheck == ContractMayEnd)
+        if (IsContractOver)
             Scene.Find<date_controll>("Text_cont")?.Invoke_InstantReContract();
 
         if (month is June or December && SanginApear == 0)
@@ -235,9 +236,10 @@ public class date_controll : Component, ISpeaks
         After(ContractEndDelay, InstantReContract);
     }
 
+    /// <summary>Another group may be the current one by now.</summary>
     public void InstantReContract()
     {
-        if (!Panels.IsOpen("ENDING(Clone)"))
+        if (IsContractOver && !Panels.IsOpen("ENDING(Clone)"))
             OpenUndisturbed("Prefab/ENDING", "Money_panel");
     }
 
@@ -250,6 +252,14 @@ public class date_controll : Component, ISpeaks
 
     /// <summary>The invitation to the sports day.</summary>
     public static void InstantAkYukDae() => OpenUndisturbed("Prefab/AhYukDae_Select", "Money_panel");
+
+    /// <summary>The sponsor, who comes only when nothing else does.</summary>
+    public static void InstantSponsor()
+    {
+        var isDebutPaid = Scene.Get<pdu_money_get>() != null;
+        if (Panels.Top == null && !Event_controller.NowEvent && !isDebutPaid)
+            Main_controll.Open("Prefab/morvel_contract", "Main_panel");
+    }
 
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>
     public static void InstantNewTopic() => Main_controll.Open("Prefab/NewTopic", "Money_panel");

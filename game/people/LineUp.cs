@@ -4,8 +4,17 @@ namespace Lumora;
 public static class LineUp
 {
     /// <summary>The figures named "portrait" below a node; the last, who stands in front, is the first one.</summary>
-    public static void ShowPortraits(Node figures, IReadOnlyList<Character> people) =>
-        Show([.. figures.Family().Where(node => node.Name == "portrait").Reverse()], people);
+    public static void ShowPortraits(Node figures, IReadOnlyList<Character> people)
+    {
+        var portraits = figures.Family().Where(node => node.Name == "portrait").Reverse().ToList();
+        Show(portraits, people);
+        if (people.Count > 0 && figures.Find("choir") is { } choir)
+            StandInTheMiddle(choir, portraits.Where(figure => figure.Active).Select(figure => figure.X).ToList());
+    }
+
+    /// <summary>However many they are, there is as much room at the left as at the right.</summary>
+    static void StandInTheMiddle(Node choir, IReadOnlyList<float> places) =>
+        choir.X = -(places.Min() + places.Max()) / 2;
 
     /// <summary>As many as there are figures for; the figures left over are hidden.</summary>
     public static void Show(IReadOnlyList<Node> figures, IReadOnlyList<Character> people)

@@ -195,6 +195,8 @@ public partial class ReallyExpulsion
             Close();
     }
 
+    void IEndsWithGroup.GroupEnds() => Close();
+
     void Close()
     {
         Expulsion_N = (int)About.Nothing;

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>Asks before something that cannot be undone. Whom it concerns stands there and speaks.</summary>
-public partial class ReallyExpulsion : Component, ISpeaks
+public partial class ReallyExpulsion : Component, ISpeaks, IEndsWithGroup
 {
     static readonly Vector2 s_talkBesideTwo = new(-30, 270);
     static readonly Vector2 s_sighBesideTwo = new(15, 15);

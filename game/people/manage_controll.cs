@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manage panel: its five pages, and the windows over them.</summary>
-public partial class manage_controll : Component
+public partial class manage_controll : Component, IEndsWithGroup
 {
     /// <summary>For a tab that the tutorial never asks for.</summary>
     const int NoStep = -1;
@@ -172,4 +172,6 @@ public partial class manage_controll : Component
         Node.Remove();
         GroupOn_b = false;
     }
+
+    void IEndsWithGroup.GroupEnds() => btn_exit();
 }

@@ -13,7 +13,6 @@ public partial class mail_text : Component, ISpeaks
     public static int[] MailOwnNumber = [];
     public static string[] mail_TitleT = [];
     public static string[] Info_content = [];
-    public static int[] GemAmount = [];
 
     /// <summary>The mail that is shown, and that the button claims.</summary>
     public static int SelectedMail_N;

@@ -11,35 +11,65 @@ public partial class xmlcont
 
     /// <summary>
     /// Puts a save file, perhaps from another device, in the place of the player's game. The game has to boot again
-    /// after it.
+    /// after it. False: it cannot be read. When the disk does not take it, today's game stays and an IOException tells.
     /// </summary>
     /// <param name="before">Runs once the file has proved readable.</param>
     public bool Restore(string text, Action? before = null)
     {
         try
         {
-            var save = ParseSave(text);
-            if (!LoadResourceFile())
+            if (Understand(text) is not { } values)
                 return false;
 
-            var values = Read(save);
-            Files.Write(filename, text);
-            before?.Invoke();
-            Store.DeleteAll();
-            Put(values);
-            Store.Flush();
+            Replace(text, values, before);
             return true;
-        }
-        catch (Exception error)
-        {
-            // no error of the game: the file may come from anywhere
-            Tell("the save file cannot be restored: " + error.Message);
-            return false;
         }
         finally
         {
             Forget();
         }
+    }
+
+    /// <summary>What the store will hold; null when the text is no save file.</summary>
+    Dictionary<string, object>? Understand(string text)
+    {
+        try
+        {
+            var save = ParseSave(text);
+            return LoadResourceFile() ? Read(save) : null;
+        }
+        catch (Exception error)
+        {
+            // no error of the game: the file may come from anywhere
+            Tell("the save file cannot be restored: " + error.Message);
+            return null;
+        }
+    }
+
+    /// <summary>The new file takes the old one's place only when the store has reached the disk as well.</summary>
+    void Replace(string text, Dictionary<string, object> values, Action? before)
+    {
+        var today = Store.All.ToDictionary();
+        try
+        {
+            before?.Invoke();
+            Files.Write(filename, text, check: _ => Fill(values));
+        }
+        catch (Exception error)
+        {
+            Store.DeleteAll();
+            Put(today);
+            throw new IOException("the restored game cannot be written: " + error.Message, error);
+        }
+    }
+
+    static void Fill(Dictionary<string, object> values)
+    {
+        Store.DeleteAll();
+        Put(values);
+        Store.Flush();
+        if (Store.Trouble is { } trouble)
+            throw new IOException(trouble);
     }
 
     static XDocument ParseSave(string text)

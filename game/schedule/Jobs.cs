@@ -44,7 +44,7 @@ public static class Jobs
                 Costume = StageCostume.TalkSuit,
             },
         DrinkAd =
-            new(11, "Beverage_CF", "302", "icon_121_5", "Beverage_CF", Runner.pre_bever_CF)
+            new(11, "Beverage_CF", "302", "icon_121_5", "Beverage_CF", Runner.ShootDrinkAd)
             {
                 Level = 3,
                 PaysWell = true,

@@ -1,18 +1,12 @@
 namespace Lumora;
 
 /// <summary>An idol has posted. The card is named "SNS_notice/57/2": the idol and the kind of account.</summary>
-public class SNS_notice : Component, ISpeaks
+public partial class SNS_notice : Component, ISpeaks
 {
     const int PostedRow = 30;
 
     const float SecondsUntilEvent = 1,
         ShownSeconds = 4;
-
-    /// <summary>The kind of account that brought the last gain.</summary>
-    public static int SNS_N;
-
-    /// <summary>Who had that gain.</summary>
-    public static int Idol_Number;
 
     /// <summary>How great it was.</summary>
     public static int GetAmount;

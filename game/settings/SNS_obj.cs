@@ -13,12 +13,6 @@ public partial class SNS_obj : Component
     /// <summary>What each kind of account brings.</summary>
     static readonly string[] s_effectIcons = ["ui/icon_passion", "ui/icon_fans", "ui/concept_cute", "icon_12"];
 
-    /// <summary>The level that a card of each kind has shown last.</summary>
-    public static int SNS_Insta_Lv,
-        SNS_Face_Lv,
-        SNS_Twi_Lv,
-        SNS_You_Lv;
-
     Node icon,
         name_text,
         level_text,

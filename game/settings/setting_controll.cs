@@ -27,9 +27,6 @@ public partial class setting_controll : Component, ISpeaks
         set => Store.Set("Talkbox_on_off", value ? 1 : 0);
     }
 
-    /// <summary>The attendance board lies over the settings.</summary>
-    public static bool Attend_Setting;
-
     Node sound,
         sound_icon,
         weather,

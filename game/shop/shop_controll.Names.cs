@@ -3,6 +3,28 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class shop_controll
 {
+    /// <summary>The parts of the rows, in the order of <see cref="Estate.All"/>.</summary>
+    public Node[] furni_lv_Text = [];
+    public Node[] furni_n_Text = [];
+    public Node[] furni_price_Text = [];
+    public Node[] btn_furni_up = [];
+
+    /// <summary>The prices' labels: six teachers, the van, seven studios.</summary>
+    public Node[] job_offer_text_label = [];
+
+    /// <summary>The buttons and their faces: six teachers, the drink, the van, seven studios.</summary>
+    public Node[] job_offer_up_btn = [];
+    public Node[] job_offer_ani = [];
+
+    /// <summary>The marks of a new look: the drink, six teachers, the van.</summary>
+    public Node[] UP_img = [];
+
+    /// <summary>Which draw the window is open for; 0: none.</summary>
+    public int pop_up_check;
+
+    /// <summary>Some room was made better during this visit.</summary>
+    public static bool OfficeUpgrade_b;
+
     const int GemDrawButton = 4;
     const int GemDrawPrice = 150;
 

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>How all tabs take money, and the window that asks before gems are spent.</summary>
 public partial class shop_controll
 {
-    /// <summary>Which draw the window is open for; 0: none.</summary>
-    public int pop_up_check;
-
     Node gem_confirm_window;
     Node gem_ware;
     Node gem_text;

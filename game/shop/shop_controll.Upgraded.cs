@@ -6,9 +6,6 @@ public partial class shop_controll
     /// <summary>The rooms that were made better and are still drawn as before. The office takes them off.</summary>
     public static readonly List<Studio> Upgraded = [];
 
-    /// <summary>Some room was made better during this visit.</summary>
-    public static bool OfficeUpgrade_b;
-
     static void MarkUpgraded(Studio studio, bool waits)
     {
         Upgraded.Remove(studio);

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The shop's panel: its six tabs, and what its closing brings up to date.</summary>
-public partial class shop_controll : Component
+public partial class shop_controll : Component, IEndsWithGroup
 {
     /// <summary>How far the loading bar is once the shop is ready.</summary>
     const int LoadingStep = 9;
@@ -162,6 +162,12 @@ public partial class shop_controll : Component
             return;
 
         Tutorial_controll.Advance();
+        RealExit();
+    }
+
+    void IEndsWithGroup.GroupEnds()
+    {
+        inventory_controll.inventory_N = 0;
         RealExit();
     }
 

@@ -28,8 +28,6 @@ public partial class shop_text : Component, ISpeaks
     };
 
     public Node[] upgrade_text = [];
-    public Node[] buy_text = [];
-    public Node[] more_info_text = [];
 
     Node beverage_text;
     Node? hair_gatcha_text;

@@ -177,12 +177,8 @@ public partial class Dress_room
     void TryOn(Node? picture)
     {
         audio_controll.btn_1();
-        if (picture == null || !_wearable.TryGetValue(picture, out var id))
-            return;
-
-        if (MemberLight[NowSelectedPO_N].Active)
+        var isLit = MemberLight[NowSelectedPO_N].Active;
+        if (isLit && picture != null && _wearable.TryGetValue(picture, out var id))
             MEMBER_Obj[NowSelectedPO_N].Get<Dressroom_PO>()!.Wear(Catalogue.All[ItemType], id);
-        else
-            Toast.Show("440");
     }
 }

@@ -73,6 +73,8 @@ public partial class Dress_room : Component
     {
         if (IsPhotoView)
             btn_done_back();
+        else if (menus.Any(menu => menu.Active))
+            OpenMenu(NoMenu);
         else
             btn_back_();
     }

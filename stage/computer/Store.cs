@@ -162,6 +162,10 @@ public static class Store
             return;
         Hand();
         s_file.Wait();
+        if (!s_file.WantsAll)
+            return;
+        Hand(); // the file was damaged; a new one takes its place
+        s_file.Wait();
     }
 
     /// <summary>Writes what is left and lets go of the file.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using System.Text;
 using SQLitePCL;
@@ -6,7 +7,10 @@ using SQLitePCL;
 namespace Lumora.Stage;
 
 /// <summary>The saved game cannot be had: another game is running on it, or something else keeps it closed.</summary>
-public sealed class StoreInUse(string message) : Exception(message);
+public sealed class StoreInUse(string message) : Exception(message)
+{
+    public bool IsByAnotherGame { get; init; }
+}
 
 /// <summary>
 /// The store on the disk: one table of keys in SQLite. Each key carries a mark and the file the number of keys, so that
@@ -64,7 +68,10 @@ sealed class StoreFile
         {
             throw new StoreInUse(
                 $"Lumora is already open with the saved game in {_folder}. Close it first, or choose another folder."
-            );
+            )
+            {
+                IsByAnotherGame = true,
+            };
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -88,8 +95,17 @@ sealed class StoreFile
             return;
         }
 
-        while (!Read(values))
-            values.Clear();
+        try
+        {
+            while (!Read(values))
+                values.Clear();
+        }
+        catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
+        {
+            // a new game in its place would overwrite it
+            _lock.Dispose();
+            throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}.");
+        }
         _thread = new(Work) { Name = "Store", IsBackground = true };
         _thread.Start();
     }
@@ -132,16 +148,11 @@ sealed class StoreFile
             Aside(Name, when);
             return false;
         }
-        catch (Failure e) // a new game in its place would overwrite it
-        {
-            _lock!.Dispose();
-            throw new StoreInUse($"The saved game {At(Name)} cannot be opened: {e.Message}.");
-        }
     }
 
     string Damaged()
     {
-        var when = $"damaged-{DateTime.Now:yyyyMMdd-HHmmss}-";
+        var when = $"damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}-";
         var free = when;
         for (var n = 2; File.Exists(At(free + Name)); n++)
             free = $"{when}{n}-";
@@ -246,9 +257,16 @@ sealed class StoreFile
     /// <summary>Waits until everything handed over is on the disk, or could not be written.</summary>
     public void Wait()
     {
+        if (_thread == null)
+            return;
         lock (_gate)
-            for (var all = _handed; _thread != null && _tried < all; )
+        {
+            if (_waiting != null) // perhaps from a write that has failed
+                _handed++;
+            Monitor.PulseAll(_gate);
+            for (var all = _handed; _tried < all; )
                 Monitor.Wait(_gate);
+        }
     }
 
     public void Close()
@@ -324,22 +342,44 @@ sealed class StoreFile
             }
             return _changed = true;
         }
-        catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
+        catch (Exception e) // it would end the game
         {
-            Tell(e.Message);
             Disconnect();
+            Tell(e.Message);
             if (e is Failure { Damage: true } && File.Exists(At(Name)))
-                try
-                {
-                    Load(At(Name), raw.SQLITE_OPEN_READWRITE, null);
-                }
-                catch (Failure f) when (f.Damage)
-                {
-                    var when = Damaged();
-                    Aside(Name + "-wal", when);
-                    Aside(Name, when);
-                    WantsAll = true;
-                }
+                PutDamagedAside();
+            return false;
+        }
+    }
+
+    /// <summary>Another program may hold the file just now. Then the next write comes here again.</summary>
+    void PutDamagedAside()
+    {
+        try
+        {
+            if (IsSound())
+                return;
+
+            var when = Damaged();
+            WantsAll = true;
+            Aside(Name + "-wal", when);
+            Aside(Name, when);
+        }
+        catch (Exception e)
+        {
+            Log.Error("Store", $"{At(Name)} is damaged and cannot be put aside: {e.Message}");
+        }
+    }
+
+    bool IsSound()
+    {
+        try
+        {
+            Load(At(Name), raw.SQLITE_OPEN_READWRITE, null);
+            return true;
+        }
+        catch (Failure e) when (e.Damage)
+        {
             return false;
         }
     }
@@ -392,7 +432,7 @@ sealed class StoreFile
             File.Move(draft, At(Copy), true);
             _changed = false;
         }
-        catch (Exception e) when (e is Failure or IOException or UnauthorizedAccessException)
+        catch (Exception e)
         {
             Log.Error("Store", "no copy could be made: " + e.Message);
         }

@@ -62,7 +62,7 @@ public sealed record EffectKind(string[] Sprites, int Count, float Lasts, Effect
 }
 
 /// <summary>Shows an effect on an object, all over the screen if that has no size.</summary>
-public sealed class Effect(string kind, EffectKind how, string[]? sprites = null, int count = 0, int seed = 0) : View
+public sealed class Effect(EffectKind how, string[]? sprites = null, int count = 0, int seed = 0) : View
 {
     readonly EffectKind _how = how;
     readonly string[] _sprites = sprites ?? how.Sprites;
@@ -70,8 +70,6 @@ public sealed class Effect(string kind, EffectKind how, string[]? sprites = null
     readonly SKRect[] _cells = new SKRect[count > 0 ? count : how.Count];
     readonly SKRotationScaleMatrix[] _places = new SKRotationScaleMatrix[count > 0 ? count : how.Count];
     readonly SKColor[] _colours = new SKColor[count > 0 ? count : how.Count];
-
-    public string Kind { get; } = kind;
 
     /// <summary>Game time of its beginning.</summary>
     public double Began { get; private set; } = Scene.Time;

@@ -33,7 +33,7 @@ public static class Effects
         float seconds = 0
     ) =>
         Kinds.TryGetValue(kind, out var how)
-            ? new(kind, how, sprites, count, seed == 0 ? Dice.Loose.Next(1, 9999) : seed)
+            ? new(how, sprites, count, seed == 0 ? Dice.Loose.Next(1, 9999) : seed)
             {
                 Loops = loops,
                 Lasts = how.Lasts > 0 ? how.Lasts : seconds,
@@ -53,7 +53,7 @@ public static class Effects
         )
             return e;
         Templates.Fault($"{p.Place}: no effect {kind}");
-        return new Effect(kind, new([], 0, .01f, static (ref _, in _, _, _) => { }));
+        return new Effect(new([], 0, .01f, static (ref _, in _, _, _) => { }));
     }
 
     /// <summary>All kinds by their names: pictures, how many, seconds, and where they fly.</summary>

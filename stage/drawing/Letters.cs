@@ -34,6 +34,10 @@ public static class Letters
 {
     const float Unit = 100;
 
+    /// <summary>Letters get no narrower than this; those of a number that has several lines still do.</summary>
+    const float Narrowest = .75f;
+    const float LeastOfNumbers = .65f;
+
     /// <summary>A piece of text in its faces at the size of 100.</summary>
     sealed record Shape(float Width, IReadOnlyList<Run> Runs);
 
@@ -169,13 +173,14 @@ public static class Letters
 
     /// <summary>
     /// Breaks at blanks, at zero-width spaces, after commas in a list, and between Chinese and Japanese signs; if there
-    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends.
+    /// is room, not in a name in quotes, not in a Chinese word, and in Japanese only where a phrase ends. A colon stays
+    /// with what is before it.
     /// </summary>
     static List<string> Pieces(string line, bool whole)
     {
         var list = new List<string>();
         var start = 0;
-        const string never = "を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
+        const string never = " を、。，．！？」』）…ー・!?,.)っゃゅょッャュョ々：；:;％%\u00A0";
         for (var i = 1; i < line.Length; i++)
         {
             if (whole && (Phrases.IsInName(line, i) || Writing.Current.KeepsWords && Phrases.IsInWord(line, i)))
@@ -193,7 +198,7 @@ public static class Letters
                 wide = (wide || b == '…') && Phrases.EndsBefore(line, i);
             var isThaiUnit = a == ' ' && i > 1 && char.IsDigit(line[i - 2]) && b is >= '\u0E00' and < '\u0E80';
             var isListed = a == ',' && char.IsLetter(b) || a == '・'; // names without blanks between them
-            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B') && !isThaiUnit || isListed || wide)
+            if (a is ' ' or '\u200B' && b is not (' ' or '\u200B' or ':') && !isThaiUnit || isListed || wide)
             {
                 list.Add(line[start..i]);
                 start = i;
@@ -284,7 +289,8 @@ public static class Letters
     /// <summary>
     /// Long texts: smaller first, down to three quarters; then a text of one line gets narrower letters, down to three
     /// quarters again, and at last ends in three dots. A text of several lines takes one line more, or narrower letters
-    /// where its box has no room for that. Numbers are never cut. Without fit it keeps its size.
+    /// where its box has no room for that; there a word that is longer than the line ends in dots. Numbers are never cut.
+    /// Without fit it keeps its size.
     /// </summary>
     public static Block Set(
         string text,
@@ -315,7 +321,7 @@ public static class Letters
             least = Least(size),
             k = full <= room || !fit ? size : MathF.Max(least, size * room / full),
             wide = Width(text, k);
-        var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(.75f, room / wide);
+        var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(Narrowest, room / wide);
         var fits = wide * squeeze <= room + 1;
         if (!fits && fit && IsNumber(text))
         {
@@ -325,17 +331,7 @@ public static class Letters
         }
         if (!fits && fit)
         {
-            int low = 0,
-                high = text.Length - 1; // the longest beginning that leaves room for three dots
-            while (low < high)
-            {
-                var mid = (low + high + 1) / 2;
-                if (Width(Cut(mid), k) * squeeze <= room + 1)
-                    low = mid;
-                else
-                    high = mid - 1;
-            }
-            text = Cut(low);
+            text = Shorten(text, k, room / squeeze);
             wide = Width(text, k);
         }
         return new()
@@ -347,11 +343,28 @@ public static class Letters
             Squeeze = squeeze,
             Fits = fits,
         };
-        string Cut(int n) => text[..(n > 0 && char.IsHighSurrogate(text[n - 1]) ? n - 1 : n)].TrimEnd() + "...";
     }
 
-    /// <summary>A number is never cut, whatever signs the country sets into it.</summary>
+    /// <summary>It is never cut, whatever signs the country sets into it.</summary>
     static bool IsNumber(string text) => text.All(c => char.IsDigit(c) || ".,-+/%:−’\u00A0\u202F".Contains(c));
+
+    /// <summary>The longest beginning that leaves room for three dots.</summary>
+    static string Shorten(string text, float size, float room)
+    {
+        int low = 0,
+            high = text.Length - 1;
+        while (low < high)
+        {
+            var mid = (low + high + 1) / 2;
+            if (Width(Cut(mid), size) <= room + 1)
+                low = mid;
+            else
+                high = mid - 1;
+        }
+        return Cut(low);
+
+        string Cut(int n) => text[..(n > 0 && char.IsHighSurrogate(text[n - 1]) ? n - 1 : n)].TrimEnd() + "...";
+    }
 
     static float Least(float size) => MathF.Max(size * .74f, MathF.Min(size, 38));
 
@@ -380,7 +393,8 @@ public static class Letters
         // No room for one line more, or a long word: narrower letters.
         if (!good && fit && (high > 0 || wide > room + 1))
             for (
-                float s = .97f, narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? .65f : .75f;
+                float s = .97f,
+                    narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? LeastOfNumbers : Narrowest;
                 s >= narrowest && !good;
                 s -= .02f
             )
@@ -395,6 +409,10 @@ public static class Letters
                 }
             }
         var set = new List<Block.Line>();
+        var isWordTooLong = fit && !good && pieces.SelectMany(p => p).Any(p => p.Bare * k / Unit > room + 1);
+        if (isWordTooLong)
+            squeeze = Narrowest;
+
         var scale = k / Unit * squeeze;
         wide = 0;
         foreach (var paragraph in pieces)
@@ -426,7 +444,13 @@ public static class Letters
             }
             wide = MathF.Max(wide, Break(one, use, set).Width * scale);
         }
-        var fits = good || high > 0 && count * k * line <= high + 2 && wide <= room + 1;
+        if (isWordTooLong)
+        {
+            set = [.. set.Select(l => l.Width * scale <= room + 1 || IsNumber(l.Text) ? l : Shortened(l.Text))];
+            wide = set.Max(l => l.Width) * scale;
+        }
+
+        var fits = good || !isWordTooLong && high > 0 && count * k * line <= high + 2 && wide <= room + 1;
         return new()
         {
             Lines = [.. set.Select(l => l with { Width = l.Width * scale })],
@@ -436,6 +460,12 @@ public static class Letters
             Squeeze = squeeze,
             Fits = fits,
         };
+
+        Block.Line Shortened(string line)
+        {
+            var beginning = Shorten(line, Unit, room / scale);
+            return new(beginning, Width(beginning, Unit));
+        }
     }
 
     // ---------------------------------------------------------------- drawing

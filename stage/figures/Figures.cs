@@ -54,7 +54,6 @@ public static class Figures
 
     /// <summary>Sheets may take this much beside those that are being shown.</summary>
     public static long Budget { get; set; } = 48 << 20;
-    public static long Bytes => s_bytes;
 
     /// <summary>The figure of everybody who looks so.</summary>
     public static Figure Of(Look look) => s_figures.GetOrAdd(look, static l => new(l));

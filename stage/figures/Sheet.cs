@@ -29,8 +29,6 @@ public readonly record struct Faces(uint Bits)
         return new(bits);
     }
 
-    public static Faces All => new((1u << s_names.Length) - 1);
-
     internal static int Index(string? name) => Array.IndexOf(s_names, name);
 
     public IEnumerable<string> Names

@@ -17,6 +17,9 @@ public static partial class Movement
     }
 
     static readonly List<Node> s_closing = [];
+
+    /// <summary>What has come since the last frame was drawn: if it goes before the next one, nobody has seen it.</summary>
+    static readonly HashSet<Node> s_unseen = [];
     static (Node Page, long Frame) s_came,
         s_went;
 
@@ -34,10 +37,11 @@ public static partial class Movement
                 s_went = (n, Scene.Coming);
                 Turn();
             }
-            else if (habit.Opens is not (null or "none"))
+            else if (habit.Opens is not (null or "none") && !s_unseen.Contains(n))
                 s_closing.Add(n);
             return;
         }
+        s_unseen.Add(n);
         if (habit.Waits == "hop")
             Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
         else if (habit.Waits != null)

@@ -158,6 +158,7 @@ public static partial class Movement
     internal static void Advance(float seconds)
     {
         s_closing.Clear();
+        s_unseen.Clear();
         DialogStack.Follow();
         if (s_tweens.Count == 0)
             return;

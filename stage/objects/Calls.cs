@@ -40,7 +40,7 @@ static class Calls
     /// <summary>Without the last digits, in which .3f and three times .1f differ.</summary>
     static double Moment(double time) => Math.Round(time, 5);
 
-    public static void Cancel(Component? owner, Action? action) =>
+    public static void Cancel(Component owner, Action? action) =>
         s_calls.RemoveAll(c => c.Owner == owner && (action == null || c.Action == action));
 
     public static bool Waits(Component? owner, Action action) =>
@@ -50,7 +50,6 @@ static class Calls
 
     /// <summary>When the next one is due.</summary>
     public static double Next => s_calls.Count == 0 ? double.MaxValue : s_calls.Min(c => c.Due);
-    public static int Count => s_calls.Count;
 
     /// <summary>
     /// Runs what is due. A call armed in this frame waits for the next one; a removed object's calls end with its last

@@ -59,8 +59,10 @@ public abstract class Component
         Scene.End(this);
     }
 
-    /// <summary>Runs a step of its life; a failure is told and the game goes on.</summary>
-    internal void Guard(Action step, [CallerArgumentExpression(nameof(step))] string what = "")
+    /// <summary>
+    /// Runs a step of its life, or one of several that all have to be done; a failure is told and the game goes on.
+    /// </summary>
+    protected internal void Guard(Action step, [CallerArgumentExpression(nameof(step))] string what = "")
     {
         try
         {

@@ -11,6 +11,7 @@ public readonly record struct Rect(float Left, float Top, float Right, float Bot
     public bool IsEmpty => this == Empty;
     public float Width => Right - Left;
     public float Height => Bottom - Top;
+    public float Area => Width * Height;
     public float MidX => Left + Width / 2;
     public float MidY => Top + Height / 2;
 

@@ -271,9 +271,6 @@ public static class Scene
     public static void Every(float seconds, Action call, float first = -1) =>
         Calls.Arm(null, call, first < 0 ? seconds : first, seconds);
 
-    /// <summary>Forgets such calls of this method.</summary>
-    public static void Cancel(Action call) => Calls.Cancel(null, call);
-
     /// <summary>Seconds until the next of all delayed calls.</summary>
     public static double NextCall => Math.Max(0, Calls.Next - Time);
 

@@ -48,18 +48,31 @@ public sealed partial class Play
 
     /// <summary>The shown object of this name, or what a controller's field of this name holds, shown or not.</summary>
     public static Node? Object(string name) =>
-        Scene.Find(name) ?? Held(name).OrderByDescending(IsSeen).FirstOrDefault() ?? InFarCell(name);
+        Scene.Find(name) is { } node
+            ? Filled(node)
+            : Held(name).OrderByDescending(IsSeen).FirstOrDefault() ?? InFarCell(name);
 
     /// <summary>"LIST/57/button" is there as soon as somebody scrolls to it.</summary>
     static Node? InFarCell(string name)
     {
         var cut = name.LastIndexOf('/');
-        if (cut < 0 || Scene.Find(name[..cut]) is not { } place || place.Parent?.Get<CellList>() is not { } list)
+        if (cut < 0 || Scene.Find(name[..cut]) is not { } place || place.Parent?.Get<CellList>() == null)
             return null;
 
-        Scroll.Show(place);
-        Scene.Run(() => list.Make(place));
+        Filled(place);
         return Scene.Find(name) ?? Held(name).FirstOrDefault();
+    }
+
+    /// <summary>A place far down a list has no cell until somebody scrolls to it.</summary>
+    static Node Filled(Node node)
+    {
+        if (node.Children.Count == 0 && node.Parent?.Get<CellList>() is { } list)
+        {
+            Scroll.Show(node);
+            Scene.Run(() => list.Make(node));
+        }
+
+        return node;
     }
 
     /// <summary>An object that has this name itself is meant before one that another controller calls so.</summary>

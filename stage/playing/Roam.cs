@@ -258,8 +258,14 @@ public sealed partial class Roam
 
     static bool IsHome => App.IsRunning && Panels.Top == null;
 
+    /// <summary>Counts are never billions below zero; money may be.</summary>
     [GeneratedRegex(
-        @"NaN|∞|Infinity|\d,?147,?483,?64[78]|223,?372,?036,?854,?775,?80|-\d{1,3}(,\d{3}){3}|-\d{10}|\dE[+-]?\d"
+        """
+            NaN | ∞ | Infinity | \dE[+-]?\d
+            | \d,?147,?483,?64[78] | 223,?372,?036,?854,?775,?80
+            | -\d(,?\d{3}){6} | -\d{1,3}(,?\d{3}){3}(?![\d,]*G)
+            """,
+        RegexOptions.IgnorePatternWhitespace
     )]
     private static partial Regex Overflow();
 
@@ -293,8 +299,9 @@ public sealed partial class Roam
             _idle++;
     }
 
+    /// <summary>A number that is kept as a text may be money.</summary>
     static bool RanOver(object value) =>
-        value is float f && !float.IsFinite(f) || value is string s && s.Length < 40 && Overflow().IsMatch(s);
+        value is float f && !float.IsFinite(f) || value is string s && s.Length < 40 && Overflow().IsMatch(s + "G");
 
     /// <summary>What is open, and what can be tapped there.</summary>
     static string Screen

@@ -83,9 +83,6 @@ public static class SharedFields
         }
     }
 
-    /// <summary>How many fields and objects are watched.</summary>
-    public static (int Fields, int Objects) Count => (s_fields.Count, s_things.Count);
-
     // ---------------------------------------------------------------- what can change
 
     /// <summary>Written by the compiler: kept delegates and the like.</summary>

@@ -96,6 +96,7 @@ public static class Layout
     static SKSize Need(Node n, float roomW, float roomH)
     {
         var r = Of(n);
+        roomW = MathF.Min(roomW, r.Most);
         float w = n._sized ? n._size.X : r.Wide.Of(roomW),
             h = n._sized ? n._size.Y : r.High.Of(roomH);
         var pad = r.Pad;

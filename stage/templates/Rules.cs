@@ -53,7 +53,8 @@ sealed class Rules
         Cell,
         Letters,
         Tall,
-        Least;
+        Least,
+        Most;
     public readonly int Columns,
         Lines;
 
@@ -102,6 +103,7 @@ sealed class Rules
         Letters = p.Number("letters");
         Tall = p.Number("tall", 600);
         Least = p.Number("least");
+        Most = p.Number("most", float.MaxValue);
         Free = p["free"] != null;
         Keep = p["keep"] == "1";
     }

@@ -10,7 +10,9 @@ public class BackupTest : GameTest
     /// <summary>What the clocks of the main screen write in the moments around a save.</summary>
     static readonly string[] s_clocks = ["event_time", "fill_int", "PetPoint_9", "DQ_4_playtime_pt", "MasterData"];
 
-    readonly Play _play = Play.Start(0).Quit();
+    readonly Play _play;
+
+    public BackupTest() => _play = Play.Start(0).Quit();
 
     static string? Message => Scene.Find("notifi_T")?.Text;
 
@@ -30,6 +32,17 @@ public class BackupTest : GameTest
             tap "backup"
             """
         );
+
+    /// <summary>The games of tests live in memory; from here on this one does not.</summary>
+    void KeepOnDisk()
+    {
+        var game = Store.All.ToDictionary();
+        Store.Close();
+        Store.InMemory = false;
+        Store.Open(Device.Files.Folder);
+        xmlcont.Put(game);
+        Store.Close();
+    }
 
     void Save() => _play.Tap("save_btn").Wait(1);
 
@@ -189,6 +202,32 @@ public class BackupTest : GameTest
         Directory.Delete(FolderBackup.Draft);
         Save();
         Assert.Equal(first, File.ReadAllBytes(FolderBackup.Earlier));
+    }
+
+    [Fact]
+    public void A_backup_that_the_disk_does_not_take_leaves_todays_game_as_it_is()
+    {
+        OpenWindow("set alone 7");
+        Save();
+        _play.Quit();
+        KeepOnDisk();
+        File.Delete(Device.Files.Place("store.lock"));
+        Directory.CreateDirectory(Device.Files.Place("store.lock")); // nobody can write there
+
+        Play.Start().Enter().Wait(1);
+        Assert.Equal("Your game could not be saved.", Message);
+        _play.Back().Tap("setting_btn").Tap("backup");
+        Store.Set("today", 1);
+        Store.Set("bonus_point", 5);
+        var file = Device.Files.Read("trainee.xml");
+        var before = Keys();
+        Load();
+
+        Assert.Equal("Your game could not be saved.", Message);
+        Assert.Empty(before.Except(Keys()));
+        Assert.Equal(file, Device.Files.Read("trainee.xml"));
+        _play.Wait(3.1f);
+        Assert.True(App.IsRunning);
     }
 
     [Fact]

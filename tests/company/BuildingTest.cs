@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lumora.Tests;
 
 public class BuildingTest : GameTest
@@ -61,11 +63,66 @@ public class BuildingTest : GameTest
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(5)]
-    public void Every_lesson_can_be_chosen_without_scrolling(int stage)
+    public void Lessons_cat_and_bird_are_in_sight_without_scrolling(int stage)
     {
-        Follow($"use {Plays.File("00-ready.play")}\nset Office_N {stage}\nstart\nenter");
-        Follow("set Me_Idol_HP_20 10f\ntap Me_Idol_AI_/0/20");
+        Follow(
+            $$"""
+            use {{Plays.File("00-ready.play")}}
+            use {{Plays.File("sale/00-album.play")}}
+            use {{Plays.File("concert/00-concert.play")}}
+            set Topic_{0..39} 1
+            set Office_N {{stage}}
+            start
+            enter
+            call Main_controll.SetGotoLiving
+            call Main_controll.SetLuckyBox
+            wait 12                                  # both have landed
+            """
+        );
+        AssertAllIsInSight();
+        var building = Scene.Find("backgroundImg")!;
+        var before = building.Screen;
 
+        Follow(
+            """
+            tap "ProducingBtn"
+            call album_completion_controll.btn_exit
+            call notification_controll.notifi_exit
+            """
+        );
+        AssertAllIsInSight();
+
+        Follow(
+            $"""
+            tap "concertbtnbtn"
+            call Concert.AllBtn
+            call concert_controll.btn_1
+            use {Plays.File("concert/00-sale.play")}
+            call concert_sell.btn_1
+            expect shown "Album_sell(Clone)"
+            """
+        );
+        AssertAllIsInSight();
+
+        Scene.Find("Album_sell(Clone)")!.Remove();
+        Scene.Find("Concert_sell(Clone)")!.Remove();
+        Wait(1);
+        Assert.InRange(Vector2.Distance(before, building.Screen), 0, 1);
+    }
+
+    /// <summary>Nothing floats over cat and bird, or over the signs of the lessons.</summary>
+    void AssertAllIsInSight()
+    {
+        Scene.Run(Main_controll.SetFalse_Train_Btn);
+        Wait(1);
+        foreach (var name in new[] { "GotoLiving(Clone)", "LuckyBox(Clone)" })
+        {
+            var visitor = Scene.Find(name)!;
+            AssertInSight(visitor, new(0, 90));
+            AssertInSight(visitor, new(0, -90));
+        }
+
+        Follow("set Me_Idol_HP_20 10f\ntap Me_Idol_AI_/0/20");
         var buttons = Scene.Root.Below<RoomButton>().Select(button => button.Node).ToList();
         Assert.Equal(Studio.Open.Count() - 1, buttons.Count);
         foreach (var button in buttons)
@@ -74,6 +131,12 @@ public class BuildingTest : GameTest
             Assert.InRange(sign.X, -Scene.Width / 2, Scene.Width / 2);
             Assert.Equal(button, Touch.At(sign.X, sign.Y));
         }
+    }
+
+    static void AssertInSight(Node visitor, Vector2 beside)
+    {
+        var at = visitor.Screen + beside * visitor.ScreenScale;
+        Assert.True(Touch.At(at.X, at.Y)?.IsIn(visitor), $"{visitor.Name} is covered");
     }
 
     [Fact]

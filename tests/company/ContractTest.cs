@@ -135,4 +135,153 @@ public class ContractTest : GameTest
             """
         );
     }
+
+    const string SayFarewell = """
+        await "ENDING(Clone)"
+        call ENDING.btn_OpenEnding
+        call ENDING.Btn_GetReward
+        call ENDING.ExitGetgem_btn
+        tap "disband_text"
+        tap "Disband_obj/OkBtn"
+        tap "NOTIFICATION(Clone)/ExitBtn"
+        """;
+
+    /// <summary>The last months of Nova, with Comet as the next group, and something opened just before the end.</summary>
+    void OpenInTheLastMoment(string opens, string before = "") =>
+        Follow(
+            $"""
+            use {Plays.File("00-ready.play")}
+            use {Plays.File("album/00-three-members.play")}
+            {SecondGroup}
+            set Company_Lv 20
+            set year_0 5
+            set ContractYear0 5
+            {before}
+            start
+            enter
+            {opens}
+            expect hidden "ENDING(Clone)"
+            """
+        );
+
+    [Theory]
+    [InlineData("No_HP", "set Me_Idol_HP_20 0f\ntap schedulebtnbtn")]
+    [InlineData("TOPIC(Clone)", "tap ProducingBtn\ncall Producing_controll.open_topic")]
+    [InlineData("ALBUM_TITLE(Clone)", "tap ProducingBtn\ncall Producing_controll.open_title")]
+    [InlineData("PRODUCING_DONE(Clone)", "set ProducingNow 2\ncall Main_controll.open_producing_done")]
+    [InlineData("CONCERT(Clone)", "tap concertbtnbtn")]
+    [InlineData("IdolGroup/1", "call Main_controll.open_manage\ntap btn_group")]
+    [InlineData("ReallyExpulsion(Clone)", "call Main_controll.open_manage\ntap btn_group\ntap DisbandGroupBtn")]
+    [InlineData("Manage_Change_N", "call Main_controll.open_manage\ntap btn_group\ntap group_name_btn")]
+    [InlineData("BUYORNOT(Clone)", "call Main_controll.open_manage\ntap Plus_member")]
+    [InlineData("INVENTORY(Clone)", "call Main_controll.open_inventory")]
+    [InlineData("INVENTORY_FURNI(Clone)", "call Main_controll.open_interior")]
+    [InlineData("SHOP(Clone)", "call Main_controll.open_shop_2")]
+    public void What_was_opened_for_a_group_closes_with_it(string panel, string opens)
+    {
+        OpenInTheLastMoment($"{opens}\nexpect shown {panel}");
+        Follow(SayFarewell);
+
+        Assert.Empty(Panels.All);
+        Follow($"expect hidden {panel}\nexpect store NowGroup_N 0\nexpect store GroupName_0 \"Comet\"");
+        NoErrors();
+    }
+
+    [Fact]
+    public void The_next_group_plans_a_month_of_its_own_whatever_had_begun()
+    {
+        OpenInTheLastMoment(
+            """
+            tap schedulebtnbtn
+            put schedule_controll.choice_N[0] 1
+            put schedule_controll.choice_N[1] 1
+            put schedule_controll.choice_N[2] 1
+            put schedule_controll.choice_N[3] 1
+            call schedule_controll.btn_go
+            """
+        );
+        Wait(5);
+        Follow(SayFarewell);
+
+        Assert.Empty(Panels.All);
+        Follow(
+            """
+            tap schedulebtnbtn
+            expect field schedule_controll.what_week_int 0
+            expect field schedule_controll.choice_N[0] 0
+            expect field schedule_controll.IDolNumberslist[0] 7
+            """
+        );
+        NoErrors();
+    }
+
+    [Fact]
+    public void An_album_that_was_being_settled_is_paid_for_before_its_group_goes()
+    {
+        OpenInTheLastMoment(
+            """
+            tap btn_sale_end
+            expect shown PRODU_RESULT(Clone)
+            """,
+            $"use {Plays.File("album/00-sold.play")}\nset pre_record_sales_text_string \"100000\""
+        );
+        Follow(SayFarewell);
+
+        Assert.Empty(Panels.All);
+        Follow(
+            """
+            expect store CompanyHistory_st ".\n2,7:Nova/5=8\n2,7:Nova <Dream>[CUTE,COOL]=4\n2,7:Nova=3"
+            expect store all_RS_10man0 0
+            expect store ProducingNow 0
+            expect store living_text "610004000"
+            """
+        );
+        NoErrors();
+    }
+
+    /// <summary>The contract's end keeps the stories of the last month waiting.</summary>
+    [Fact]
+    public void The_next_groups_month_tells_no_story_of_a_former_member()
+    {
+        OpenInTheLastMoment("put Event_controller.Radio_event 1\nput Event_controller.RadioIdol 20");
+        Follow(SayFarewell);
+        Follow(
+            """
+            draws Event_controller 0
+            call Event_controller.TrySceneStories
+            expect hidden EVENT(Clone)
+            expect field Event_controller.Radio_event 0
+            """
+        );
+    }
+
+    /// <summary>Half a second passes between the last month and the contract's end.</summary>
+    [Theory]
+    [InlineData("tap IdolGroup/1")]
+    [InlineData("call manage_company.Expulsion")]
+    public void The_contract_of_another_group_does_not_end_instead(string lines)
+    {
+        OpenInTheLastMoment($"call Main_controll.open_manage\ntap btn_group\n{lines}");
+        Wait(1);
+
+        Follow("expect hidden ENDING(Clone)\nexpect text INFO/GroupName_t Comet");
+    }
+
+    [Fact]
+    public void The_group_page_shows_the_new_contract()
+    {
+        OpenInTheLastMoment("call Main_controll.open_manage\ntap btn_group");
+        Follow(
+            """
+            await "ENDING(Clone)"
+            call ENDING.btn_OpenEnding
+            call ENDING.Btn_GetReward
+            call ENDING.ExitGetgem_btn
+            call ENDING.Not_Disband
+            tap "NOTIFICATION(Clone)/ExitBtn"
+            expect field manage_company.remainYear 4
+            expect text "IdolGroup/0/IdolTitle_t" "<Stuck in Your Head>"
+            """
+        );
+    }
 }

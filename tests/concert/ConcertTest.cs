@@ -179,4 +179,33 @@ public class ConcertTest : GameTest
             """
         );
     }
+
+    [Fact]
+    public void However_many_singers_say_thanks_all_are_heard_between_the_bar_and_the_faces()
+    {
+        Do(
+            $"""
+            {Use("00-ten")}
+            set BUFF_EXP 1
+            set BUFF_PROFIT 1
+            start
+            enter
+            tap "concertbtnbtn"
+            tap "AllSelectBtn"
+            call concert_controll.btn_1
+            """
+        );
+        Sell();
+        Do($"tap \"concert_start_btn\"\nwait 58\ndraws idol_controll {string.Join(' ', new int[30])}\nwait 5");
+
+        var bar = WordsInSight.BoxOf(Scene.Find("audience_bar")!);
+        var singers = Scene.Root.Below<idol_controll>().Select(singer => singer.Node);
+        var thanks = singers.Select(singer => singer.Find("talk_box")!).ToList();
+        Assert.Equal(10, thanks.Count(bubble => bubble.Shown));
+
+        var boxes = thanks.Select(WordsInSight.BoxOf).ToList();
+        Assert.All(boxes, box => Assert.InRange(box.Top, bar.Bottom, float.MaxValue));
+        Assert.All(boxes, box => Assert.DoesNotContain(WordsInSight.Faces(), box.Overlaps));
+        Assert.Equal(boxes.Count, boxes.Distinct().Count());
+    }
 }

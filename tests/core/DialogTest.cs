@@ -189,6 +189,15 @@ public class DialogTest : GameTest
     }
 
     [Fact]
+    public void What_nobody_has_put_on_the_list_cannot_be_asked_for()
+    {
+        Rich(100);
+        var missing = Enum.GetValues<Purchase>().Max() + 1;
+        Assert.Throws<ArgumentException>(() => BuyOrNot_controll.Ask(missing, Currency.Gems, 100));
+        Assert.Null(Scene.Find("BUYORNOT(Clone)"));
+    }
+
+    [Fact]
     public void The_tutorial_takes_only_yes()
     {
         Tutorial_controll.Tutorial_N = 0;

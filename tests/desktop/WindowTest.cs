@@ -73,7 +73,7 @@ public unsafe class WindowTest : GameTest
     public void It_shows_what_the_gallery_draws_also_when_the_card_begins_anew(bool plain)
     {
         Pictures.Exact = true;
-        Stand.Place(Path.Combine(Resources.Folder, "../docs/screens/manage.xml"), [], .5f);
+        Stand.Place("Prefab/MANAGE", ["NumofTrainees=2", "Trainee_Numbers_0=\"20\"", "Trainee_Numbers_1=\"31\""], .5f);
         using var drawn = Stand.Shot();
         using var expected = SKBitmap.FromImage(drawn);
         Assert.Equal(plain, Open(540, 1168, plain).IsPlain);

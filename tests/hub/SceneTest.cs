@@ -58,4 +58,26 @@ public class SceneTest : GameTest
             Assert.Equal(0, Fans()); // the next one would come just now
         }
     }
+
+    [Theory]
+    [InlineData("2")]
+    [InlineData("7")] // its dates are the longest
+    public void A_long_name_leaves_the_date_its_place(string language)
+    {
+        Assert.Empty(
+            Play.Follow(
+                $"""
+                use {Plays.File("00-ready.play")}
+                set lang_int "{language}"
+                set GroupName_0 "{new string('W', 40)}"
+                set year_0 25
+                set month_0 11
+                start
+                enter
+                """
+            )
+        );
+        var date = WordsInSight.BoxOf(Scene.Find("date_text")!.Parent!.Parent!);
+        Assert.True(date.Right < WordsInSight.BoxOf(Scene.Find("btn_interior")!).Left);
+    }
 }

@@ -220,7 +220,7 @@ public class FoundingTest : HubTest
         Assert.True(Shown("Me_Idol_AI_/4/7"));
         Store.Set("Group_Gender_0", "f");
         Do(Main_controll.open_trainee_select);
-        Assert.Equal("No trainee is free right now.", TextOf("notifi_T"));
+        Assert.Equal("No trainee can take part right now.", TextOf("notifi_T"));
         Assert.False(Shown("TRAINEE_SELECT(Clone)"));
     }
 

@@ -141,7 +141,7 @@ public class MembersTest : HubTest
         Assert.Equal("MANAGE(Clone)", Panels.TopName);
         Store.Set("ProducingNow", 0);
         Do(Scene.Find<Idol_Member_empty>("IdolMember_empty_3")!.BtnClick);
-        Assert.Equal("No trainee is free right now.", Message()); // the list of trainees has been opened
+        Assert.Equal("No trainee can take part right now.", Message()); // the list of trainees has been opened
     }
 
     // ---------------------------------------------------------------- the profile

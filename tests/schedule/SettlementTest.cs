@@ -36,6 +36,22 @@ public class SettlementTest : MonthTest
     }
 
     [Fact]
+    public void A_month_is_booked_to_its_end_although_one_step_fails()
+    {
+        StartMonth(2, 2, 2, 2);
+        income_controll.income_long = 1_000_000;
+        sche_result_controll.sche_member_N = 0;
+        Player.Open("Prefab/SCHE_RESULT");
+        schedule_controll.Idol_HP = null!; // so the members cannot be written
+
+        Player.Tap("btn_exitscheresult").Wait(1);
+
+        Assert.Contains(Lines, l => l.StartsWith("ERROR [sche_result_controll] WriteMembers"));
+        Assert.Null(Scene.Find("SCHE_RESULT(Clone)"));
+        Assert.Equal((900_000, 2), (Money_controll.living, Group.First.Month));
+    }
+
+    [Fact]
     public void A_game_that_was_closed_in_a_month_plans_it_again()
     {
         StartMonth(2, 2, 2, 2);
@@ -171,6 +187,11 @@ public class SettlementTest : MonthTest
             call sche_result_controll.fan_gift
             expect text "fan_talk_Text" "{1}[5]'s Front Row Society sent a coffee truck to {1}[5]!"
             expect field gift_pref.fan_plus_gift 1
+
+            draws gift_pref 24 3                     # the fan club, which has no name yet
+            call sche_result_controll.fan_gift
+            expect text "fanclub_name[3]" "Fan Club"
+            expect text "fan_talk_Text[3]" "{1}[5]'s Fan Club sent a coffee truck to {1}[5]!"
             """
         );
     }

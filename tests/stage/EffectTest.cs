@@ -189,7 +189,7 @@ public class EffectTest : GameTest
         }
 
         var kind = new EffectKind(["concert/far_fan"], Count: 2, Lasts: 0, Place) { Dense = dense };
-        Scene.Root.Add(new Node("layer")).Add(new Node { Size = new(1733, 3750), View = new Effect("test", kind) });
+        Scene.Root.Add(new Node("layer")).Add(new Node { Size = new(1733, 3750), View = new Effect(kind) });
         using var surface = SKSurface.Create(new SKImageInfo(54, 117));
         Scene.Advance(.01f);
         Pictures.Exact = true;

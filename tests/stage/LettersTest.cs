@@ -34,6 +34,14 @@ public class LettersTest : GameTest
         Assert.True(money.Fits && money.Width <= 335);
     }
 
+    [Fact]
+    public void A_word_that_no_line_can_hold_ends_in_dots()
+    {
+        var b = Letters.Set("All cheer for Floccinaucinihilipilification now", 60, 1.2f, 300, lines: 3);
+        Assert.Equal("All cheer for|Floccinaucinihilipilifi...|now", Broken(b));
+        Assert.All(b.Lines, line => Assert.True(line.Width <= 301));
+    }
+
     [Theory]
     [InlineData("7M 401KG", true)]
     [InlineData("Pay 5,000G?", true)]
@@ -68,6 +76,9 @@ public class LettersTest : GameTest
     [InlineData(6, "作曲\u00A0+212 · 作詞\u00A0+186", 400, "作曲\u00A0+212 ·|作詞\u00A0+186")]
     [InlineData(7, "ขาย\u200Bบัตร\u200Bคอนเสิร์ต\u200Bแล้ว", 300, "ขายบัตร|คอนเสิร์ตแล้ว")]
     [InlineData(7, "เด็กฝึก 35 คน\u200Bจะ\u200Bได้\u200Bไป\u200Bต่อ", 300, "เด็กฝึก 35 คน|จะได้ไปต่อ")]
+    [InlineData(4, "スケジュールを終える : 10回", 520, "スケジュールを終える :|10回")]
+    [InlineData(5, "完成日程 : 10次", 230, "完成日程 :|10次")]
+    [InlineData(7, "กำไร\u200Bรวม\u200Bของ\u200Bบริษัท : 1,000,000", 460, "กำไรรวมของ|บริษัท : 1,000,000")]
     [InlineData(1, "a\n b ", 600, "a| b ")] // nothing is trimmed that the text itself says
     public void Lines_break_where_the_language_does(int language, string text, float room, string lines)
     {

@@ -81,6 +81,21 @@ public class MovementTest : GameTest
     }
 
     [Fact]
+    public void What_goes_before_anybody_has_seen_it_does_not_fade()
+    {
+        var ask = Open();
+        ask.Active = false;
+        Scene.Advance(1 / 60f);
+        Assert.Equal(SKColors.White, Middle());
+
+        ask.Active = true;
+        Wait(.5);
+        ask.Active = false;
+        Wait(.08);
+        Assert.InRange(Middle().Green, 30, 220);
+    }
+
+    [Fact]
     public void Numbers_and_bars_say_the_new_value_at_once_and_show_it_soon()
     {
         var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label text=\"0\"/>", "test")));

@@ -314,6 +314,17 @@ public class PlayTest : GameTest
         Assert.Equal(1, Store.Int("sold"));
     }
 
+    [Fact]
+    public void A_thing_far_down_a_list_is_tapped_like_the_first()
+    {
+        App.Boot = Game.Boot;
+        Assert.Empty(Play.Follow($"use {Plays.File("foundation/00-full.play")}\nstart\nenter\ntap inven_btn"));
+        var last = Scene.Get<CellList>()!.Node.Children[^1];
+        Assert.Empty(last.Children);
+
+        Assert.Empty(Play.Follow($"tap \"{last.Name}\"\nexpect shown \"Inven_SelectIdol_Panel\""));
+    }
+
     [
         Theory,
         InlineData("expect store lang_int \"2\"", 0, "everything is as expected"),

@@ -20,6 +20,13 @@ public class faulty_controll : Component
             throw new InvalidOperationException("out of balloons");
         if (fault == "number")
             Node.Find("label")!.Text = (int.MaxValue + _taps).ToString();
+        if (fault == "wrapped")
+            Node.Find("label")!.Text = "-1,294,967,296";
+        if (fault == "debt")
+        {
+            Node.Find("label")!.Text = "-6,000,000,000G";
+            Store.Set("debt", "-6000000000");
+        }
         if (fault == "key")
             Store.Set("price", 0f / (_taps - _taps));
         if (fault == "slow" && _taps == 3)
@@ -38,8 +45,10 @@ public class RoamTest : GameTest
         Theory,
         InlineData("", null),
         InlineData("quits", null),
+        InlineData("debt", null),
         InlineData("error", "out of balloons"),
         InlineData("number", "label says"),
+        InlineData("wrapped", "label says"),
         InlineData("key", "the key price is NaNf"),
         InlineData("slow", "a frame or a tap took 2"),
         InlineData("trap", "there is no way home")

@@ -221,6 +221,42 @@ public class StoreTest : GameTest
     }
 
     [Fact]
+    public void A_file_that_is_damaged_while_another_program_holds_it_costs_nothing()
+    {
+        Store.Set("before", 1);
+        Again();
+        Other("drop table keys", out var other);
+        other.Dispose();
+
+        // it takes hold in the moment after the write has failed
+        var isHeld = false;
+        Log.Written += line =>
+        {
+            if (isHeld || !line.Contains("nothing can be saved"))
+                return;
+
+            isHeld = true;
+            Other("pragma locking_mode = exclusive; begin exclusive", out other);
+        };
+        Store.Set("meanwhile", 2);
+        Store.Flush();
+        Assert.True(isHeld);
+        Assert.Contains(Lines, l => l.Contains("locked"));
+        Assert.NotNull(Store.Trouble);
+
+        other.Dispose();
+        Store.Flush();
+        Again();
+        Assert.Equal((1, 2), (Store.Int("before"), Store.Int("meanwhile")));
+    }
+
+    void Other(string commands, out SQLitePCL.sqlite3 program)
+    {
+        SQLitePCL.raw.sqlite3_open(File("store.db"), out program);
+        Assert.Equal(SQLitePCL.raw.SQLITE_OK, SQLitePCL.raw.sqlite3_exec(program, commands));
+    }
+
+    [Fact]
     public void What_cannot_be_saved_is_told()
     {
         Store.Close();

@@ -7,8 +7,7 @@ const string help = """
 
       gallery -- Prefab/SCHEDULE --lang 7 --set NumofIdols_0=5 --out schedule.png
       gallery -- Prefab/MAIL Prefab/QUESTS --out sheet.png      several templates, or a whole folder, on one sheet
-      gallery -- docs/screens/manage.xml                        a sample screen
-      gallery -- --compare FOLDER [--out FOLDER]                every sample beside its picture there, the worst first
+      gallery -- docs/kit.xml --out docs/kit.png                the parts of the kit, or any other file
       gallery -- --overflow [Prefab/MAIL ...]                   texts that do not fit in any of the eight languages
       gallery -- --sprites ui/ [--x 3] [--out sheet.png]        all pictures of a folder, or whose path begins so
       gallery -- --people "19 manager/* fc_co_12" [--x 3]       people and items by their names; --back: from behind
@@ -46,10 +45,7 @@ for (var i = 0; i < args.Length; i++)
     else
         options[name] = value;
 }
-if (
-    names.Count == 0
-    && !options.Keys.Any(k => k is "compare" or "overflow" or "sprites" or "people" or "icon" or "sheets")
-)
+if (names.Count == 0 && !options.Keys.Any(k => k is "overflow" or "sprites" or "people" or "icon" or "sheets"))
 {
     Console.WriteLine(help);
     return 1;
@@ -61,11 +57,9 @@ var times = float.Parse(options.GetValueOrDefault("x", "1"), CultureInfo.Invaria
 var seconds = float.Parse(options.GetValueOrDefault("wait", "0.5"), CultureInfo.InvariantCulture);
 var target = options.GetValueOrDefault("out", "");
 
-if (options.TryGetValue("compare", out var folder))
-    return Sheet.Compare(folder, target);
 if (options.ContainsKey("overflow"))
     return Overflow.Tell(names);
-if (options.TryGetValue("sheets", out folder))
+if (options.TryGetValue("sheets", out var folder))
 {
     Contact.All(folder);
     return 0;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lumora.Tools;
 
-/// <summary>Many pictures on one sheet, and the comparison of the samples with how they should look.</summary>
+/// <summary>Many pictures on one sheet.</summary>
 static class Sheet
 {
     public static void Save(SKImage image, string file)
@@ -52,62 +52,4 @@ static class Sheet
             SKRect.Create(x, y, wide, 22),
             'm'
         );
-
-    /// <summary>Draws every sample, tells how much of it differs clearly from its picture, and puts both side by side.</summary>
-    public static int Compare(string folder, string target)
-    {
-        if (target != "")
-            Directory.CreateDirectory(target);
-        var results = new List<(float Share, string Name)>();
-        foreach (var file in Stand.Templates("docs/screens"))
-        {
-            var name = Path.GetFileNameWithoutExtension(file);
-            using var wanted = SKBitmap.Decode(Path.Combine(folder, name + ".png"));
-            if (wanted == null)
-                continue;
-            Stand.Place(file, [], .6f);
-            using var shot = Stand.Shot();
-            using var found = SKBitmap.FromImage(shot);
-            results.Add((Differs(wanted, found), name));
-            if (target != "")
-            {
-                using var w = SKImage.FromBitmap(wanted);
-                Save(Of([("wanted", w), (name, shot)], 1, 2), Path.Combine(target, name + ".png"));
-            }
-        }
-        foreach (var (share, name) in results.OrderByDescending(r => r.Share))
-            Console.WriteLine($"{share, 7:0.00} %  {name}");
-        Console.WriteLine(
-            $"{results.Average(r => r.Share), 7:0.00} %  of all pixels differ clearly in {results.Count} screens"
-        );
-        return results.Any(r => r.Share > 5) ? 1 : 0;
-    }
-
-    /// <summary>Percent of pixels that are clearly different, a shift by one pixel forgiven.</summary>
-    public static float Differs(SKBitmap a, SKBitmap b)
-    {
-        int w = Math.Min(a.Width, b.Width),
-            h = Math.Min(a.Height, b.Height),
-            count = 0;
-        var p = a.Pixels;
-        var q = b.Pixels;
-        for (var y = 1; y < h - 1; y++)
-        for (var x = 1; x < w - 1; x++)
-        {
-            var wanted = p[y * a.Width + x];
-            var least = 999;
-            for (var dy = -1; dy <= 1 && least > 60; dy++)
-            for (var dx = -1; dx <= 1 && least > 60; dx++)
-            {
-                var f = q[(y + dy) * b.Width + x + dx];
-                least = Math.Min(
-                    least,
-                    Math.Abs(f.Red - wanted.Red) + Math.Abs(f.Green - wanted.Green) + Math.Abs(f.Blue - wanted.Blue)
-                );
-            }
-            if (least > 60)
-                count++;
-        }
-        return 100f * count / (w * h);
-    }
 }

@@ -8,8 +8,6 @@ static class Stand
     /// <summary>The templates behind a name: one, or all of a folder.</summary>
     public static IEnumerable<string> Templates(string name)
     {
-        if (Directory.Exists(name))
-            return Directory.GetFiles(name, "*.xml").Where(f => Path.GetFileName(f) != "cast.xml").Order();
         if (Resources.Find(name, ".xml") != null)
             return [name]; // a panel may have a folder of the same name for its parts
         var all = Resources
@@ -32,11 +30,9 @@ static class Stand
         foreach (var k in keys)
             Set(k);
         Scene.Clear();
-        Node node;
-        if (File.Exists(name))
-            Scene.Root.Add(node = Samples.Make(name));
-        else
-            node = Stage.Templates.Place(name, Scene.Root);
+        var node = File.Exists(name)
+            ? Scene.Root.Add(Stage.Templates.Make(Stage.Templates.Parse(File.ReadAllText(name), name)))
+            : Stage.Templates.Place(name, Scene.Root);
         Scene.Settle();
         for (var t = 0f; t <= seconds; t += 1 / 60f)
             Scene.Advance(1 / 60f);

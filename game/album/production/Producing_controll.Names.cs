@@ -3,6 +3,11 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Producing_controll
 {
+    /// <summary>The wardrobe's own tabs.</summary>
+    Node btn_hair,
+        btn_clo;
+    Node[] btn_concept2;
+
     /// <summary>How many are hired for each craft.</summary>
     public static int NumofVocalT
     {

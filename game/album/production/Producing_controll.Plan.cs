@@ -4,7 +4,7 @@ namespace Lumora;
 /// The plan of the album. Its scores stay in memory while the player tries things out, and go to the
 /// <see cref="Album"/> when the production starts.
 /// </summary>
-public partial class Producing_controll : Component
+public partial class Producing_controll : Component, IEndsWithGroup
 {
     /// <summary>The last state of <see cref="ProducingNow"/>.</summary>
     public const int OnSale = (int)AlbumState.OnSale;

@@ -6,11 +6,6 @@ public partial class Producing_controll
     /// <summary>Title, scores and buttons, which stay through all steps.</summary>
     Node head_and_foot;
 
-    /// <summary>The wardrobe's own tabs.</summary>
-    Node btn_hair,
-        btn_clo;
-    Node[] btn_concept2;
-
     Inventory Dressing => Members._Inventroy.Get<Inventory>()!;
 
     /// <summary>It shows the members who are ticked now.</summary>

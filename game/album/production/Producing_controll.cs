@@ -285,6 +285,8 @@ public partial class Producing_controll
         Node.Remove();
     }
 
+    void IEndsWithGroup.GroupEnds() => btn_exit();
+
     public void InstantHelp()
     {
         HELP.Help_N = HELP.ForAlbum;

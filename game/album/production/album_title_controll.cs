@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The player gives the album its title.</summary>
-public partial class album_title_controll : Component
+public partial class album_title_controll : Component, IEndsWithGroup
 {
     const int UntitledRow = 221;
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Somebody of the staff says which second concept will be mixed into the album.</summary>
-public partial class produ_concept_cotroll : Component
+public partial class produ_concept_cotroll : Component, IEndsWithGroup
 {
     /// <summary>Drawn anew whenever the window opens; the album gets it with OK.</summary>
     public static string sub_concept = "";

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager likes how topic and concept go together, or warns of a gamble or a repetition.</summary>
-public class produ_notifi_controll : Component
+public class produ_notifi_controll : Component, IEndsWithGroup
 {
     /// <summary>The values of <see cref="reopen"/>.</summary>
     public const int AtCoaches = 1,

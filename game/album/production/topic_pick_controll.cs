@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The topics that the player has found, in that order, to pick one for the album.</summary>
-public partial class topic_pick_controll : Component, ISpeaks
+public partial class topic_pick_controll : Component, ISpeaks, IEndsWithGroup
 {
     const int FoundRow = 215;
 

@@ -13,6 +13,8 @@ public partial class produ_result_controll
         new(10_000_000, GroupKeys.Sold10M, HistoryEvent.Sold10M),
     ];
 
+    void IEndsWithGroup.GroupEnds() => exit();
+
     public void exit()
     {
         if (Node.Removed)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The bill of an album whose sale is over. Closing it pays, and makes room for the next one.</summary>
-public partial class produ_result_controll : Component
+public partial class produ_result_controll : Component, IEndsWithGroup
 {
     const int TotalRow = 487;
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The finished album: its eight grades, four reviews, and the mark that decides how it will sell.</summary>
-public partial class album_completion_controll : Component
+public partial class album_completion_controll : Component, IEndsWithGroup
 {
     /// <summary>In the order in which the panel shows them, before the four concepts.</summary>
     static readonly Craft[] s_crafts = [Craft.Lyrics, Craft.Composing, Craft.Vocal, Craft.Dance];

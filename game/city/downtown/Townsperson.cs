@@ -6,6 +6,9 @@ public class Townsperson : Stroller
     /// <summary>The first rows of the downtown's texts are theirs.</summary>
     const int Lines = 7;
 
+    /// <summary>Townspeople are counted from 0 and look like the fan of their number; no fan has the first one.</summary>
+    const int LookOfFirst = 141;
+
     const float TalkSeconds = 2.6f;
 
     /// <summary>From the middle of the street to where a bubble has to end.</summary>
@@ -37,7 +40,7 @@ public class Townsperson : Stroller
     public void Begin(int way, int number)
     {
         _number = number;
-        figure.Person.Who = "fan/" + number;
+        figure.Person.Who = $"fan/{(number == 0 ? LookOfFirst : number)}";
         SetOff(way);
     }
 

@@ -4,6 +4,8 @@ namespace Lumora;
 
 /// <summary>Where things stand at one stage of the building, in the units of its picture.</summary>
 /// <param name="Focus">What the view begins on.</param>
+/// <param name="Roof">The upper edge of the highest rooms.</param>
+/// <param name="Ground">What is lower may lie behind the bars of sales: neither cat nor bird, nor the sign of a lesson.</param>
 /// <param name="Reception">The middle of the shop's small picture of the lobby.</param>
 /// <param name="Shelf">The middle of the trophies.</param>
 /// <param name="Van">Null when it has a garage.</param>
@@ -17,6 +19,8 @@ namespace Lumora;
 /// <param name="Sky">The colour in which its picture ends at the top, and goes on behind the money bar.</param>
 sealed record BuildingPlan(
     Vector2 Focus,
+    float Roof,
+    float Ground,
     Vector2 Reception,
     Vector2 Shelf,
     Vector2? Van,
@@ -34,6 +38,8 @@ sealed record BuildingPlan(
     [
         new(
             Focus: new(10, 210),
+            Roof: 1042,
+            Ground: -1165,
             Reception: new(-340, 300),
             Shelf: new(-340, 680),
             Van: new(369, -1089),
@@ -42,10 +48,13 @@ sealed record BuildingPlan(
             Cat: new(-222, -975),
             Bird: new(420, -880),
             FloorDrop: -50,
-            Zoom: .9f
+            Zoom: .9f,
+            VisitorShift: 60
         ),
         new(
             Focus: new(90, 210),
+            Roof: 1155,
+            Ground: -1370,
             Reception: new(150, 500),
             Shelf: new(265, 850),
             Van: new(-490, -1127),
@@ -57,6 +66,8 @@ sealed record BuildingPlan(
         ),
         new(
             Focus: new(50, 180),
+            Roof: 1332,
+            Ground: -1328,
             Reception: new(65, 780),
             Shelf: new(65, 1110),
             Van: new(-177, -1222),
@@ -68,6 +79,8 @@ sealed record BuildingPlan(
         ),
         new(
             Focus: new(-20, 270),
+            Roof: 1422,
+            Ground: -1295,
             Reception: new(0, 900),
             Shelf: new(0, 1250),
             Van: new(-1035, -1086),
@@ -79,6 +92,8 @@ sealed record BuildingPlan(
         ),
         new(
             Focus: new(0, 180),
+            Roof: 1614,
+            Ground: -1236,
             Reception: new(0, -420),
             Shelf: new(-10, -710),
             Van: new(-950, -1313),
@@ -90,6 +105,8 @@ sealed record BuildingPlan(
         ),
         new(
             Focus: new(-40, 330),
+            Roof: 1606,
+            Ground: -1236,
             Reception: new(0, 380),
             Shelf: new(0, 700),
             Van: null,
@@ -102,5 +119,11 @@ sealed record BuildingPlan(
         ),
     ];
 
+    /// <summary>The height on the canvas at which the focus is seen.</summary>
+    const float Middle = 210;
+
     public static BuildingPlan Now => s_stages[Studio.Stage];
+
+    /// <summary>Where a height of the picture is seen while nothing is on sale, and before anybody has scrolled.</summary>
+    public float OnCanvas(float height) => (height - Focus.Y) * Zoom + Middle;
 }

@@ -29,10 +29,12 @@ public class OfficeManager : Component
         SetTalkBoxFalse();
     }
 
-    /// <summary>The lobby's manager, if there is one, is drawn anew and begins with a silence.</summary>
+    /// <summary>
+    /// The lobby's manager, if there is one, is drawn anew and begins with a silence, wherever the player is.
+    /// </summary>
     public static void Renew()
     {
-        if (Scene.Find<OfficeManager>("Manager_lobby") is not { } lobby)
+        if (Main_controll.OFFICE_OBj?.Find("Manager_lobby")?.Get<OfficeManager>() is not { } lobby)
             return;
 
         lobby.CancelInvokeManager();

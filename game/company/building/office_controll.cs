@@ -55,14 +55,6 @@ public partial class office_controll : Component
         date_controll.ShowWeather();
     }
 
-    /// <summary>Brings the whole house onto the screen.</summary>
-    public void office_scroll_check()
-    {
-        var plan = BuildingPlan.Now;
-        scroll_list.Scale = new(plan.Zoom);
-        Scroll.Get<Scroll>()!.Centre(plan.Focus * plan.Zoom);
-    }
-
     // ---------------------------------------------------------------- growing
 
     /// <summary>At the start, and whenever the company's level or the trees have changed.</summary>

@@ -33,6 +33,7 @@ public partial class ENDING : Component
 
     /// <summary>The page of the story.</summary>
     Node EndingTitle_obj,
+        ending_frame,
         ending_box,
         EndingTitle_t,
         years_t,
@@ -134,6 +135,7 @@ public partial class ENDING : Component
     {
         audio_controll.cha_ching();
         ending_box.Clear();
+        ending_frame.Active = false;
         GetGem_obj.Active = true;
         Alone_t.Text = $"{GetAlone}";
         Alone_content_t.Text = GetAlone + text_controll.data[ReceivedRow];
@@ -177,6 +179,7 @@ public partial class ENDING : Component
         _group.ContractYear = 0;
         _group[GroupKeys.ContractCheck] = date_controll.ContractRenewed;
         _group[GroupKeys.TitleCount]++;
+        Scene.Find<manage_company>("MANAGE(Clone)")?.ShowNews();
     }
 
     public void Not_Disband()

@@ -3,6 +3,16 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class allcon_2
 {
+    Node[] idol_transform = [];
+
+    /// <summary>The layers of the ten figures.</summary>
+    public Node[] Head_st1 = [],
+        Clo_st1 = [],
+        Leg1_st1 = [],
+        Leg2_st1 = [],
+        SpHair_st1 = [],
+        SpClo_st1 = [];
+
     /// <summary>The figures of the groups sink to their knees, unless they are at rest.</summary>
     public void idol_ani_cont()
     {

@@ -60,14 +60,6 @@ public partial class allcon_2
         hiphap_item = [],
         talk_item = [];
 
-    /// <summary>The layers of the ten figures.</summary>
-    public Node[] Head_st1 = [],
-        Clo_st1 = [],
-        Leg1_st1 = [],
-        Leg2_st1 = [],
-        SpHair_st1 = [],
-        SpClo_st1 = [];
-
     Node mid_fan_1,
         mid_fan_2,
         back_fan,

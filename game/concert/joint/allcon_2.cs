@@ -74,7 +74,6 @@ public partial class allcon_2 : Component, ISpeaks
         group_BG = [],
         rank_img = [],
         select_btn = [],
-        idol_transform = [],
         _ratio_img = [],
         _ratio_text = [];
     Node[] group_1_idol = [],

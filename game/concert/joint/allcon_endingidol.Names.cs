@@ -3,5 +3,7 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class allcon_endingidol
 {
+    public int pv;
+
     public void reply_get_idol() => Node.Above<allcon_2>()?.ending_idol_repeat();
 }

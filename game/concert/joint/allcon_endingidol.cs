@@ -20,8 +20,7 @@ public partial class allcon_endingidol : Component
 
     /// <summary>This one's stage, its leg of the route, and who it is.</summary>
     public int my_N,
-        location,
-        pv;
+        location;
 
     protected override void FirstFrame()
     {

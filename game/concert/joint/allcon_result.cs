@@ -141,14 +141,18 @@ public partial class allcon_result : Component
             return;
         }
 
-        Settle();
-        allcon_2.Undo();
+        // Whatever fails, the other steps are done. The panel goes first: it holds back whatever the new month brings.
+        Guard(Settle);
+        Guard(allcon_2.Undo);
+        Guard(Close);
+        Guard(MonthEnd.TurnCalendar);
+        Guard(() => QUEST.Count(Quest.Concerts));
+    }
 
-        // The panel goes first: it holds back whatever the new month brings.
+    void Close()
+    {
         Node.Above<concert_controll>()?.Node.Remove();
         Event_controller.NoEventFalse();
-        MonthEnd.TurnCalendar();
-        QUEST.Count(Quest.Concerts);
     }
 
     void Settle()

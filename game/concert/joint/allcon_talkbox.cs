@@ -27,9 +27,13 @@ public class allcon_talkbox_totalcont : Component
 }
 
 /// <summary>One line of the joint concert's chat, by a fan or by an idol on the stage.</summary>
-public class allcon_talkbox : Component
+public partial class allcon_talkbox : Component
 {
     const float Seconds = 10;
+
+    /// <summary>The mascot's head stands lower than others by so much, or its ears would be cut off.</summary>
+    const float EarRoom = 52;
+
     const int FanOfRow = 2319;
     const int GroupGreetingRow = 2358;
 
@@ -52,11 +56,9 @@ public class allcon_talkbox : Component
     /// <summary>The <see cref="ChatPhase"/>.</summary>
     public static float talk_step;
 
-    /// <summary>The id of the idol who speaks; null in a fan's line.</summary>
-    public string? TalkingIdol_Number;
-
     Node talk_box_head,
-        talk_box_hat,
+        hair,
+        special_hair,
         talk_text;
 
     protected override void FirstFrame()
@@ -135,8 +137,12 @@ public class allcon_talkbox : Component
             "m" => FanLook.OrCostume("m"),
             _ => null,
         };
-        if (look != null)
-            talk_box_head.Sprite = look.IsCostume ? look.Clothes : look.Head;
+        if (look == null)
+            return;
+
+        hair.Sprite = look.IsCostume ? look.Clothes : look.Head;
+        if (look.IsCostume)
+            talk_box_head.Y -= EarRoom;
     }
 
     // ---------------------------------------------------------------- idols
@@ -148,7 +154,7 @@ public class allcon_talkbox : Component
 
         var idol = act.Unit == null ? RandomIdol(act) : unitIdol(act);
         TalkingIdol_Number = idol.ToString();
-        Wardrobe.DressHead(talk_box_head, talk_box_hat, idol);
+        Wardrobe.DressHead(hair, special_hair, idol);
 
         var greets = talk_step == ChatPhase.Greeting;
         Say(idol.Name, greets ? Greeting(act.Unit) : Announcement(act));

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager's word before a concert: all is set, and then what the fans think of the price.</summary>
-public class concert_notifi : Component
+public class concert_notifi : Component, IEndsWithGroup
 {
     const string AllSetRow = "761";
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The manager warns of a split that leaves the idols less than half.</summary>
-public class concert_notifi_2 : Component
+public class concert_notifi_2 : Component, IEndsWithGroup
 {
     const string IdolsPayRow = "1421";
     const string SmallShareRow = "1422";

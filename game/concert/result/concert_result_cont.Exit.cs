@@ -24,19 +24,25 @@ public partial class concert_result_cont
             NewTopic.Find(Topic.StageLights);
 
         Main_controll._Main_controll2?.concert_time_start();
-        Close();
-        Pay();
-        CountConcert();
-        MonthEnd.TurnCalendarAfterConcert();
-        MonthEnd.OpenShowNews();
-        BookProfit();
+
+        // whatever fails, the other steps are done: nobody could come back to them
+        Guard(Close);
+        Guard(Pay);
+        Guard(CountConcert);
+        Guard(MonthEnd.TurnCalendarAfterConcert);
+        Guard(MonthEnd.OpenShowNews);
+        Guard(BookProfit);
+        Guard(ShareOut);
+        Guard(MonthEnd.CloseMaskedShow);
+        Guard(ForgetConcert);
+    }
+
+    static void ShareOut()
+    {
         if (concert_controll.idol_ratio == Split.Even)
             SendSingersHome();
         else
             Main_controll.Open("Prefab/CONCERT/CONCERT_RATIO").At = new(0, RatioPanelY);
-
-        MonthEnd.CloseMaskedShow();
-        ForgetConcert();
     }
 
     /// <summary>The last thing after a concert: here, or when the idols have had their say about the split.</summary>

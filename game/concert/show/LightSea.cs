@@ -134,7 +134,7 @@ public sealed class LightSea : Component
     static float Loose => Dice.Loose.NextSingle();
 
     Effect Make(string sprite, EffectKind.Path path) =>
-        new("sea", new([sprite], _seats.Count, Lasts: 0, path) { Dense = true });
+        new(new([sprite], _seats.Count, Lasts: 0, path) { Dense = true });
 
     protected override void EveryFrame()
     {

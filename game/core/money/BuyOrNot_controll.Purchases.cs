@@ -99,7 +99,7 @@ public partial class BuyOrNot_controll
         },
     };
 
-    /// <summary>A purchase that is not in the table is paid for and gives nothing.</summary>
+    /// <summary>A play may ask for a number that is no purchase: it is paid for and gives nothing.</summary>
     static readonly Ware s_unknownWare = new("ui/burst", "anything", () => () => { });
 
     static Func<Action?> On<T>(string panel, Action<T> give)

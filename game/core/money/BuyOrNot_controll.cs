@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Asks before something is bought: BuyOrNot_controll.Ask(Purchase.GroupSlot, Currency.Gems, 300).</summary>
-public partial class BuyOrNot_controll : Component, ISpeaks
+public partial class BuyOrNot_controll : Component, ISpeaks, IEndsWithGroup
 {
     const string UsualQuestionRow = "416";
 
@@ -52,6 +52,9 @@ public partial class BuyOrNot_controll : Component, ISpeaks
         string parent = "Main_panel"
     )
     {
+        if (purchase != Purchase.Nothing && !s_wares.ContainsKey(purchase))
+            throw new ArgumentException($"{purchase} has no line in BuyOrNot_controll.Purchases.cs", nameof(purchase));
+
         BuyOrNot_N = (int)purchase;
         MonOrGem_i = (int)currency;
         switch (currency)

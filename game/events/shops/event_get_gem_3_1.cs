@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>The shop of the seasonal points: a few cheap things in front, and dear ones in long lists.</summary>
-public class event_get_gem_3_1 : Component, ISpeaks
+public partial class event_get_gem_3_1 : Component, ISpeaks
 {
     const int FeaturedPrice = 200;
     const int VideoPoints = 10;
@@ -20,9 +20,6 @@ public class event_get_gem_3_1 : Component, ISpeaks
     static readonly int[] s_newForWomen = [1242, 1243];
 
     static readonly Vector2 s_cell = new(381, 603);
-
-    /// <summary>The shop that was opened last.</summary>
-    public static event_get_gem_3_1? event_get_gem_3_1_;
 
     Node point_text,
         title_text,

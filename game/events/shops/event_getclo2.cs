@@ -15,9 +15,6 @@ public partial class event_getclo2 : Component
     /// <summary>The model wears one of the first so many of a concept.</summary>
     const int ModelledItems = 30;
 
-    /// <summary>The shop that was opened last.</summary>
-    public static event_getclo2? event_getclo2_;
-
     /// <summary>The number of the thing that was picked last.</summary>
     public static int selectedNumber;
 

@@ -64,6 +64,9 @@ public partial class morvel_contect : ToldScene<morvel_contect>
         set => morvel_intro_check = (int)value;
     }
 
+    /// <summary>The agency is under contract, which never runs out.</summary>
+    public static bool IsSigned => State == Contract.Signed;
+
     protected override Script<morvel_contect> Script => s_intro;
 
     protected override void FirstFrame()
@@ -83,7 +86,7 @@ public partial class morvel_contect : ToldScene<morvel_contect>
         }
 
         Log.Write(nameof(morvel_contect), $"morvel_intro_check == {morvel_intro_check}");
-        if (State == Contract.Signed)
+        if (IsSigned)
             notifi2_first();
         else
             second_21();

@@ -51,7 +51,12 @@ public abstract class SlidingTab : Component
         Movement.Glide(Node, to);
         Movement.Glide(handle, isOpen ? Vector2.Zero : _handleRestsAt);
         ShowHandle(isOpen);
+        canvas_controll.canvas_Controll_?.PlaceTalk();
     }
+
+    /// <summary>Its drawer is out, at the height of something else.</summary>
+    public bool IsOpenBeside(Node other) =>
+        btn_cloes.Active && MathF.Abs(btn_cloes.Screen.Y - other.Screen.Y) < other.Size.Y / 2;
 
     void ShowHandle(bool isOpen)
     {

@@ -128,4 +128,11 @@ public abstract class TimedTab(CountdownKeys keys) : SlidingTab, IStopsForLoad, 
         Cancel(time_check);
         Log.Write(GetType().Name, "클라우드 로드 시작 - 타이머 저장 중지");
     }
+
+    public void ResumeTimer()
+    {
+        isLoadingData = false;
+        if (StoredStage == Stage.Counting)
+            Count();
+    }
 }

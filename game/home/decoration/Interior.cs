@@ -4,7 +4,7 @@ namespace Lumora;
 /// Decorates the current group's dorm, from wherever the player is. Each choice is stored at once, and seen in the
 /// house above the cards.
 /// </summary>
-public partial class Interior : Component
+public partial class Interior : Component, IEndsWithGroup
 {
     /// <summary>In the order of their tabs.</summary>
     public enum Page

@@ -3,6 +3,8 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Checkversion
 {
+    public bool isSamePlayStoreVersion;
+
     public static Checkversion? GetInstance()
     {
         var instance = Scene.Get<Checkversion>();

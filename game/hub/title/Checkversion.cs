@@ -9,7 +9,6 @@ public partial class Checkversion : Component
 
     /// <summary>Only looks right, and asks nobody.</summary>
     public bool isTestMode;
-    public bool isSamePlayStoreVersion;
 
     protected override void FirstFrame()
     {

@@ -12,7 +12,7 @@ public class RoomButton : Component
     const float NarrowestSign = 360;
 
     /// <summary>They float over the building, and higher still above the bars of the sales.</summary>
-    static readonly string[] s_floating = ["HPBtn_obj", "All_HPBtn_obj", "move_btn"];
+    static readonly string[] s_floating = ["chain_handle", "HPBtn_obj", "All_HPBtn_obj", "move_btn"];
 
     Node offer,
         sign,

@@ -3,6 +3,12 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class setIdolsinOffice
 {
+    /// <summary>Id of the trainee who stays here as the special idol; "": nobody.</summary>
+    public string SpecialIdol_Numbers = "";
+
+    /// <summary>Ids of the current group's members in the order of their places.</summary>
+    public static string[] Idol_Numbers = [];
+
     /// <summary>The same as at the start of the game: the idols' accounts post at once, too.</summary>
     public void GetArray()
     {

@@ -10,16 +10,10 @@ public partial class setIdolsinOffice : Component
 
     const float SortSeconds = .5f;
 
-    /// <summary>Ids of the current group's members in the order of their places.</summary>
-    public static string[] Idol_Numbers = [];
-
     /// <summary>
     /// All rooms there are, the oldest first. The office is only hidden while the player is elsewhere.
     /// </summary>
     static readonly List<setIdolsinOffice> s_rooms = [];
-
-    /// <summary>Id of the trainee who stays here as the special idol; "": nobody.</summary>
-    public string SpecialIdol_Numbers = "";
 
     /// <summary>The slot after the members of the last fill, where the next pet begins.</summary>
     int _petSlot;

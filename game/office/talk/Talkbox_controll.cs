@@ -10,9 +10,6 @@ public partial class Talkbox_controll : Component
     const float OpenSeconds = 5;
     const float ClosingSeconds = 1;
 
-    /// <summary>The kinds of lines that suit the speaker.</summary>
-    public List<string> RandomNumberList = [];
-
     /// <summary>The name of the member whom the line is about; another one may be saying it.</summary>
     public string nameS = "";
 

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// Shows six who were cast at once, and the six with whom a game begins. The cards turn over one after the other.
 /// </summary>
-public class Tuto_ResultCard_trainee : Component, ISpeaks
+public partial class Tuto_ResultCard_trainee : Component, ISpeaks
 {
     const string WelcomeRow = "369";
 
@@ -26,14 +26,6 @@ public class Tuto_ResultCard_trainee : Component, ISpeaks
         Rank_t,
         Rank_img,
         New_Obj;
-
-    /// <summary>What the six of them wear.</summary>
-    public Node[] Head,
-        Clo,
-        Leg1,
-        Leg2,
-        SpHair,
-        SpClo;
 
     readonly bool[] _isRare = new bool[casting_controll.Six];
     int _turned;

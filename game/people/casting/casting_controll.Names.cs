@@ -3,6 +3,8 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class casting_controll
 {
+    Node _10_window;
+
     /// <summary>For developers: a street casting that is free, drawn at once and ends without a card.</summary>
     public static void StreetCasitng_2()
     {

@@ -7,8 +7,7 @@ public partial class casting_controll
         HundredMillion = 100_000_000;
 
     Node con_on,
-        con_off,
-        _10_window;
+        con_off;
     Node[] CastingPrice_t;
 
     static Price PriceOf(CastingMethod method) => new(Currency.Money, Wanted * method.Price);

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// Somebody is being looked for: a scene that fits the method, and the seconds that are left. Nothing leads out of it.
 /// </summary>
-public class casting_ing_controll : Component
+public partial class casting_ing_controll : Component
 {
     const int CountdownRow = 2,
         LookingRow = 366;
@@ -20,9 +20,6 @@ public class casting_ing_controll : Component
 
     const float HeadSeconds = 3;
     const float DotSeconds = .4f;
-
-    /// <summary>They are looked for in the street.</summary>
-    public static bool street_N;
 
     /// <summary>How many people were looked for in domestic auditions.</summary>
     public static int audition_1

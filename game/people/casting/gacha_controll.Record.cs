@@ -9,9 +9,6 @@ public partial class gacha_controll
     /// <summary>How often that one has been found again since.</summary>
     public static int HowManySame;
 
-    /// <summary>Fans of somebody found again, before they grew.</summary>
-    public static float fan_f;
-
     /// <summary>Gives somebody to the player: Present(Find(grade)). A casting has its own way.</summary>
     /// <param name="joins">What is done with somebody new, in place of the usual.</param>
     /// <param name="grows">What is done with somebody who is here already, in place of the usual.</param>

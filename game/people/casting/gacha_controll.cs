@@ -8,12 +8,6 @@ public partial class gacha_controll : Component, ISpeaks
     /// <summary>The id of whoever was found last.</summary>
     public static int Result_Numbers_i;
 
-    /// <summary>"m" or "f".</summary>
-    public static string Result_Sex = "";
-
-    /// <summary>"f" to "ss".</summary>
-    public static string Result_Rank = "";
-
     /// <summary>It is a new trainee, not somebody who is here already.</summary>
     public static bool GotoResult;
 

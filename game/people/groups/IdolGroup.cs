@@ -17,11 +17,6 @@ public partial class IdolGroup : Component
     /// <summary>The current group has changed; the rooms make their figures anew.</summary>
     public static bool ChangedNowGroup;
 
-    /// <summary>The ids that the three thumbnails show, the most popular first; "" for one that is not used.</summary>
-    public string Number_0 = "",
-        Number_1 = "",
-        Number_2 = "";
-
     /// <summary>The slot of this card.</summary>
     int Name_N_int;
 

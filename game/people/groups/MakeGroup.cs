@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The dialog that begins a new group: what kind it is and how it is called.</summary>
-public class MakeGroup : Component
+public class MakeGroup : Component, IEndsWithGroup
 {
     public const string Boys = "m";
     public const string Girls = "f";

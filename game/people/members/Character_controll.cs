@@ -3,11 +3,9 @@ namespace Lumora;
 /// <summary>
 /// The window in which the selected member gets up to two of 72 traits. Each button is named by its trait's number.
 /// </summary>
-public class Character_controll : Component
+public partial class Character_controll : Component
 {
-    public Node Title_t;
-    public Node[] Character_t,
-        CheckImg;
+    public Node[] CheckImg;
 
     /// <summary>The traits that the member has, at the top.</summary>
     Node[] Chosen;

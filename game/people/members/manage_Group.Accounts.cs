@@ -14,12 +14,6 @@ public partial class manage_Group
     /// <summary>A newcomer brings one account along for each of these that its fans have reached.</summary>
     static readonly long[] s_fansForAnAccount = [200_000, 3_000_000, 20_000_000, 200_000_000];
 
-    /// <summary>1: the member shown last has this account.</summary>
-    public static int SNS_have_Insta,
-        SNS_have_Face,
-        SNS_have_Twi,
-        SNS_have_You;
-
     Node account_price;
     Node account_free;
     Node SNS_parent,

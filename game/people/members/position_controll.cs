@@ -1,19 +1,17 @@
 namespace Lumora;
 
 /// <summary>The window in which the selected member gets a position on the stage, or becomes the center.</summary>
-public class position_controll : Component
+public partial class position_controll : Component
 {
     /// <summary>The first of the choices. The others have the numbers of their positions.</summary>
     const int CenterChoice = 0;
 
-    public Node Title_t;
     Node Member,
         Name_t,
         Now_t;
 
     /// <summary>The center, then main, lead and sub of vocals, dancers and rappers.</summary>
-    public Node[] Position_t,
-        CheckImg;
+    public Node[] CheckImg;
 
     manage_Group Page => Node.Above<manage_Group>()!;
     Character Selected => Page.Selected!;

@@ -1,18 +1,12 @@
 namespace Lumora;
 
 /// <summary>A trainee who may join a group. Its object is named "Trainees" and the place in the roster.</summary>
-public class Member : Component, ISpeaks
+public partial class Member : Component, ISpeaks
 {
     const string LimitReachedRow = "789";
 
     /// <summary>How many are ticked.</summary>
     public static int Select_limit;
-
-    /// <summary>Who was tapped last.</summary>
-    public static Character? MemberNumber;
-
-    /// <summary>That one's place in the roster.</summary>
-    public static int name_N_i;
 
     Node BackImg;
     Node Check;

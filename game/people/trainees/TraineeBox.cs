@@ -6,15 +6,6 @@ public partial class TraineeBox : Component, ISpeaks
     /// <summary>The id of <see cref="ThisTrainee"/>.</summary>
     public static string ThisTraineeNumbers = "";
 
-    /// <summary>The name of the box that was opened last.</summary>
-    public static string ThisBoxname = "";
-
-    /// <summary>What the trainee wears.</summary>
-    public Node Head,
-        Clo,
-        Leg1,
-        Leg2;
-
     Node Special_Img;
     Node RedLine;
     Node RedCheck;

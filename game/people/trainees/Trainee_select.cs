@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>Picks the trainees who form a new group, or join the current one.</summary>
-public partial class Trainee_select : Component
+public partial class Trainee_select : Component, IEndsWithGroup
 {
     /// <summary>So many members has the tutorial's group at most.</summary>
     const int MostInTutorial = 3;

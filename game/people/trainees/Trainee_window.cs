@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>All about one trainee: <see cref="TraineeBox.ThisTrainee"/>.</summary>
-public partial class Trainee_window : Component, ISpeaks
+public partial class Trainee_window : Component, ISpeaks, IEndsWithGroup
 {
     const string FansRow = "156";
     const string PlaceRow = "462";

@@ -100,6 +100,8 @@ public static class Season
         set => Store.Set("PduMyTR_Rank", value);
     }
 
+    const string PointsOfMonth = "Pdu_MonthPoints";
+
     /// <summary>The entrant's show points. They are in memory until <see cref="KeepPoints"/>.</summary>
     public static int Points
     {
@@ -118,7 +120,28 @@ public static class Season
 
     public static void LoadPoints() => Points = KeptPoints;
 
-    public static void KeepPoints() => KeptPoints = Points;
+    /// <summary>The month is over; the next one begins with these.</summary>
+    public static void KeepPoints()
+    {
+        KeptPoints = Points;
+        Store.Delete(PointsOfMonth);
+    }
+
+    /// <summary>Keeps them before the month is over. What it began with is put aside.</summary>
+    public static void KeepPointsEarly()
+    {
+        if (!Store.Has(PointsOfMonth))
+            Store.Set(PointsOfMonth, KeptPoints);
+
+        KeptPoints = Points;
+    }
+
+    /// <summary>The month was broken off and begins again, with as many points as the first time.</summary>
+    public static void TakeBackPoints()
+    {
+        Points = Store.Int(PointsOfMonth, KeptPoints);
+        KeepPoints();
+    }
 
     // ---------------------------------------------------------------- the contestants
 

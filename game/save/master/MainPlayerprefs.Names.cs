@@ -5,6 +5,22 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class MainPlayerprefs
 {
+    // What a character begins with, by id.
+    public static long[] BCD_sing => OfEverybody(who => who.Base(Stat.Sing));
+    public static long[] BCD_dance => OfEverybody(who => who.Base(Stat.Dance));
+    public static long[] BCD_variety => OfEverybody(who => who.Base(Stat.Variety));
+    public static long[] BCD_act => OfEverybody(who => who.Base(Stat.Act));
+    public static long[] BCD_write => OfEverybody(who => who.Base(Stat.Write));
+    public static long[] BCD_comp => OfEverybody(who => who.Base(Stat.Comp));
+    public static long[] BCD_cool => OfEverybody(who => who.Base(Stat.Cool));
+    public static long[] BCD_cute => OfEverybody(who => who.Base(Stat.Cute));
+    public static long[] BCD_pretty => OfEverybody(who => who.Base(Stat.Pretty));
+    public static long[] BCD_sexy => OfEverybody(who => who.Base(Stat.Sexy));
+    public static long[] BCD_fan => OfEverybody(who => who.RoundedBaseFans);
+    public static int[] BCD_age => OfEverybody(who => who.BaseAge);
+    public static string[] BCD_Basic_Hair => OfEverybody(who => who.BaseHair);
+    public static string[] BCD_Basic_Clo => OfEverybody(who => who.BaseClothes);
+
     public static string[] BCD_name_kr_str => Loaded(Korean, ProfileText.Name);
     public static string[] BCD_StageName_str => Loaded(Korean, ProfileText.StageName);
     public static string[] BCD_home_kr => Loaded(Korean, ProfileText.HomeTown);

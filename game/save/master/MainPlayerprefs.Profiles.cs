@@ -45,4 +45,7 @@ public partial class MainPlayerprefs
 
         xmlcont.Put(texts);
     }
+
+    static T[] OfEverybody<T>(Func<Character, T> what) =>
+        [.. Enumerable.Range(0, xmlcont.NumOfChar).Select(id => what(new Character(id)))];
 }

@@ -2,23 +2,18 @@ namespace Lumora;
 
 /// <summary>An idol on a stage. The object's name, like "sche_idol_1/19", says who it is.</summary>
 [OwnDraws]
-public abstract class SceneIdol : Component
+public abstract partial class SceneIdol : Component
 {
     protected const string Motions = "schedule/Animation/sche_idol_";
     public const string Crying = Motions + "9";
 
     static readonly string[] s_atHead = ["face", "tears", "talk_box"];
 
-    /// <summary>Who was dressed last.</summary>
-    public static int Idol_N;
-
     /// <summary>The layers of the paper doll.</summary>
-    protected Node Head,
-        Clo,
+    protected Node Clo,
         Leg1,
         Leg2,
-        SpHair,
-        SpClo;
+        SpHair;
 
     /// <summary>What plays the body's motion.</summary>
     protected Node idol_motion;

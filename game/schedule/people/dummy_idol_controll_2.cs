@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The rival group of five.</summary>
-public class dummy_idol_controll_2 : Component
+public partial class dummy_idol_controll_2 : Component
 {
     /// <summary>The number of the one rival group that there is.</summary>
     const int TheGroup = 10;
@@ -10,7 +10,6 @@ public class dummy_idol_controll_2 : Component
 
     /// <summary>How many figures the newest group has, and which group it is.</summary>
     public static int idol_N;
-    public static int random_dummy;
 
     protected override void FirstFrame()
     {

@@ -113,23 +113,24 @@ public partial class idol_controll : SceneIdol
         RaiseBubbleAboveOthers();
     }
 
-    /// <summary>Idols stand closer together than their bubbles are wide, and a bubble must cover no face.</summary>
+    /// <summary>
+    /// Idols stand closer together than their bubbles are wide. A bubble hangs between all faces and the bar with the
+    /// audience, as low as it can without hiding another one, or else where it hides least.
+    /// </summary>
     void RaiseBubbleAboveOthers()
     {
-        var stage = Node.Parent!.Parent!;
-        var idols = stage.Below<idol_controll>().ToList();
-        var others = idols.Where(idol => idol != this && idol.talk_box.Active).ToList();
-        var room = talk_box.Size * MathF.Abs(talk_box.Matrix.M22);
-        var aboveBackRow = talk_box.Screen.Y + idols.Max(idol => idol.Node.Screen.Y) - Node.Screen.Y;
+        var idols = Node.Parent!.Parent!.Below<idol_controll>().ToList();
+        var others = idols.Where(idol => idol != this && idol.talk_box.Active).Select(idol => idol.talk_box);
+        var inTheWay = others.Concat(Scene.FindAll("buff_icon")).Select(WordsInSight.BoxOf).ToList();
 
-        while (talk_box.Screen.Y < aboveBackRow - BubbleStep || others.Any(IsInTheWay))
-            talk_box.Y += BubbleStep;
+        var bubble = WordsInSight.BoxOf(talk_box);
+        var aboveFaces = idols.Max(idol => idol.Node.Screen.Y) - Node.Screen.Y;
+        var belowBar = bubble.Top - WordsInSight.BoxOf(Scene.Find("audience_bar")!).Bottom;
+        var places = (int)((belowBar - aboveFaces) / BubbleStep) + 1;
+        var rises = Enumerable.Range(0, places).Select(place => aboveFaces + place * BubbleStep);
+        talk_box.Screen += new Vector2(0, rises.MinBy(Hidden));
 
-        bool IsInTheWay(idol_controll other)
-        {
-            var apart = Vector2.Abs(other.talk_box.Screen - talk_box.Screen);
-            return apart.X < room.X && apart.Y < room.Y;
-        }
+        float Hidden(float rise) => inTheWay.Sum(other => other.Within(bubble.Moved(0, -rise)).Area);
     }
 
     /// <summary>Takes the prize from the stage, and holds it up.</summary>

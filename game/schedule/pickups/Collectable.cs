@@ -32,7 +32,7 @@ public abstract class Collectable : Component
     protected override void FirstFrame()
     {
         click_text?.Active = emotion_int < 1;
-        After(Seconds, CollectsItself ? btn_love : LeaveUntapped);
+        After(Seconds, CollectsItself ? btn_love : _destroy);
     }
 
     public void btn_love()
@@ -49,8 +49,6 @@ public abstract class Collectable : Component
     }
 
     public void _destroy() => Node.Remove();
-
-    protected virtual void LeaveUntapped() => _destroy();
 
     /// <summary>Gives what it holds.</summary>
     protected abstract void Collect();

@@ -37,8 +37,11 @@ public sealed record CardPlace(string Name, long OpensAt, int[] Early, long Late
 
     public bool IsReached => schedule_controll.test_tatal_rank >= OpensAt;
 
+    /// <summary>It can have a card in this month.</summary>
+    public bool IsInSeason => !OnlyInDecember || schedule_controll.IsDecember;
+
     /// <summary>It takes part in this month's deal.</summary>
-    public bool IsOpen => IsReached && (!OnlyInDecember || schedule_controll.IsDecember);
+    public bool IsOpen => IsReached && IsInSeason;
 
     /// <summary>What it offers once it is reached.</summary>
     public IEnumerable<Job> FirstJobs => Early.Distinct().Select(Job.Of).OfType<Job>();

@@ -85,14 +85,16 @@ public partial class schedule_controll
         LayDown(Group_list, "dealt");
     }
 
-    /// <summary>The cards that were dealt earlier in this month.</summary>
+    /// <summary>
+    /// The cards that were dealt earlier in this month; or in the one before it, when that ended with a concert.
+    /// </summary>
     public void rank_controll2()
     {
         SetRank();
         var offer = CardPlace.GroupPage.Zip(sche_month_G).Concat(CardPlace.SoloPage.Zip(sche_month_S));
         foreach (var (place, id) in offer)
         {
-            if (place.Keeps.Contains(id))
+            if (place.Keeps.Contains(id) && place.IsInSeason)
                 Templates.Place(Job.Of(id)!.Template, place.Name);
         }
 

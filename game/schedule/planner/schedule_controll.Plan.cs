@@ -28,7 +28,6 @@ public partial class schedule_controll
 
     /// <summary>The members' ids and their fans, the most popular first.</summary>
     public static List<string> IDolNumberslist = [];
-    public static List<long> IDolfan_list = [];
 
     /// <summary>The members' strength in that order. The store hears of it only when the month is settled.</summary>
     public static float[] Idol_HP = [];

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The planner: four weeks are booked with the month's cards. Then it stays, as the frame of their scenes.
 /// </summary>
-public partial class schedule_controll : Component, ISpeaks
+public partial class schedule_controll : Component, ISpeaks, IEndsWithGroup
 {
     /// <summary>A buff that shows its icon to those who own it.</summary>
     sealed record Boost(int Owned, string Icon);
@@ -187,6 +187,18 @@ public partial class schedule_controll : Component, ISpeaks
     {
         HELP.Help_N = HELP.ForSchedule;
         Main_controll.Open("Prefab/HELP", "Money_panel");
+    }
+
+    /// <summary>A month that had begun is given up.</summary>
+    void IEndsWithGroup.GroupEnds()
+    {
+        if (IsRunning)
+        {
+            sche_result_controll.ForgetMonth();
+            Week.Begin(0);
+        }
+
+        btn_exit();
     }
 
     public void btn_exit()

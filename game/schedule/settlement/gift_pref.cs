@@ -5,6 +5,7 @@ public class gift_pref : Component
 {
     const int FanRow = 131;
     const int UsersRow = 1607;
+    const int FanClubRow = 767;
 
     /// <summary>
     /// What the greatest fan clubs do for their group. Each is a picture and a sentence of this name.
@@ -81,6 +82,10 @@ public class gift_pref : Component
     static string DrawSender()
     {
         var lot = Dice.Int(0, s_senderRows.Length + 1);
-        return lot < s_senderRows.Length ? text_controll.data[s_senderRows[lot]] : Group.Current.FanClub;
+        if (lot < s_senderRows.Length)
+            return text_controll.data[s_senderRows[lot]];
+
+        var fanClub = Group.Current.FanClub;
+        return fanClub == "" ? text_controll.data[FanClubRow] : fanClub;
     }
 }

@@ -16,7 +16,7 @@ public partial class sche_result_controll : IOutlastsTutorial
     /// <summary>Holds the figures of the place that is on view.</summary>
     public Node? ParentObj;
 
-    /// <summary>Tells how far the settlement has come, should it ever stop half way.</summary>
+    /// <summary>Tells how far the settlement has come.</summary>
     Node _dg;
 
     bool _isSettled;
@@ -61,7 +61,9 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("25", Close);
         Settle("26", Random_Review);
 
-        MonthEnd.RunShows();
+        Settle("31", MonthEnd.OpenShowNews);
+        Settle("33", MonthEnd.PayDebut);
+        Settle("34", MonthEnd.CloseMaskedShow);
     }
 
     /// <summary>Asks for a kind word, unless an event has the player's attention.</summary>
@@ -77,9 +79,10 @@ public partial class sche_result_controll : IOutlastsTutorial
     /// </summary>
     public static void KeepTrophies() => Store.Set(KeptTrophiesKey, string.Join('\n', TrophiesDue));
 
+    /// <summary>Whatever fails, the other steps are done: a month half booked could never be closed.</summary>
     void Settle(string marker, Action step)
     {
-        step();
+        Guard(step, step.Method.Name);
         _dg.Text = marker;
     }
 
@@ -130,7 +133,8 @@ public partial class sche_result_controll : IOutlastsTutorial
             GPGS_controll.Achieve_schedule();
     }
 
-    static void ForgetMonth()
+    /// <summary>The next month begins with nothing of this one.</summary>
+    internal static void ForgetMonth()
     {
         schedule_controll.ForgetStoredWeeks();
         MonthEnd.ClearOffer();

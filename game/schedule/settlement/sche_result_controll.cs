@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// The month's report: what it earned and cost, its fans, and the fans' gifts. Closing it pays it out.
 /// </summary>
-public partial class sche_result_controll : Component
+public partial class sche_result_controll : Component, IEndsWithGroup
 {
     const long UpkeepPerLevel = 100_000;
 

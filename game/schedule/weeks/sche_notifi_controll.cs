@@ -4,7 +4,7 @@ namespace Lumora;
 /// The manager has a word: after each week, and when members are too tired for a month. The cat's invitation, the
 /// golden bird's box and the question whether to leave the tutorial use the same window.
 /// </summary>
-public partial class sche_notifi_controll : Component
+public partial class sche_notifi_controll : Component, IEndsWithGroup
 {
     /// <summary>What the notice is about, as GotoLiving.gift_int tells it.</summary>
     public enum Matter
@@ -120,6 +120,13 @@ public partial class sche_notifi_controll : Component
             Tutorial_controll.TutorialObj?.TutorialQuitBtn();
         else
             Main_controll.open_schedule();
+    }
+
+    /// <summary>Cat and bird are the player's guests.</summary>
+    void IEndsWithGroup.GroupEnds()
+    {
+        if (_matter == Matter.Schedule)
+            exitBtn();
     }
 
     public void exitBtn()

@@ -101,6 +101,15 @@ public partial class schedule_controll_2 : Component
 
     public static void pre_konwing_sis() => OpenScene("pre_knowing_sis");
 
+    /// <summary>Under contract, the sponsor's rice bowls take over in every second week.</summary>
+    public static void ShootDrinkAd()
+    {
+        if (morvel_contect.IsSigned && Week.Running is { Number: 2 or 4 })
+            pre_morvel_CF();
+        else
+            pre_bever_CF();
+    }
+
     public static void pre_bever_CF() => OpenScene("pre_bever_CF");
 
     public static void pre_drama_shooting() => OpenScene("pre_drama_shooting");

@@ -133,15 +133,8 @@ public class FoodShop_controll : Component
 }
 
 /// <summary>The card of somebody who may eat, with what the food changes.</summary>
-public class foodshopMember : MemberCard
+public partial class foodshopMember : MemberCard
 {
-    public Node BackImg;
-    public Node Check;
-    public Node RedLine;
-
-    /// <summary>The id of the card that was tapped last.</summary>
-    public static string? FoodSelectedIdol_N;
-
     Node _value;
 
     /// <summary>Somebody is picked.</summary>

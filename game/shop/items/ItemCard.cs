@@ -46,8 +46,7 @@ public abstract partial class ItemCard : Turntable
         if (Item == null || _wearer == null)
             return;
 
-        // Hair that moves by itself is shown from the left in place of the right.
-        if (facing == Facing.Right && Item.Kind == Catalogue.SpHair && Wardrobe.MovesByItself(Item))
+        if (facing == Facing.Right && !HasRightSide(Item))
             facing = Facing.Left;
 
         if (model.Length > 0)
@@ -60,6 +59,9 @@ public abstract partial class ItemCard : Turntable
         Body?.Sprite = isFromAside ? "schedule/camera_man_clo_3" : "schedule/camera_man_clo_1";
         figure.Person.Facing = facing;
     }
+
+    /// <summary>Hair that moves by itself shows its left side twice.</summary>
+    protected virtual bool HasRightSide(Item item) => item.Kind != Catalogue.SpHair || !Wardrobe.MovesByItself(item);
 
     void DressModel(Character wearer, Facing facing)
     {

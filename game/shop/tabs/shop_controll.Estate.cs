@@ -3,12 +3,6 @@ namespace Lumora;
 /// <summary>The page of the idols' house and its rooms.</summary>
 public partial class shop_controll
 {
-    /// <summary>The parts of the rows, in the order of <see cref="Estate.All"/>.</summary>
-    public Node[] furni_lv_Text = [];
-    public Node[] furni_n_Text = [];
-    public Node[] furni_price_Text = [];
-    public Node[] btn_furni_up = [];
-
     Node[] btn_furni_lock = [];
     Node[] furni_icon = [];
     ShopRow[] _estateRows = [];

@@ -31,16 +31,6 @@ public partial class shop_controll
         Studio.Composing,
     ];
 
-    /// <summary>The prices' labels: six teachers, the van, seven studios.</summary>
-    public Node[] job_offer_text_label = [];
-
-    /// <summary>The buttons and their faces: six teachers, the drink, the van, seven studios.</summary>
-    public Node[] job_offer_up_btn = [];
-    public Node[] job_offer_ani = [];
-
-    /// <summary>The marks of a new look: the drink, six teachers, the van.</summary>
-    public Node[] UP_img = [];
-
     ShopRow[] _teacherRows = [];
     Node[] _teacherLocks = [];
     Node[] T_head = [];

@@ -4,7 +4,7 @@ namespace Lumora;
 /// A card with gems: the golden bird's present, the last one of the tutorial, or once a bonus for the quests of an
 /// older version.
 /// </summary>
-public class ResultCard_LuckyBox : Component
+public partial class ResultCard_LuckyBox : Component
 {
     const int TutorialGems = 1000;
     const int GemsForAnOldQuest = 100;
@@ -19,9 +19,6 @@ public class ResultCard_LuckyBox : Component
     const int LeastOfFew = 50;
     const int LeastOfMany = 100;
     const int BeyondMany = 300;
-
-    /// <summary>What it has paid.</summary>
-    public int PlusGem;
 
     Node content_text;
     Node Text_Gem;

@@ -29,12 +29,6 @@ public partial class Inventory
     /// <summary>How many things the list holds.</summary>
     public int InstantNum;
 
-    /// <summary>The ids of those who are to take one off.</summary>
-    public static string? SelectedIdol_Hair_N_cancel,
-        SelectedIdol_Clo_N_cancel,
-        SelectedIdol_SpHair_N_cancel,
-        SelectedIdol_SpClo_N_cancel;
-
     Node panel_img;
 
     /// <summary>Hair, clothes, special.</summary>
@@ -48,7 +42,6 @@ public partial class Inventory
     Node Hair_Text;
     Node Clo_Text;
 
-    Node inven_scroll;
     CellList Parent;
     Node Info;
     Node Info_cash;

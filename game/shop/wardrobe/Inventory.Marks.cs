@@ -15,7 +15,6 @@ public partial class Inventory
     Node Special_New;
     Node Sp_NewHair;
     Node Sp_NewClo;
-    Node Notice_t;
 
     /// <summary>On the four tabs of the concepts.</summary>
     Node[] concept_dots = [];

@@ -3,6 +3,18 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Inventory
 {
+    Node inven_scroll;
+    Node Notice_t;
+
+    /// <summary>The ids of those who are to take one off.</summary>
+    public static string? SelectedIdol_Hair_N_cancel,
+        SelectedIdol_Clo_N_cancel,
+        SelectedIdol_SpHair_N_cancel,
+        SelectedIdol_SpClo_N_cancel;
+
+    /// <summary>The second concept that a cell of hair or clothes named last.</summary>
+    public static string SecondType = "";
+
     /// <summary>The words on the girls' button, and on the boys'.</summary>
     Node[] GenderBtn_text = [];
 

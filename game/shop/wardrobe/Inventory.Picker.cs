@@ -34,9 +34,6 @@ public partial class Inventory
     /// <summary>What the chosen thing adds, for each concept.</summary>
     Node[] chosen_values = [];
 
-    /// <summary>The second concept that a cell of hair or clothes named last.</summary>
-    public static string SecondType = "";
-
     /// <summary>The kind of things that the list shows and the window treats.</summary>
     public static Catalogue ShownKind => s_kind;
 

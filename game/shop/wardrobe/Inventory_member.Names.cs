@@ -3,6 +3,9 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Inventory_member
 {
+    /// <summary>The player's last tap ticked it.</summary>
+    public bool testWear;
+
     const string EmptyPicture = "Transperant";
     public string? NowWearHairN => NumberShown(Catalogue.Hair);
     public string? NowWearCloN => NumberShown(Catalogue.Clo);

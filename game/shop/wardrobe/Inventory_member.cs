@@ -10,9 +10,6 @@ public partial class Inventory_member : MemberCard
 {
     static readonly Vector2 s_arrowAtOk = new(542, -273);
 
-    /// <summary>The player's last tap ticked it.</summary>
-    public bool testWear;
-
     /// <summary>Null stands for the member's own hair or clothes, or for no special thing.</summary>
     readonly Dictionary<Catalogue, Item?> _shown = [];
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The wardrobe's head: the ways to the shop, to the photo studio, and out.</summary>
-public class inventory_controll : Component
+public class inventory_controll : Component, IEndsWithGroup
 {
     const string Studio = "Prefab/DRESSROOM";
 

@@ -1,7 +1,7 @@
 namespace Lumora;
 
 /// <summary>The invitation to the sports day: an event and one member are picked.</summary>
-public partial class AhYukDae_Select : Component
+public partial class AhYukDae_Select : Component, IEndsWithGroup
 {
     /// <summary>The number of the chosen <see cref="Sport"/>.</summary>
     public static int Sports_N;
@@ -78,12 +78,9 @@ public class AthleteCard : MemberCard
 }
 
 /// <summary>Asks before the sports day is left out.</summary>
-public class AkYukDae_confirm : Component
+public partial class AkYukDae_confirm : Component, IEndsWithGroup
 {
     public const int Decline = 0;
-
-    /// <summary>What is asked.</summary>
-    public static int Notice_N;
 
     protected override void FirstFrame() => Panels.Enter(Node, ExitBtn);
 

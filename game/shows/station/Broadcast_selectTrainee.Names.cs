@@ -3,6 +3,9 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class Broadcast_selectTrainee
 {
+    /// <summary>The idol who was marked for the runway last.</summary>
+    public static string Fashion_selectID_N = "";
+
     public List<string> Mask_selectID_N => [.. _marked.Select(card => card.Node.Name)];
 
     /// <summary>Who is marked for the survival show, or else takes part in it; "": nobody.</summary>

@@ -5,7 +5,7 @@ namespace Lumora;
 /// <summary>
 /// Picks who goes to the programme on show: a trainee, two masked singers, or an idol for the runway.
 /// </summary>
-public partial class Broadcast_selectTrainee : Component
+public partial class Broadcast_selectTrainee : Component, IEndsWithGroup
 {
     const string PickTraineeRow = "434";
     const string PickIdolRow = "161";
@@ -15,9 +15,6 @@ public partial class Broadcast_selectTrainee : Component
     const float RoomForARow = 420;
     static readonly Vector2 s_firstCard = new(-624, -223);
     static readonly Vector2 s_cardStep = new(306, -405);
-
-    /// <summary>The idol who was marked for the runway last.</summary>
-    public static string Fashion_selectID_N = "";
 
     /// <summary>In the order in which they were tapped.</summary>
     readonly List<EntrantCard> _marked = [];
@@ -167,11 +164,8 @@ public partial class Broadcast_selectTrainee : Component
 }
 
 /// <summary>A list of idols for a programme that has none to offer yet.</summary>
-public class Broadcast_selectIdol : Component
+public partial class Broadcast_selectIdol : Component
 {
-    /// <summary>The places of the cards.</summary>
-    public List<Node> IdolParent = [];
-
     Node Ok_btn;
 
     protected override void FirstFrame()

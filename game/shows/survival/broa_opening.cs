@@ -54,9 +54,13 @@ public partial class broa_opening : Episode
             return;
 
         if (Season.FinalPlace > 0)
-            ManagerFarewell.Open(Season.FinalPlace);
-        else
-            Open(nameof(broa_opening));
+        {
+            Movement.SkipOpening(ManagerFarewell.Open(Season.FinalPlace)); // nothing is left of the title to rise over
+            return;
+        }
+
+        Season.TakeBackPoints();
+        Open(nameof(broa_opening));
     }
 
     // ---------------------------------------------------------------- opening
@@ -98,6 +102,7 @@ public partial class broa_opening : Episode
         var ranking = instalment.EndsInRanking ? "+ " + text_controll.data[RankingRow] : "";
 
         card.Active = true;
+        Movement.SkipOpening(card); // the player's place is hidden by now
         broa_obj1.Sprite = broa_obj2.Sprite = Season.HasBoysLook ? "broad_1" : "broad_0";
         season_text.Text = $"SEASON {Season.Number}";
         ep_text.Text = $"EP{Month + 1}. {text_controll.data[instalment.TitleRow]}{ranking}";

@@ -346,10 +346,6 @@ for i, (f, w) in V.items():
 
 
 # props, placed by the design in a group at (0, 560)
-def P(x, y):
-    return W / 2 + x / U, H / 2 - (560 + y) / U
-
-
 def arr(d, x, y):
     for i in range(6):
         d.rect(x - 26 + i * 1.2, y - 84 + i * 28, 52 - i * 2.4, 25, vert('#6A5FA6'), 5, line('#6A5FA6'), 1.8)
@@ -426,21 +422,6 @@ def flames(d):
 add(E + '5', flames, 'flames at both sides', (0, 480, W, 256), 'from three quarters of the seats')
 
 
-def works(d):
-    from .weekly import rocket
-
-    for x, y, r, c, k in (
-        (90, 250, 74, '#FFB3D2', 1),
-        (450, 230, 80, '#9FE0FF', 2),
-        (270, 180, 64, '#FFE28A', 3),
-        (180, 360, 42, '#D8B8FF', 4),
-        (380, 370, 46, '#9BF0D0', 5),
-    ):
-        rocket(d, x, y, r, c, k)
-    confetti(d, 0, 150, W, 560, 70, CANDY, 6, 10)
-
-
-add(E + '3', works, 'fireworks and paper rain of a full house', (0, 90, W, 640), 'sold out')
 add(
     E + '4',
     lambda d: (
@@ -453,15 +434,3 @@ add(
     (0, 0, W, 780),
     'last ten seconds, before the figures',
 )
-
-for i in V:
-    lay = [f'{C}_{i}']
-    if i < 4:
-        lay += [
-            'AT concert/light_1 270 %s' % (P(0, 560)[1] + 437),
-            'AT concert/speaker %s %s' % (P(-769, 155)[0], P(0, 155)[1] + 101),
-            'AT concert/speaker %s %s' % (P(769, 155)[0], P(0, 155)[1] + 101),
-        ]
-    else:
-        lay += ['AT concert/light_2 270 %s' % (P(0, 679)[1] + 337), 'AT concert/light_1 270 %s' % (P(0, 560)[1] + 437)]
-    fx = {5: ['1', '5'], 8: ['1'], 11: ['1', '3'], 15: ['1', '2']}.get(i, [])

@@ -792,16 +792,6 @@ for i, (f, b, w) in enumerate(
     )
 ):
     add(f'{J}talk_{i + 1}', f, 'talk stage: ' + w, b, 'stands on its lower edge')
-add(
-    J + 'game',
-    lambda d: (
-        screen(d, 14, 14, 232, 140, 'rays', a='#8FB8F5', b='#FFB3D6', soft=0.3, r=12),
-        d.lines([(70, 162, 56, 200), (190, 162, 204, 200)], '#8F86C4', 8),
-    ),
-    'game stage: board whose picture changes every 3 seconds',
-    (0, 0, 260, 206),
-    'the game pictures lie on its screen',
-)
 
 
 @place(

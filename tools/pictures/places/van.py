@@ -141,10 +141,3 @@ add(
 )
 
 
-def minishelf(d):
-    d.rect(-58, -8, 116, 9, 'v #FFFFFF #EBDDF6', 4, line(WHITE), 1.6)
-    d.path('M-44 1v8h8M44 1v8h-8', 'none', line(LILAC), 2.5)
-    d.path('M-20 -8V-22M20 -8V-22', 'none', '#FFFFFF@0', 1)
-
-
-add('Office/Images/trophy_shelf', minishelf, 'shelf for the three newest trophies', (-62, -12, 124, 26), 'trophies stand on it at x -124, 0, 124')

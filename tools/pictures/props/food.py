@@ -318,14 +318,6 @@ add(
     'canteen tray with food, seen from the front',
     (-56, -36, 112, 58),
 )
-add(
-    'Plate_1',
-    120,
-    70,
-    tray(g(bowl('#F4516C', '#F2A25A', '', 1), -22, -9, 0.42) + g(bowl('#4DA8F5', '#FFFFFF', '', 1), 22, -9, 0.42)),
-    'canteen tray seen from behind',
-    (-56, -36, 112, 58),
-)
 
 
 # ---- food of the live stream ---------------------------------------------------------------------------------------

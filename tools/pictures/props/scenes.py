@@ -38,14 +38,6 @@ tear = lambda x, y, s: g(
 )
 add('ui/tear', 30, 44, tear(0, 0, 1), 'one tear', (-24, -32, 48, 66))
 add(
-    'ui/tears',
-    120,
-    60,
-    tear(-38, -8, 0.62) + tear(38, -8, 0.62) + tear(-44, 16, 0.4) + tear(44, 16, 0.4),
-    'running tears of a face: left and right of its middle',
-    (-60, -32, 120, 64),
-)
-add(
     'ui/flash',
     260,
     260,
@@ -210,13 +202,6 @@ for w, c, ic, deco in (
         f'frame of the seasonal point tab: {w}',
         nine=(120, 100, 320, 20),
     )
-add(
-    'ui/handle',
-    70,
-    150,
-    path('M70 0H34Q0 0 0 34V116Q0 150 34 150H70Z', vg(LILAC)) + line('M42 52L24 75L42 98', '#FFFFFF', 10),
-    'handle that pulls a side tab out; mirrored it pushes it in',
-)
 
 # ---- survival show ----------------------------------------------------------------------------------------------------------------
 for k, c, w in ((1, PINK, 'girls'), (2, SKY, 'boys')):
@@ -298,20 +283,6 @@ for k, c, w in (('f', PINK, 'girl'), ('m', SKY, 'boy')):
     )
 
 # ---- autograph session, festival -----------------------------------------------------------------------------------------------------
-add(
-    'ui/paper',
-    120,
-    90,
-    g(
-        rect(-46, -32, 92, 66, 6, '#DCCBF2')
-        + rect(-46, -36, 92, 66, 6, '#FFFFFF')
-        + path('M-30 4Q-22 -24 -10 -2T8 -8T24 -12', 'none', '#5B6BF0', 6)
-        + heart(28, 12, 17),
-        r=-5,
-    ),
-    'autograph paper on the table',
-    (-54, -44, 108, 88),
-)
 add(
     'ui/wreath_ribbon',
     120,

@@ -146,10 +146,8 @@ add(
     'chosen, done: worn item, position, trait',
     B,
 )
-add('ui/dot', 60, 60, dot(0, 3, 45, '#A01F4A@.5') + dot(0, 0, 45, '#FFFFFF') + dot(0, 0, 36, vg(CORAL)), 'red dot of a notice, room for a number', B)
 add('ui/new', 110, 70, rect(2, 6, 106, 62, 27, '#B01F55') + rect(2, 2, 106, 60, 27, vg(CORAL)), 'new')
 add('ui/lock', 110, 120, icon('locked', 0, 0, 96), 'lock', B)
-add('ui/unlock', 110, 120, icon('unlocked', 0, 0, 96), 'unlocked', B)
 add(
     'ui/leader',
     130,
@@ -185,7 +183,6 @@ add(
     B,
 )
 add('ui/set_item', 100, 100, badge('', 's') + icon('ribbon', 0, 0, 54), 'coach with a set item (level 10)', B)
-add('ui/discount', 120, 120, badge('', 'a') + word('%', 0, 0, 46, '#FFFFFF', None, 13), 'discount', B)
 add('ui/arrow_up', 70, 90, path('M0 -38L34 2H14V38H-14V2H-34Z', f'v {light(MINT, .4)} {MINT}', '#FFFFFF', 7), 'rises', (-44, -46, 88, 92))
 add('ui/arrow_down', 70, 90, path('M0 38L34 -2H14V-38H-14V-2H-34Z', f'v {light(CORAL, .3)} {CORAL}', '#FFFFFF', 7), 'falls', (-44, -46, 88, 92))
 add('ui/arrow_white', 70, 90, path('M0 -38L34 2H14V38H-14V2H-34Z', '#FFFFFF'), 'white arrow that code tints and turns: places won or lost', (-44, -46, 88, 92))
@@ -375,11 +372,6 @@ add(
 
 
 # ---- attendance, mail, bingo, album, tickets ------------------------------------------------------------------------------------
-def day(c, inner):
-    return rect(0, 0, 210, 210, 44, pale(c, 0.4)) + rect(5, 5, 200, 194, 40, f'v #FFFFFF {pale(c, .75)}') + inner
-
-
-add('ui/day', 210, 210, day(LILAC, gem(105, 112, 1)), 'attendance: gems of a day')
 add(
     'ui/stamp',
     170,

@@ -21,14 +21,11 @@ def panel(path, c, edge, what, r=84, s=280, lip=10):
 
 
 panel('ui/panel', 'v #FFFFFF #FDF8FF', '#E3D3F5', 'white panel: windows, popups')
-for k, c in (('lilac', LILAC), ('pink', PINK), ('sky', SKY), ('mint', MINT), ('lemon', LEMON)):
+for k, c in (('lilac', LILAC), ('lemon', LEMON)):
     panel(f'ui/panel_{k}', f'v {pale(c, .93)} {pale(c, .82)}', pale(c, 0.55), f'{k} panel: page of a chosen tab, info box')
 panel('ui/card', 'v #FFFFFF #FBF5FF', '#E3D3F5', 'white card: list cells, offers, small boxes', 44, 170, 8)
 panel('ui/card_on', 'v #FFF5FA #FFE0EE', PINK, 'chosen card', 44, 170, 8)
 panel('ui/card_off', 'v #F1ECF6 #E6DEEF', '#D3C7E2', 'card that is locked or used up', 44, 170, 8)
-add(
-    'ui/well', 150, 150, rect(0, 0, 150, 150, 44, '#E4D6F6') + rect(0, 5, 150, 145, 42, '#F5EFFD'), 'inner well of a panel: lists, texts', nine=(50, 50, 50, 50)
-)
 add(
     'ui/sheet',
     280,
@@ -84,7 +81,6 @@ add(
     nine=(60, 60, 80, 10),
 )
 add('ui/cover', 60, 60, rect(0, 0, 60, 60, 0, '#3B2560@.62'), 'dark veil over everything behind a window', nine=(10, 10, 40, 40))
-add('ui/black', 60, 60, rect(0, 0, 60, 60, 0, '#1E1433'), 'dark sheet: award hall, fades', nine=(10, 10, 40, 40))
 add(
     'ui/lock_cover',
     170,
@@ -120,8 +116,10 @@ def button(path, c, what, w=320, h=150, r=None, mark=''):
 
 for k, c in COLOURS.items():
     button(f'ui/btn_{k}', c, f'{k} button' + {'pink': ': the one main button of a screen', 'grey': ': cannot be used', 'white': ': plain choice'}.get(k, ''))
-    button(f'ui/box_{k}', c, f'{k} small square button', 130, 130, 42)
-for k, c in COLOURS.items():
+for k in ('pink', 'lilac', 'sky'):
+    button(f'ui/box_{k}', COLOURS[k], f'{k} small square button', 130, 130, 42)
+for k in ('pink', 'mint', 'lemon', 'grey', 'white'):
+    c = COLOURS[k]
     add(
         f'ui/round_{k}',
         230,
@@ -147,7 +145,6 @@ add(
     nine=(120, 110, 240, 4),
 )
 button('icon_37_1', '#D6D0E4', 'upgrade button that cannot be used; pale, so that code can tint it')
-button('ui/upgrade', PINK, 'upgrade button that can be used')
 button('_22_4', PINK, 'get button, lit', 260, 130)
 button('_22_6', '#BFB5D2', 'get button, dark', 260, 130)
 button('btn_16', '#FFFFFF', 'trainee tab: selection button at rest', 300, 130)
@@ -208,10 +205,10 @@ for on, off, what, w, h in (
     ('_10', '_12', 'tab of the shop', 260, 130),
     ('_75_s', '_75_1_s', 'manage panel: idol tab', 320, 140),
     ('_75_s_0', '_75_s_1', 'manage panel: other tabs', 320, 140),
-    ('ui/tab_on', 'ui/tab_off', 'tab of any window', 330, 130),
 ):
     tab(on, PINK, True, what + ', chosen', w, h)
     tab(off, LILAC, False, what + ', other', w, h)
+tab('ui/tab_off', LILAC, False, 'tab of any window, other')
 button('_34', PINK, 'package shop: list button, chosen', 300, 120, 40)
 button('_35_5', '#FFD3E4', 'package shop: list button, other', 300, 120, 40)
 button('_27', LILAC, 'item book: style tab, chosen', 260, 110, 40)
@@ -236,14 +233,10 @@ for k, c in list(COLOURS.items())[:6]:
         }[k],
         nine=(26, 20, 108, 4),
     )
-add('ui/bar_small', 120, 22, rect(0, 0, 120, 22, 11, '#43305F@.55'), 'thin dark bar over a walking figure', nine=(13, 10, 94, 2))
-for k, c in (('mint', MINT), ('pink', PINK), ('coral', CORAL)):
-    add(f'ui/bar_small_{k}', 120, 22, rect(3, 3, 114, 16, 8, f'v {light(c, .4)} {c}'), f'{k} filling of the thin bar', nine=(13, 10, 94, 2))
 
 
 add('ui/gauge_heart', 110, 110, path(heartp(0, 3, 94), '#FFFFFF', '#E3D3F5', 6), 'heart gauge, empty', B)
 add('ui/gauge_heart_full', 110, 110, heart(0, 3, 88), 'heart gauge, full: fill from below', B)
-add('ui/ring', 200, 200, dot(0, 0, 41, 'none', '#EADDF7', 13), 'ring gauge, empty: level, timers', B)
 
 
 def switch(on):

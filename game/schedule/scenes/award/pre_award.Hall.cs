@@ -14,9 +14,6 @@ public partial class pre_award
     const float CallSeconds = 1.5f;
     const float NoticeDelay = 1;
 
-    /// <summary>The name of the trophy that the hall showed last.</summary>
-    public static string PrizeIconName = "";
-
     /// <summary>The heads of the two hosts, he and she, and of the presenter.</summary>
     public static string mcf_1 = "";
     public static string mcf_2 = "";

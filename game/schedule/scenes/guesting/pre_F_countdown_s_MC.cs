@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lumora;
 
 /// <summary>One idol hosts the music show. A rival takes the first place, unless the own album is in demand.</summary>
-public class pre_F_countdown_s_MC : PerformanceScene
+public partial class pre_F_countdown_s_MC : PerformanceScene
 {
     const int ScheduleId = 23;
     const string UpperStage = "upper_idol";
@@ -25,9 +25,6 @@ public class pre_F_countdown_s_MC : PerformanceScene
     static readonly Delay s_nextNominee = 2;
     static readonly Vector2[] s_nomineePlaces = [new(-684, 244), new(-197, 244), new(230, 244), new(667, 244)];
     static readonly Vector2 s_winnerPlace = new(-3, -75);
-
-    /// <summary>The number of the rival that has won.</summary>
-    public int Rrandom;
 
     Node trophy_real,
         img_talk,

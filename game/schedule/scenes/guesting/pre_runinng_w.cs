@@ -78,8 +78,7 @@ public partial class pre_runinng_w : PerformanceScene
     Node dj_Folder,
         dj_Folder2;
 
-    Node table,
-        motion_load;
+    Node table;
 
     public override SceneSettings Settings => IsSolo ? s_solo : s_group;
 

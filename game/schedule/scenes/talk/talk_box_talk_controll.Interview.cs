@@ -24,8 +24,6 @@ public partial class talk_box_talk_controll
     /// <summary>The question that waits for its answer; 0: the next bubble asks.</summary>
     public static int visible_talk_N;
 
-    /// <summary>Id and name of the other member whom an answer may be about.</summary>
-    public string TalkingIdol_Number_2 = "";
     public string name_2 = "";
 
     /// <summary>"m" or "f": the member whom this bubble has drawn to go by.</summary>

@@ -188,7 +188,7 @@ public class Pdu_OrderChart : Episode
         if (Month == Season.FinalMonth)
             Season.Month = Season.OpeningMonth;
 
-        Season.KeepPoints();
+        Season.KeepPointsEarly();
         Halt();
         Node.Remove();
     }

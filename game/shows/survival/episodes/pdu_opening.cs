@@ -61,7 +61,7 @@ public class pdu_opening : Episode
         GetMytraineeRank();
     }
 
-    void GetMytraineeRank() => pdu_Rank[myRan] = ShowGrade.OfFans(Season.Entrant?.RoundedFans ?? 0) ?? pdu_Rank[myRan];
+    void GetMytraineeRank() => pdu_Rank[myRan] = ShowGrade.OfFans(Season.Entrant?.Fans ?? 0) ?? pdu_Rank[myRan];
 
     void SaveData()
     {

@@ -3,7 +3,7 @@ namespace Lumora;
 /// <summary>
 /// The title song's stage: everybody stands in the order of the vote, the center in front. It ends the month.
 /// </summary>
-public class pdu_stage : Episode
+public partial class pdu_stage : Episode
 {
     const int CenterBonus = 50_000;
     const int TitleDance = 12;
@@ -22,9 +22,6 @@ public class pdu_stage : Episode
 
     /// <summary>The entrant's place in it, from 0.</summary>
     int myRan;
-
-    /// <summary>The heads of the figures, in the order of the vote.</summary>
-    public Node[] Head;
 
     Node[] figures;
 

@@ -79,7 +79,7 @@ public class pdu_event_3 : ManagerOffer
     protected override void FirstFrame()
     {
         base.FirstFrame();
-        Season.KeepPoints();
+        Season.KeepPointsEarly();
     }
 
     public override void _Exit()

@@ -4,7 +4,7 @@ namespace Lumora;
 /// The board of the live vote: places 6, 7 and 8, between which the debut is decided, and how far the player's trainee
 /// is from that line.
 /// </summary>
-public class VoteBoard : Component
+public partial class VoteBoard : Component
 {
     const int YourPlaceRow = 2132;
 
@@ -16,8 +16,6 @@ public class VoteBoard : Component
 
     /// <summary>A place that is no longer true stays, but pales.</summary>
     const float PastPlace = .3f;
-
-    public Node notice_Text;
 
     /// <summary>For each of the three places.</summary>
     Node[] place_cards = [],

@@ -51,9 +51,6 @@ public partial class pdu_ranking
     /// <summary>The finalists as they stand at this moment, the best first.</summary>
     public List<Contestant> ChangingPduInfo = [];
 
-    /// <summary>The final place of the player's trainee, from 0.</summary>
-    public int II;
-
     Node all_stage,
         idol_parent_obj,
         chair_view,
@@ -71,8 +68,6 @@ public partial class pdu_ranking
         vote_closed;
     Node[] talk_box2_text = [];
 
-    /// <summary>The head in the caption, while somebody of the audience speaks.</summary>
-    Node TalkBox_head;
     Suspense suspense;
 
     /// <summary>Where collected hearts fly to.</summary>

@@ -36,14 +36,9 @@ public partial class pdu_ranking : Episode
 
     /// <summary>The figures in the order in which the contestants came in, and their layers.</summary>
     Node[] Trainee_Obj = [],
-        Head = [],
-        Clo = [],
-        Leg1 = [],
-        Leg2 = [];
+        Head = [];
     Node[] ChairPosition = [],
         littleStage = [];
-    public Node stage_img,
-        chair_img_2;
     Node MC_Obj,
         UnderImg,
         FadeInPanel,

@@ -16,11 +16,7 @@ public abstract partial class BattleStage : Episode, IHasSteps
     static readonly Vector2 s_hostAnnouncing = new(0, -520);
 
     /// <summary>For each figure of the stage, in the order of a team's members.</summary>
-    protected Node[] trainee_obj = [],
-        head = [],
-        clo = [],
-        leg1 = [],
-        leg2 = [];
+    protected Node[] trainee_obj = [];
 
     /// <summary>The group of all figures.</summary>
     protected Node performers;

@@ -3,6 +3,8 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class pdu_Inventory
 {
+    public static bool SpecialPart;
+
     /// <summary>Contestants keep their own hair.</summary>
     public static bool HairPart => false;
 

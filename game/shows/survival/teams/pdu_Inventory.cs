@@ -16,7 +16,6 @@ public partial class pdu_Inventory : Component
 
     /// <summary>The concept of the listed clothes, as the ids of things spell it.</summary>
     public static string FirstType = "";
-    public static bool SpecialPart;
     public static bool SHairPart;
 
     Node scroll_list;

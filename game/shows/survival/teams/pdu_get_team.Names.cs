@@ -3,6 +3,13 @@ namespace Lumora;
 // Kept under their established names: plays and the design call these, the game itself does not.
 public partial class pdu_get_team
 {
+    public Node My_talk_t;
+    Node[] tc_trainee_head = [];
+    Node[] o_trainee_head = [];
+
+    /// <summary>Which of the others the player picked last.</summary>
+    public int selected_N;
+
     public static List<Contestant> Team0 => Teams[0];
     public static List<Contestant> Team1 => Teams[1];
     public static List<Contestant> Team2 => Teams[2];

@@ -22,16 +22,12 @@ public partial class pdu_get_team
     /// <summary>The number of the pick, 1 to 14.</summary>
     public int real_turn;
 
-    /// <summary>Which of the others the player picked last.</summary>
-    public int selected_N;
-
     Node[] o_trainee_btn = [],
         pick_rows = [],
         lane = [];
     Node arrow,
         host,
         select_panel;
-    public Node My_talk_t;
 
     /// <summary>Covers the buttons while it is not the player's turn.</summary>
     Node de_panel;

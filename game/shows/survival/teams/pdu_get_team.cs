@@ -45,12 +45,10 @@ public partial class pdu_get_team : Episode, IHasSteps
 
     /// <summary>The leaders.</summary>
     Node[] tc_trainee_obj = [],
-        tc_trainee_head = [],
         tc_trainee_name = [];
 
     /// <summary>The others, from place 8 on.</summary>
     Node[] o_trainee_obj = [],
-        o_trainee_head = [],
         o_trainee_name = [];
 
     Node[] clo = [],

@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class event_get_gem_3_1
+{
+    /// <summary>The shop that was opened last.</summary>
+    public static event_get_gem_3_1? event_get_gem_3_1_;
+}

@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class event_getclo2
+{
+    /// <summary>The shop that was opened last.</summary>
+    public static event_getclo2? event_getclo2_;
+}

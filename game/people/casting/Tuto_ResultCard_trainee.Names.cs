@@ -1,0 +1,13 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Tuto_ResultCard_trainee
+{
+    /// <summary>What the six of them wear.</summary>
+    public Node[] Head,
+        Clo,
+        Leg1,
+        Leg2,
+        SpHair,
+        SpClo;
+}

@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Character_controll
+{
+    public Node Title_t;
+    public Node[] Character_t;
+}

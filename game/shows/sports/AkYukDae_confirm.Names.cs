@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class AkYukDae_confirm
+{
+    /// <summary>What is asked.</summary>
+    public static int Notice_N;
+}

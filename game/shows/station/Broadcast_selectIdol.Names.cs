@@ -1,0 +1,8 @@
+namespace Lumora;
+
+// Kept under their established names: plays and the design call these, the game itself does not.
+public partial class Broadcast_selectIdol
+{
+    /// <summary>The places of the cards.</summary>
+    public List<Node> IdolParent = [];
+}
