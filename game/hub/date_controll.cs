@@ -258,7 +258,7 @@ public partial class date_controll : Component, ISpeaks
     {
         var isDebutPaid = Scene.Get<pdu_money_get>() != null;
         if (Panels.Top == null && !Event_controller.NowEvent && !isDebutPaid)
-            OpenUndisturbed("Prefab/morvel_contract", "Main_panel");
+            Main_controll.Open("Prefab/morvel_contract", "Main_panel");
     }
 
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>

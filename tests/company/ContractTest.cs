@@ -239,6 +239,22 @@ public class ContractTest : GameTest
         NoErrors();
     }
 
+    /// <summary>The contract's end keeps the stories of the last month waiting.</summary>
+    [Fact]
+    public void The_next_groups_month_tells_no_story_of_a_former_member()
+    {
+        OpenInTheLastMoment("put Event_controller.Radio_event 1\nput Event_controller.RadioIdol 20");
+        Follow(SayFarewell);
+        Follow(
+            """
+            draws Event_controller 0
+            call Event_controller.TrySceneStories
+            expect hidden EVENT(Clone)
+            expect field Event_controller.Radio_event 0
+            """
+        );
+    }
+
     /// <summary>Half a second passes between the last month and the contract's end.</summary>
     [Theory]
     [InlineData("tap IdolGroup/1")]

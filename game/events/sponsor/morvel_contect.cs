@@ -72,7 +72,7 @@ public partial class morvel_contect : ToldScene<morvel_contect>
     protected override void FirstFrame()
     {
         text_controll.CustomProcess_2();
-        Panels.Enter(Node, btn_exit, holds: true);
+        Panels.Enter(Node, btn_exit);
         foreach (var manager in managers)
             manager.Person.Who = "manager/" + manage_controll.manager_N;
 

@@ -44,9 +44,13 @@ public partial class Event_controller
         if (NowEvent || wasPlayed != 1)
             return;
 
+        wasPlayed = 0;
+        var hasNoGroupAnyMore = idol is { Group: null };
+        if (hasNoGroupAnyMore)
+            return;
+
         Event.EventIdol_Number = idol?.Id ?? Event.EventIdol_Number;
         trigger();
-        wasPlayed = 0;
     }
 
     public void EventFromFestival() => TellRarely(story: 79);

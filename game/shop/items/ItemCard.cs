@@ -3,8 +3,6 @@ namespace Lumora;
 /// <summary>A card on which one thing to wear turns, above its two leading concepts. The kit has its parts.</summary>
 public abstract partial class ItemCard : Turntable
 {
-    const string BunnyEars = "Sh_ct_10";
-
     Node figure;
 
     /// <summary>The layers that show the thing, and those that show who wears it.</summary>
@@ -48,7 +46,7 @@ public abstract partial class ItemCard : Turntable
         if (Item == null || _wearer == null)
             return;
 
-        if (facing == Facing.Right && HasNoRightSide(Item))
+        if (facing == Facing.Right && !HasRightSide(Item))
             facing = Facing.Left;
 
         if (model.Length > 0)
@@ -62,9 +60,8 @@ public abstract partial class ItemCard : Turntable
         figure.Person.Facing = facing;
     }
 
-    /// <summary>Hair that moves by itself shows its left side twice, all but the bunny ears.</summary>
-    static bool HasNoRightSide(Item item) =>
-        item.Kind == Catalogue.SpHair && Wardrobe.MovesByItself(item) && item.Picture != BunnyEars;
+    /// <summary>Hair that moves by itself shows its left side twice.</summary>
+    protected virtual bool HasRightSide(Item item) => item.Kind != Catalogue.SpHair || !Wardrobe.MovesByItself(item);
 
     void DressModel(Character wearer, Facing facing)
     {

@@ -15,7 +15,11 @@ public partial class MyClo() : ItemCell(Catalogue.Clo)
 /// <summary>The cell of owned special hair.</summary>
 public partial class SpMyHair() : ItemCell(Catalogue.SpHair)
 {
+    const string BunnyEars = "Sh_ct_10";
+
     public void SelectHair() => Select();
+
+    protected override bool HasRightSide(Item item) => base.HasRightSide(item) || item.Picture == BunnyEars;
 }
 
 /// <summary>The cell of owned special clothes.</summary>

@@ -40,7 +40,7 @@ sealed class Answers(Hands hands, Diary diary)
         else if (top.Node.Get<AhYukDae>() != null)
             TapOrWait("Stop");
         else if (top.Node.Get<morvel_contect>() != null)
-            TapOrWait("btn_0", "btn_1", "btn_2", "notifi2_btn_0", "notifi2_btn_1", "btn_exit");
+            TapOrWait("btn_skip", "btn_0", "btn_1", "btn_2", "notifi2_btn_0", "notifi2_btn_1", "btn_exit");
         else if (top.Node.Get<ENDING>() != null)
             SeeEnding();
         else if (top.Node.Get<Episode>() != null)
