@@ -31,10 +31,6 @@ public partial class event_getclo2 : Component
         leg1,
         leg2;
 
-    /// <summary>The hair, and the clothes, that were sold last.</summary>
-    public int ResultHair_N { get; private set; }
-    public int ResultClo_N { get; private set; }
-
     static int Points => evnet_getclo.evnet_getclo_int;
 
     protected override void FirstFrame()

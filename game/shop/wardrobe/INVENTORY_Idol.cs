@@ -27,9 +27,6 @@ public partial class INVENTORY_Idol : Component
     Character? _shown;
     StyleValues _values = new(0, 0, 0, 0);
 
-    /// <summary>The ids of those who stand there, in the order of their figures' names.</summary>
-    public List<string> IDolNumberslist { get; private set; } = [];
-
     protected IReadOnlyList<Character> Members => Node.Get<Inventory>()!.Members;
 
     protected virtual Character? Centre => Group.Current.Center;
