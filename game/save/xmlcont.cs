@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using System.Xml;
 using System.Xml.Linq;
@@ -193,7 +194,8 @@ public partial class xmlcont : Component
     {
         try
         {
-            var kept = $"trainee_broken_{Device.Now.Clock:yyyyMMdd_HHmmss}.xml";
+            var when = Device.Now.Clock.ToString("yyyyMMdd_HHmmss", CultureInfo.InvariantCulture);
+            var kept = $"trainee_broken_{when}.xml";
             Files.Copy(filename, kept);
             Files.Delete(filename);
             Tell("손상 XML 백업 완료 / path: " + Files.Place(kept));

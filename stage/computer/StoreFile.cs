@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
 using System.Text;
 using SQLitePCL;
@@ -151,7 +152,7 @@ sealed class StoreFile
 
     string Damaged()
     {
-        var when = $"damaged-{DateTime.Now:yyyyMMdd-HHmmss}-";
+        var when = $"damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}-";
         var free = when;
         for (var n = 2; File.Exists(At(free + Name)); n++)
             free = $"{when}{n}-";
