@@ -11,6 +11,9 @@ public partial class schedule_controll
     /// <summary>A place that is still closed shows so many of its jobs.</summary>
     const int Glimpses = 3;
 
+    /// <summary>What an empty place says that could have had a card.</summary>
+    const string NoOfferRow = "schedule.no_offer";
+
     /// <summary>So many cards has the offer on each page.</summary>
     public int group_N_int,
         solo_N_int;
@@ -206,14 +209,18 @@ public partial class schedule_controll
         month_save();
     }
 
-    /// <summary>A place without a card says from how many fans on it gets one.</summary>
+    /// <summary>A place without a card says why, or from how many fans on it gets one.</summary>
     void MarkClosedPlaces()
     {
         foreach (var place in CardPlace.GroupPage.Concat(CardPlace.SoloPage))
         {
             var spot = Node.Find(place.Name)!;
             var isEmpty = !spot.Below<JobCard>().Any();
-            spot.Find("passed")!.Active = isEmpty && place.IsReached;
+            var passed = spot.Find("passed")!;
+            passed.Active = isEmpty && place.IsReached;
+            if (place.IsInSeason)
+                passed.Row = NoOfferRow;
+
             if (isEmpty && !place.IsReached)
                 ShowWhatWaits(spot.Find("closed")!, place);
         }
