@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Reflection;
 using System.Text.Json;
 using Xunit.Sdk;
+using Xunit.v3;
 
 namespace Lumora.Tests;
 
@@ -108,8 +109,10 @@ static class Plays
 /// <summary>One of the equal parts of all plays; the parts run side by side.</summary>
 sealed class PartAttribute(int part) : DataAttribute
 {
-    public override IEnumerable<object[]> GetData(MethodInfo _) =>
-        Plays.All.Where((_, i) => i % Plays.Parts == part).Select(f => new object[] { f });
+    public override bool SupportsDiscoveryEnumeration() => true;
+
+    public override ValueTask<IReadOnlyCollection<ITheoryDataRow>> GetData(MethodInfo method, DisposalTracker things) =>
+        new([.. Plays.All.Where((_, i) => i % Plays.Parts == part).Select(f => new TheoryDataRow<string>(f))]);
 }
 
 [Collection("plays 0")]

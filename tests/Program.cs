@@ -1,13 +1,14 @@
 using System.Diagnostics;
+using Xunit.Runner.InProc.SystemConsole;
 
 namespace Lumora.Tests;
 
-/// <summary>What the tests start in other processes.</summary>
+/// <summary>The tests, and what they start in other processes.</summary>
 static class Program
 {
-    static void Main(string[] args)
+    static async Task<int> Main(string[] args)
     {
-        switch (args[0])
+        switch (args.FirstOrDefault())
         {
             case "plays":
                 Plays.Work();
@@ -21,7 +22,10 @@ static class Program
             case AmbitiousCareerTest.Job:
                 AmbitiousCareerTest.Play(args.ElementAtOrDefault(1));
                 break;
+            default:
+                return await ConsoleRunner.Run(args);
         }
+        return 0;
     }
 
     /// <summary>Starts this program again, for a job of its own.</summary>

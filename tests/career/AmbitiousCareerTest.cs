@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lumora.Career;
-using Xunit.Abstractions;
 
 namespace Lumora.Tests;
 

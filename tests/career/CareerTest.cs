@@ -1,5 +1,4 @@
 using Lumora.Career;
-using Xunit.Abstractions;
 
 namespace Lumora.Tests;
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Lumora.Desktop;
 using SkiaSharp;
@@ -10,7 +11,8 @@ public sealed class WindowFactAttribute : FactAttribute
 {
     static readonly bool s_display = Display.IsThere();
 
-    public WindowFactAttribute()
+    public WindowFactAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1)
+        : base(file, line)
     {
         if (!s_display)
             Skip = "no display";
@@ -20,7 +22,8 @@ public sealed class WindowFactAttribute : FactAttribute
 /// <summary>The same for a table of cases.</summary>
 public sealed class WindowTheoryAttribute : TheoryAttribute
 {
-    public WindowTheoryAttribute() => Skip = new WindowFactAttribute().Skip;
+    public WindowTheoryAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = -1)
+        : base(file, line) => Skip = new WindowFactAttribute().Skip;
 }
 
 /// <summary>Looks at what the display really shows.</summary>
