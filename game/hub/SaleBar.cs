@@ -71,6 +71,16 @@ public sealed class SaleBar : Component, IHasWeather
             top += Gap + bar._height;
         }
 
-        Scene.Find("above_sales")?.Y = MathF.Min(top - Floor, HighestRide);
+        Ride(MathF.Min(top - Floor, HighestRide));
+    }
+
+    /// <summary>The talk of the idols keeps off the drawer that rides along.</summary>
+    static void Ride(float height)
+    {
+        if (Scene.Find("above_sales") is not { } riders || riders.Y == height)
+            return;
+
+        riders.Y = height;
+        canvas_controll.canvas_Controll_?.PlaceTalk();
     }
 }

@@ -10,8 +10,8 @@ public partial class canvas_controll : Component
     const float TalkOverBanner = 1545;
     const float TalkBelowTabs = 1071;
 
-    /// <summary>The drawers of the tabs open in rows of this height, the first beside the talk below the tabs.</summary>
-    const float DrawerRow = 168;
+    /// <summary>In such steps it goes down until no open drawer of a tab covers it.</summary>
+    const float TalkStep = 84;
 
     public static canvas_controll? canvas_Controll_;
     public static Company_controll? _company_controll2;
@@ -46,7 +46,7 @@ public partial class canvas_controll : Component
             Main_controll.produ_concert_sell_controll();
     }
 
-    /// <summary>The idols talk over the banner. Without it they talk below the tabs, in the first row without a drawer.</summary>
+    /// <summary>The idols talk over the banner. Without it they talk below the tabs and their open drawers.</summary>
     public void PlaceTalk()
     {
         if (top_panel_1?.Find("TalkBox") is not { } talk)
@@ -55,7 +55,7 @@ public partial class canvas_controll : Component
         var hasBanner = shop_controll.BUFF_AD == 0;
         talk.Y = hasBanner ? TalkOverBanner : TalkBelowTabs;
         while (!hasBanner && Scene.Root.Below<SlidingTab>().Any(tab => tab.IsOpenBeside(talk)))
-            talk.Y -= DrawerRow;
+            talk.Y -= TalkStep;
     }
 
     // ---------------------------------------------------------------- the city's developments

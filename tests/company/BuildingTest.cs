@@ -103,6 +103,8 @@ public class BuildingTest : GameTest
             """
         );
         AssertAllIsInSight();
+        if (stage == Studio.LastStage)
+            Follow("tap CafeteriaBtn_Obj\ntap GotoOffice_btn");
 
         Scene.Find("Album_sell(Clone)")!.Remove();
         Scene.Find("Concert_sell(Clone)")!.Remove();

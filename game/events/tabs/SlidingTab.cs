@@ -9,9 +9,11 @@ public abstract class SlidingTab : Component
 {
     const string GetLit = "_22_4";
     const string GetDark = "_22_6";
+    const float Rim = 12;
 
     Node btn_open,
         btn_cloes,
+        drawer,
         handle;
 
     /// <summary>Where the handle of the closed tab is, seen from its drawer.</summary>
@@ -54,9 +56,13 @@ public abstract class SlidingTab : Component
         canvas_controll.canvas_Controll_?.PlaceTalk();
     }
 
-    /// <summary>Its drawer is out, at the height of something else.</summary>
-    public bool IsOpenBeside(Node other) =>
-        btn_cloes.Active && MathF.Abs(btn_cloes.Screen.Y - other.Screen.Y) < other.Size.Y / 2;
+    /// <summary>Its drawer is out and lies over something else of that height, by more than the rims.</summary>
+    public bool IsOpenBeside(Node other)
+    {
+        var face = drawer.Children[0];
+        var reach = (face.Size.Y * face.ScreenScale.Y + other.Size.Y) / 2 - Rim;
+        return btn_cloes.Active && MathF.Abs(face.Screen.Y - other.Screen.Y) < reach;
+    }
 
     void ShowHandle(bool isOpen)
     {

@@ -18,6 +18,9 @@ public partial class CAFETERIA : Component, IFollowsGroup
 
     const float BuffetPause = 3;
 
+    /// <summary>Between the folded bars of sales and the way back is the round button that rides on them.</summary>
+    const float RoomOverBars = 255;
+
     /// <summary>What is in the middle of the screen at first, so that the buffet and all tables are seen.</summary>
     static readonly Vector2 s_focus = new(-150, 200);
 
@@ -49,7 +52,11 @@ public partial class CAFETERIA : Component, IFollowsGroup
         EAT_member,
         CAMERAteam,
         CAMERAteamText,
+        GotoOffice_btn,
         buffet_hint;
+
+    /// <summary>The height of the way back as long as no bar needs its place.</summary>
+    float _wayBackRestsAt;
 
     static IEnumerable<int> OtherMembers =>
         Group.All.Where(group => group != Group.Current).SelectMany(group => group.Members).Select(member => member.Id);
@@ -65,6 +72,7 @@ public partial class CAFETERIA : Component, IFollowsGroup
         text_controll.CustomProcess_2();
         SetVen();
         office_scroll_check();
+        _wayBackRestsAt = GotoOffice_btn.Y;
 
         ClearAllList();
         if (Dice.Int(0, 100) < CameraPercent)
@@ -74,7 +82,13 @@ public partial class CAFETERIA : Component, IFollowsGroup
         }
     }
 
-    protected override void EveryFrame() => buffet_hint.Active = !Buffet_TimeTerm && Hungry != null;
+    protected override void EveryFrame()
+    {
+        buffet_hint.Active = !Buffet_TimeTerm && Hungry != null;
+
+        var lowest = SaleBar.FoldedTop + RoomOverBars + GotoOffice_btn.Size.Y / 2;
+        GotoOffice_btn.Y = MathF.Max(_wayBackRestsAt, lowest);
+    }
 
     public void SetVen() => office_controll.ShowVan(Ven);
 
