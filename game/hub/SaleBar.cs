@@ -16,8 +16,8 @@ public sealed class SaleBar : Component, IHasWeather
     /// <summary>Any higher, the riders would stick in the purse. Two open bars cover them instead.</summary>
     const float HighestRide = 1800;
 
-    /// <summary>How fast it opens and folds, in shares of the way a second.</summary>
-    const float Pace = 14;
+    /// <summary>How fast it opens and folds, in shares of the way a second. The building makes room as fast.</summary>
+    public const float Pace = 14;
 
     /// <summary>The bars that are there, the lowest first.</summary>
     static readonly List<SaleBar> s_stack = [];

@@ -165,6 +165,7 @@ public partial class shop_controll : Component, IEndsWithGroup
         RealExit();
     }
 
+    /// <summary>The wardrobe, from which the player may have come, does not open again.</summary>
     void IEndsWithGroup.GroupEnds()
     {
         inventory_controll.inventory_N = 0;

@@ -46,6 +46,7 @@ static partial class Kit
         "on",
         "at",
         "size",
+        "most",
         "left",
         "right",
         "top",

@@ -11,9 +11,6 @@ public partial class office_controll
     /// <summary>The lower edge of the tabs at the top of the screen.</summary>
     const float Ceiling = 1190;
 
-    /// <summary>How fast it makes room, in shares of the way a second.</summary>
-    const float Pace = 14;
-
     /// <summary>What the sales make of the usual sight: how large it is, and how much higher.</summary>
     readonly record struct Sight(float Share, float Lift)
     {
@@ -61,7 +58,7 @@ public partial class office_controll
         if (_sight == goal)
             return;
 
-        var step = MathF.Min(1, Scene.Delta * Pace);
+        var step = MathF.Min(1, Scene.Delta * SaleBar.Pace);
         var next = new Sight(float.Lerp(_sight.Share, goal.Share, step), float.Lerp(_sight.Lift, goal.Lift, step));
         var isThere = MathF.Abs(next.Lift - goal.Lift) < 1;
         Look(isThere ? goal : next, _sight.Usual(Corner));

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-/// <summary>The master data of people: into the store once.</summary>
+/// <summary>The master data of people, which the store is told once.</summary>
 public partial class MainPlayerprefs
 {
     /// <summary>Room for all that a new store is told about the people.</summary>

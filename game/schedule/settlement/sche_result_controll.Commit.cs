@@ -61,9 +61,10 @@ public partial class sche_result_controll : IOutlastsTutorial
         Settle("25", Close);
         Settle("26", Random_Review);
 
-        Settle("31", MonthEnd.OpenShowNews);
-        Settle("33", MonthEnd.PayDebut);
-        Settle("34", MonthEnd.CloseMaskedShow);
+        // the report is closed and settled; now television has its say
+        Guard(MonthEnd.OpenShowNews);
+        Guard(MonthEnd.PayDebut);
+        Guard(MonthEnd.CloseMaskedShow);
     }
 
     /// <summary>Asks for a kind word, unless an event has the player's attention.</summary>
