@@ -52,9 +52,15 @@ public partial class canvas_controll : Component
         if (top_panel_1?.Find("TalkBox") is not { } talk)
             return;
 
-        var hasBanner = shop_controll.BUFF_AD == 0;
-        talk.Y = hasBanner ? TalkOverBanner : TalkBelowTabs;
-        while (!hasBanner && Scene.Root.Below<SlidingTab>().Any(tab => tab.IsOpenBeside(talk)))
+        if (shop_controll.BUFF_AD == 0)
+        {
+            talk.Y = TalkOverBanner;
+            return;
+        }
+
+        talk.Y = TalkBelowTabs;
+        var tabs = Scene.Root.Below<SlidingTab>().ToList();
+        while (tabs.Any(tab => tab.IsOpenBeside(talk)))
             talk.Y -= TalkStep;
     }
 
