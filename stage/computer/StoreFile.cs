@@ -142,12 +142,17 @@ sealed class StoreFile
         }
         catch (Failure e) when (e.Damage)
         {
-            var when = Damaged();
-            Log.Error("Store", $"{At(Name)} is damaged ({e.Message}) and kept as {when}{Name}");
-            Aside(Name + "-wal", when);
-            Aside(Name, when);
+            KeepDamaged(e.Message);
             return false;
         }
+    }
+
+    void KeepDamaged(string damage)
+    {
+        var when = Damaged();
+        Log.Error("Store", $"{At(Name)} is damaged ({damage}) and kept as {when}{Name}");
+        Aside(Name + "-wal", when);
+        Aside(Name, when);
     }
 
     string Damaged()
@@ -357,13 +362,11 @@ sealed class StoreFile
     {
         try
         {
-            if (IsSound())
+            if (FindDamage() is not { } damage)
                 return;
 
-            var when = Damaged();
             WantsAll = true;
-            Aside(Name + "-wal", when);
-            Aside(Name, when);
+            KeepDamaged(damage);
         }
         catch (Exception e)
         {
@@ -371,16 +374,16 @@ sealed class StoreFile
         }
     }
 
-    bool IsSound()
+    string? FindDamage()
     {
         try
         {
             Load(At(Name), raw.SQLITE_OPEN_READWRITE, null);
-            return true;
+            return null;
         }
         catch (Failure e) when (e.Damage)
         {
-            return false;
+            return e.Message;
         }
     }
 
