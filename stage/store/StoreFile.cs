@@ -37,25 +37,39 @@ sealed class StoreFile
         {
             _lock = StoreLock.Take(files.Folder);
             _saved = new(files);
+            Fill(values, _saved.Keys);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (IsOfDisk(e))
         {
-            if (_lock != null && files.CanWrite)
-            {
-                _lock.Dispose();
-                throw new StoreInUse($"The saved game {files.Game} cannot be opened: {e.Message}.");
-            }
-
             _protection = e.Message;
-            Log.Error("Store", "nothing can be saved: " + e.Message);
-        }
-
-        Fill(values, _saved?.Keys ?? files.OpenProtected());
-        if (_saved == null)
+            Fill(values, OpenProtected(files));
             return;
+        }
 
         _thread = new(Work) { Name = "Store", IsBackground = true };
         _thread.Start();
+    }
+
+    static bool IsOfDisk(Exception e) => e is IOException or UnauthorizedAccessException;
+
+    /// <summary>The game can be shown where nothing can be written. Anywhere else it would only get lost.</summary>
+    IReadOnlyDictionary<string, object> OpenProtected(StoreFolder files)
+    {
+        try
+        {
+            if (_lock == null || !files.CanWrite)
+            {
+                Log.Error("Store", "nothing can be saved: " + _protection);
+                return files.OpenProtected();
+            }
+        }
+        catch (Exception e) when (IsOfDisk(e))
+        {
+            Log.Error("Store", "nothing can be read either: " + e.Message);
+        }
+
+        _lock?.Dispose();
+        throw new StoreInUse($"The saved game {files.Game} cannot be opened: {_protection}.");
     }
 
     static void Fill(Dictionary<string, object> values, IReadOnlyDictionary<string, object> keys)
