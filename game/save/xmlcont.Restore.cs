@@ -53,23 +53,22 @@ public partial class xmlcont
         try
         {
             before?.Invoke();
-            Files.Write(filename, text, check: _ => Fill(values));
+            Files.Write(filename, text, check: _ => Store.Replace(values));
         }
         catch (Exception error)
         {
-            Store.DeleteAll();
-            Put(today);
+            PutBack(today);
             throw new IOException("the restored game cannot be written: " + error.Message, error);
         }
     }
 
-    static void Fill(Dictionary<string, object> values)
+    /// <summary>Touches only what differs: a full disk has no room to write the whole game again.</summary>
+    static void PutBack(Dictionary<string, object> today)
     {
-        Store.DeleteAll();
-        Put(values);
-        Store.Flush();
-        if (Store.Trouble is { } trouble)
-            throw new IOException(trouble);
+        foreach (var key in Store.All.Keys.Except(today.Keys).ToArray())
+            Store.Delete(key);
+
+        Put(today);
     }
 
     static XDocument ParseSave(string text)

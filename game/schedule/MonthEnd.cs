@@ -43,6 +43,7 @@ public static class MonthEnd
         Company.Month++;
         group[GroupKeys.MerchantCame] = 0;
         group[GroupKeys.SportsDayCame] = 0;
+        Store.SaveSoon();
 
         if (Company.Month is April or October && !Tutorial_controll.Runs)
             Scene.After(SecondsToSponsor, date_controll.InstantSponsor);

@@ -5,7 +5,7 @@ namespace Lumora.Stage;
 /// <summary>
 /// What the game remembers: whole numbers, floats and texts by key. All of it is in memory; changes are gathered frame
 /// by frame and written by a thread of their own, in one transaction at least once a second, at a flush, at a pause and
-/// at the end.
+/// at the end. What is written outlives a power cut.
 /// </summary>
 public static class Store
 {
@@ -17,6 +17,7 @@ public static class Store
     /// <summary>What the disk does not know yet; null: the key has gone.</summary>
     static Dictionary<string, object?> s_changes = NoChanges();
     static readonly Stopwatch s_since = new();
+    static bool s_isUrgent;
 
     /// <summary>The value of a key, or another when it is not there or of another kind.</summary>
     public static int Int(string key, int other = 0) => Value(key) is int i ? i : other;
@@ -143,11 +144,17 @@ public static class Store
     /// </summary>
     internal static void FrameEnds()
     {
-        if (s_file == null || s_since.Elapsed.TotalSeconds < Gather)
+        var isTime = s_isUrgent || s_since.Elapsed.TotalSeconds >= Gather;
+        if (s_file == null || !isTime)
             return;
+
+        s_isUrgent = false;
         s_since.Restart();
         Hand();
     }
+
+    /// <summary>What this frame has changed goes to the disk when it ends. Unlike a flush, nobody waits for it.</summary>
+    public static void SaveSoon() => s_isUrgent = true;
 
     static void Hand()
     {
