@@ -17,6 +17,7 @@ public class SponsorCall : Component
     /// <summary>The game time at which something else was last seen open.</summary>
     double _lastBusy;
 
+    /// <summary>What a debut has brought is told without a panel.</summary>
     static bool IsPlayerBusy => Panels.Top != null || Event_controller.NowEvent || Scene.Get<pdu_money_get>() != null;
 
     public void MonthBegins()
