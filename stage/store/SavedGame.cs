@@ -90,7 +90,8 @@ sealed class SavedGame
 
     void CopyNow()
     {
-        if (_isCopied || _complaint != null || !_folder.HasGame)
+        var isNew = _keys.Count == 0;
+        if (_isCopied || _complaint != null || isNew)
             return;
 
         Release(); // with all of its log in it the game alone is never older than the copy

@@ -15,7 +15,6 @@ static class StoreLock
     /// <summary>Held until it is disposed. Throws StoreInUse when somebody else has it.</summary>
     public static FileStream Take(string folder)
     {
-        Directory.CreateDirectory(folder);
         var file = Path.Combine(folder, Name);
         try
         {
@@ -35,7 +34,11 @@ static class StoreLock
         }
     }
 
-    static FileStream Open(string file) => new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    static FileStream Open(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
 
     static bool IsHeld(IOException error)
     {
