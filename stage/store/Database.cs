@@ -11,6 +11,8 @@ sealed class DatabaseFailure(int code, string what) : IOException(what)
     /// The file itself is proven bad. Anything else may pass: a full disk, a failed read, a program that holds the file.
     /// </summary>
     public bool IsDamage => (code & KindBits) is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB or raw.SQLITE_ERROR;
+
+    public bool IsReadOnly => (code & KindBits) == raw.SQLITE_READONLY;
 }
 
 /// <summary>An SQLite file that is open. What fails is thrown.</summary>
@@ -23,13 +25,19 @@ sealed class Database : IDisposable
     {
         Batteries_V2.Init();
         var code = raw.sqlite3_open_v2(file, out _db, how | raw.SQLITE_OPEN_NOMUTEX, system);
-        if (code != raw.SQLITE_OK)
+        try
         {
-            _db.Dispose();
-            throw new DatabaseFailure(code, raw.sqlite3_errstr(code).utf8_to_string());
-        }
+            Check(code);
 
-        Run("pragma locking_mode = exclusive"); // nobody else comes near, which spares a file
+            // nobody else comes near, which spares a file; and what was written outlives a power cut, also on a Mac, whose
+            // disks have to be asked twice
+            Run("pragma locking_mode = exclusive; pragma synchronous = full; pragma fullfsync = on");
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     public void Dispose() => _db.Dispose();
@@ -55,8 +63,17 @@ sealed class Database : IDisposable
         return false;
     }
 
-    /// <summary>What its log holds stays there when it is closed.</summary>
-    public void LeaveLog() => Check(raw.sqlite3_db_config(_db, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _));
+    /// <summary>Whether its log stays as it is when the file is closed. Otherwise all of it comes into the file.</summary>
+    public void LeaveLog(bool stays) =>
+        Check(raw.sqlite3_db_config(_db, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, stays ? 1 : 0, out _));
+
+    /// <summary>One of the numbers that SQLite keeps for us beside the tables.</summary>
+    public int Number(string name)
+    {
+        using var number = Prepare("pragma " + name);
+        Step(number);
+        return raw.sqlite3_column_int(number, 0);
+    }
 
     void Check(int code)
     {

@@ -6,22 +6,21 @@ namespace Lumora.Stage;
 
 /// <summary>
 /// A file with all keys: one table in SQLite. Each key carries a mark and the file the number of keys, so that any damage
-/// shows when it is read.
+/// shows when it is read. Its edition, one more with each write, tells whether the log beside it is its own.
 /// </summary>
 sealed class KeyFile : IDisposable
 {
-    /// <summary>SQLite keeps what was written last beside the file, under its name with this ending.</summary>
-    public const string LogEnding = "-wal";
-
     /// <summary>Two pages: a list of tables, and the table.</summary>
     const int SmallestFile = 8192;
 
     const int UsualKeys = 40_000;
+    const int MostFirstEdition = 1_000_000_000;
 
-    /// <summary>What was written outlives a power cut, also on a Mac, where the disk has to be asked twice.</summary>
-    const string Durable = "pragma synchronous = full; pragma fullfsync = on";
+    const string Count = "user_version";
+    const string Edition = "application_id";
 
     readonly Database _db;
+    int _edition;
     byte[] _key = new byte[512];
     byte[] _text = new byte[512];
 
@@ -38,21 +37,28 @@ sealed class KeyFile : IDisposable
         if (new FileInfo(file).Length < SmallestFile)
             throw new DatabaseFailure(raw.SQLITE_NOTADB, "the file is too short");
 
+        var log = KeyLog.Beside(file);
         using var db = new Database(file, raw.SQLITE_OPEN_READWRITE);
-        return Read(db);
+        db.LeaveLog(true);
+        if (!log.Continues(db.Number(Edition)))
+            throw new DatabaseFailure(raw.SQLITE_CORRUPT, "its log is of another time");
+
+        var keys = Read(db);
+        db.LeaveLog(false);
+        return keys;
     }
 
     /// <summary>The same in a folder where nothing can be written.</summary>
     public static Dictionary<string, object> ReadProtected(string file)
     {
         using var db = OpenProtected(file);
-        db.LeaveLog();
+        db.LeaveLog(true);
         return Read(db);
     }
 
     static Database OpenProtected(string file)
     {
-        if (!File.Exists(file + LogEnding))
+        if (!File.Exists(KeyLog.Of(file)))
             return new(
                 $"file:{Uri.EscapeDataString(file)}?immutable=1",
                 raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI
@@ -64,7 +70,7 @@ sealed class KeyFile : IDisposable
 
     static Dictionary<string, object> Read(Database db)
     {
-        var count = CountOfKeys(db);
+        var count = db.Number(Count);
         var room = Math.Clamp(count, 0, UsualKeys); // a damaged file may name any number
         var keys = new Dictionary<string, object>(room, StringComparer.Ordinal);
         using var row = db.Prepare("select name, value, mark from keys");
@@ -78,13 +84,6 @@ sealed class KeyFile : IDisposable
             throw new DatabaseFailure(raw.SQLITE_CORRUPT, $"{keys.Count} keys instead of {count}");
 
         return keys;
-    }
-
-    static int CountOfKeys(Database db)
-    {
-        using var count = db.Prepare("pragma user_version");
-        db.Step(count);
-        return raw.sqlite3_column_int(count, 0);
     }
 
     static (string Name, object Value) ReadKey(sqlite3_stmt row)
@@ -136,7 +135,8 @@ sealed class KeyFile : IDisposable
                 foreach (var (key, value) in keys)
                     writer.Run(put, key, value);
             }
-            db.Run($"pragma user_version = {keys.Count}; commit; pragma journal_mode = wal");
+            var edition = Random.Shared.Next(MostFirstEdition); // no other file's log goes on from there
+            db.Run($"pragma {Count} = {keys.Count}; pragma {Edition} = {edition}; commit; pragma journal_mode = wal");
         }
 
         using var written = new FileStream(file, FileMode.Open, FileAccess.ReadWrite);
@@ -145,13 +145,17 @@ sealed class KeyFile : IDisposable
 
     const string PutKey = "insert or replace into keys values(?, ?, ?)";
 
+    /// <summary>
+    /// Opens a sound file for writing. All that is written stays in its log: whoever reads the file next brings it in.
+    /// </summary>
     public static KeyFile Open(string file)
     {
         var db = new Database(file, raw.SQLITE_OPEN_READWRITE);
         try
         {
-            db.Run("pragma journal_mode = wal; " + Durable);
-            return new(db);
+            db.Run("pragma journal_mode = wal; pragma wal_autocheckpoint = 0");
+            db.LeaveLog(true);
+            return new(db) { _edition = db.Number(Edition) };
         }
         catch
         {
@@ -172,7 +176,8 @@ sealed class KeyFile : IDisposable
             foreach (var (key, value) in changes)
                 Run(value == null ? delete : put, key, value);
         }
-        _db.Run($"pragma user_version = {count}; commit");
+        _edition++;
+        _db.Run($"pragma {Count} = {count}; pragma {Edition} = {_edition}; commit");
     }
 
     void Run(sqlite3_stmt statement, string key, object? value)

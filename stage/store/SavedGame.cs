@@ -12,31 +12,85 @@ sealed class SavedGame
     const double SecondsForSaving = 1;
     const double SecondsBetweenTries = 5;
     const double SecondsBetweenCopies = 300;
+    const long LongestLog = 4 * 1024 * 1024;
 
     readonly StoreFolder _folder;
     readonly Stopwatch _sinceTry = Stopwatch.StartNew();
-    Dictionary<string, object> _keys;
+    FileStream? _lock;
     KeyFile? _file;
+    Dictionary<string, object> _keys;
 
-    /// <summary>What has failed since everything was saved last; null: the disk holds all keys.</summary>
-    string? _complaint;
+    /// <summary>What was there at a start at which nothing could be written; else null.</summary>
+    Dictionary<string, object>? _shown;
+
+    /// <summary>The file is known to hold all keys. Otherwise it is read before anything is written.</summary>
+    bool _isKnown;
     bool _isCopied;
 
     /// <summary>Null: there is no copy yet.</summary>
     Stopwatch? _sinceCopy;
+    string? _complaint;
 
     /// <summary>Why nothing can be saved at the moment, or null. What passes within a second is no trouble.</summary>
     public string? Trouble { get; private set; }
 
     public IReadOnlyDictionary<string, object> Keys => _keys;
 
+    // ---------------------------------------------------------------- opening and closing
+
+    /// <summary>Throws StoreInUse when the saved game cannot be had.</summary>
     public SavedGame(StoreFolder folder)
     {
         _folder = folder;
-        _keys = Patience.Try(SecondsForOpening, folder.Open);
-        _sinceCopy = folder.HasCopy ? Stopwatch.StartNew() : null;
-        folder.Leave();
+        try
+        {
+            _lock = StoreLock.Take(folder.Place, SecondsForOpening);
+            _keys = Patience.Try(SecondsForOpening, folder.Open);
+            _sinceCopy = folder.HasCopy ? Stopwatch.StartNew() : null;
+            _isKnown = _keys.Count > 0;
+            folder.Leave();
+        }
+        catch (Exception e) when (IsOfDisk(e))
+        {
+            _keys = OpenProtected(e);
+            _shown = new(_keys, StringComparer.Ordinal);
+            Trouble = e.Message;
+            Complain(e.Message);
+        }
     }
+
+    static bool IsOfDisk(Exception e) => e is IOException or UnauthorizedAccessException;
+
+    /// <summary>
+    /// Where nothing can be written the game is shown, and saved once that changes. Anywhere else it could only get lost.
+    /// </summary>
+    Dictionary<string, object> OpenProtected(Exception trouble)
+    {
+        try
+        {
+            if (_lock == null || !_folder.CanWrite)
+                return _folder.OpenProtected();
+        }
+        catch (Exception e) when (IsOfDisk(e))
+        {
+            Log.Error("Store", "nothing can be read: " + e.Message);
+        }
+
+        _lock?.Dispose();
+        throw new StoreInUse($"The saved game {_folder.Game} cannot be opened: {trouble.Message}.");
+    }
+
+    public void Close()
+    {
+        if (_complaint != null)
+            Write([], SecondsForSaving);
+
+        CopyNow();
+        Release();
+        _lock?.Dispose();
+    }
+
+    // ---------------------------------------------------------------- writing
 
     /// <summary>
     /// Writes these changes, and what could not be written before. In trouble it tries only now and then, unless somebody
@@ -72,34 +126,6 @@ sealed class SavedGame
         }
     }
 
-    /// <summary>Keeps a copy when it is time for one.</summary>
-    public void Copy()
-    {
-        if (_sinceCopy == null || _sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies)
-            CopyNow();
-    }
-
-    public void Close()
-    {
-        if (_complaint != null)
-            Write([], SecondsForSaving);
-
-        CopyNow();
-        Release();
-    }
-
-    void CopyNow()
-    {
-        var isNew = _keys.Count == 0;
-        if (_isCopied || _complaint != null || isNew)
-            return;
-
-        Release(); // with all of its log in it the game alone is never older than the copy
-        _folder.Leave();
-        _isCopied = _folder.KeepCopy(_keys);
-        _sinceCopy = Stopwatch.StartNew();
-    }
-
     void Apply(Dictionary<string, object?> changes)
     {
         _isCopied &= changes.Count == 0;
@@ -114,8 +140,11 @@ sealed class SavedGame
 
     void LookForStrangers()
     {
-        if (_complaint == null && !_folder.IsAsLeft)
-            Complain($"another program has changed {_folder.Game}");
+        if (!_isKnown || _folder.IsAsLeft)
+            return;
+
+        _isKnown = false;
+        Complain($"another program has changed {_folder.Game}");
     }
 
     void Write(Dictionary<string, object?> changes, double patience)
@@ -137,17 +166,18 @@ sealed class SavedGame
     {
         try
         {
-            if (_complaint == null && _folder.HasGame)
+            if (_isKnown)
                 WriteKeys(changes);
             else
                 Mend();
 
-            _folder.Leave();
+            _isKnown = true;
             Praise();
         }
         catch (Exception e)
         {
             Release();
+            _isKnown = false;
             Complain(e.Message);
             throw;
         }
@@ -157,7 +187,16 @@ sealed class SavedGame
     {
         _file ??= KeyFile.Open(_folder.Game);
         _file.Write(changes, _keys.Count);
+        _folder.LeaveLogOnly();
     }
+
+    void Release()
+    {
+        _file?.Dispose();
+        _file = null;
+    }
+
+    // ---------------------------------------------------------------- mending
 
     /// <summary>
     /// After a failure nobody knows what the disk holds. So the file is read, and gets what it lacks; one that is damaged
@@ -166,10 +205,44 @@ sealed class SavedGame
     void Mend()
     {
         Release();
-        if (_folder.Read() is { } found)
-            WriteKeys(Difference(found, _keys));
-        else
-            _folder.Renew(_keys);
+        _lock ??= StoreLock.Take(_folder.Place, seconds: 0);
+        var found = _folder.Read();
+        _folder.Leave();
+        CheckShown(found);
+        if (found != null && TryComplete(found))
+            return;
+
+        _folder.Renew(_keys);
+        _folder.Leave();
+        WriteKeys([]); // with this the disk also remembers the new file's name
+    }
+
+    /// <summary>After a start at which nothing could be written another game may have been played here.</summary>
+    void CheckShown(Dictionary<string, object>? found)
+    {
+        if (_shown != null && found != null && Difference(found, _shown).Count > 0)
+            throw new IOException("another game was saved here meanwhile");
+
+        _shown = null;
+    }
+
+    /// <summary>False: the file can be read, but is damaged where only writing looks.</summary>
+    bool TryComplete(Dictionary<string, object> found)
+    {
+        try
+        {
+            var lack = Difference(found, _keys);
+            if (lack.Count > 0)
+                WriteKeys(lack);
+
+            return true;
+        }
+        catch (DatabaseFailure e) when (e.IsDamage || e.IsReadOnly)
+        {
+            Log.Error("Store", $"{_folder.Game} cannot be written ({e.Message})");
+            Release();
+            return false;
+        }
     }
 
     /// <summary>What turns these keys into the wanted ones.</summary>
@@ -191,11 +264,32 @@ sealed class SavedGame
         return changes;
     }
 
-    void Release()
+    // ---------------------------------------------------------------- copying
+
+    /// <summary>Keeps a copy when it is time for one.</summary>
+    public void Copy()
     {
-        _file?.Dispose();
-        _file = null;
+        var isDue = _sinceCopy == null || _sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies;
+        if (isDue || _folder.LogLength > LongestLog)
+            CopyNow();
     }
+
+    void CopyNow()
+    {
+        var isNew = _keys.Count == 0;
+        if (_isCopied || _complaint != null || isNew)
+            return;
+
+        _isKnown = false; // the file is read through, which also brings its log into it
+        Write([], SecondsForSaving);
+        if (!_isKnown)
+            return;
+
+        _isCopied = _folder.KeepCopy(_keys);
+        _sinceCopy = Stopwatch.StartNew();
+    }
+
+    // ---------------------------------------------------------------- the log of the game
 
     void Complain(string what)
     {

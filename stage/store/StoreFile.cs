@@ -1,23 +1,18 @@
 namespace Lumora.Stage;
 
 /// <summary>
-/// The store on the disk: takes the folder for this game alone, reads it, and has a thread of its own that writes what the
-/// game hands over.
+/// The way from the store to the saved game: a thread of its own, so that nobody waits for the disk but whoever wants to.
 /// </summary>
 sealed class StoreFile
 {
     /// <summary>Milliseconds after which the thread looks by itself whether there is something to do.</summary>
     const int Rest = 1000;
 
-    readonly FileStream? _lock;
-    readonly Thread? _thread;
-
-    /// <summary>Null in a folder where nothing can be written.</summary>
-    readonly SavedGame? _saved;
-    readonly string? _protection;
+    readonly Thread _thread;
 
     /// <summary>Held by whoever works on the files.</summary>
     readonly object _disk = new();
+    readonly SavedGame _saved;
 
     /// <summary>Held by whoever reads or changes what stands below it.</summary>
     readonly object _gate = new();
@@ -27,49 +22,15 @@ sealed class StoreFile
     bool _isClosing;
 
     /// <summary>Why nothing can be saved at the moment, or null.</summary>
-    public string? Trouble => _saved == null ? _protection : _saved.Trouble;
+    public string? Trouble => _saved.Trouble;
 
     /// <summary>Throws StoreInUse when the saved game cannot be had.</summary>
     public StoreFile(string folder, Dictionary<string, object> values)
     {
-        var files = new StoreFolder(Path.GetFullPath(folder));
-        try
-        {
-            _lock = StoreLock.Take(files.Folder);
-            _saved = new(files);
-            Fill(values, _saved.Keys);
-        }
-        catch (Exception e) when (IsOfDisk(e))
-        {
-            _protection = e.Message;
-            Fill(values, OpenProtected(files));
-            return;
-        }
-
+        _saved = new(new(Path.GetFullPath(folder)));
+        Fill(values, _saved.Keys);
         _thread = new(Work) { Name = "Store", IsBackground = true };
         _thread.Start();
-    }
-
-    static bool IsOfDisk(Exception e) => e is IOException or UnauthorizedAccessException;
-
-    /// <summary>The game can be shown where nothing can be written. Anywhere else it would only get lost.</summary>
-    IReadOnlyDictionary<string, object> OpenProtected(StoreFolder files)
-    {
-        try
-        {
-            if (_lock == null || !files.CanWrite)
-            {
-                Log.Error("Store", "nothing can be saved: " + _protection);
-                return files.OpenProtected();
-            }
-        }
-        catch (Exception e) when (IsOfDisk(e))
-        {
-            Log.Error("Store", "nothing can be read either: " + e.Message);
-        }
-
-        _lock?.Dispose();
-        throw new StoreInUse($"The saved game {files.Game} cannot be opened: {_protection}.");
     }
 
     static void Fill(Dictionary<string, object> values, IReadOnlyDictionary<string, object> keys)
@@ -85,9 +46,6 @@ sealed class StoreFile
     /// <param name="changes">New values; null: the key has gone.</param>
     public void Write(Dictionary<string, object?> changes)
     {
-        if (_thread == null)
-            return;
-
         lock (_gate)
         {
             foreach (var (key, value) in changes)
@@ -100,9 +58,6 @@ sealed class StoreFile
     /// <summary>Waits until everything handed over is on the disk, or could not be written.</summary>
     public void Wait()
     {
-        if (_thread == null)
-            return;
-
         lock (_gate)
         {
             var mine = ++_asked;
@@ -117,9 +72,6 @@ sealed class StoreFile
     /// </summary>
     public void Replace(Dictionary<string, object> keys)
     {
-        if (_saved == null)
-            throw new IOException(_protection);
-
         Wait();
         lock (_disk)
             _saved.Replace(keys);
@@ -132,8 +84,7 @@ sealed class StoreFile
             _isClosing = true;
             Monitor.PulseAll(_gate);
         }
-        _thread?.Join();
-        _lock?.Dispose();
+        _thread.Join();
     }
 
     void Work()
@@ -142,7 +93,7 @@ sealed class StoreFile
         {
             var (changes, asked, isLast) = TakeChanges();
             lock (_disk)
-                _saved!.Save(changes, isAwaited: asked > _answered);
+                _saved.Save(changes, isAwaited: asked > _answered);
 
             Answer(asked);
             if (isLast)

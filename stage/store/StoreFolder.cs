@@ -5,20 +5,20 @@ namespace Lumora.Stage;
 /// <summary>
 /// The files of the saved game: the game with its log, and a good copy, which opens when the game is damaged or gone.
 /// </summary>
-sealed class StoreFolder(string folder)
+sealed class StoreFolder(string place)
 {
     const string GameName = "store.db";
     const string CopyName = "store.copy.db";
     const string DraftEnding = ".new";
 
-    readonly string _copy = Path.Combine(folder, CopyName);
+    readonly string _copy = Path.Combine(place, CopyName);
     (Trace Game, Trace Log) _left;
 
-    public string Folder => folder;
+    public string Place => place;
 
-    public string Game { get; } = Path.Combine(folder, GameName);
+    public string Game { get; } = Path.Combine(place, GameName);
 
-    string GameLog => Game + KeyFile.LogEnding;
+    string GameLog => KeyLog.Of(Game);
 
     public bool HasGame => Exists(Game);
 
@@ -170,7 +170,7 @@ sealed class StoreFolder(string folder)
     static void Delete(string draft)
     {
         File.Delete(draft);
-        File.Delete(draft + KeyFile.LogEnding);
+        File.Delete(KeyLog.Of(draft));
     }
 
     static void Discard(string draft)
@@ -193,7 +193,7 @@ sealed class StoreFolder(string folder)
     /// </summary>
     void PutAside()
     {
-        var kept = Path.Combine(folder, FreePrefix() + GameName);
+        var kept = Path.Combine(place, FreePrefix() + GameName);
         var hasGame = HasGame;
         if (hasGame)
         {
@@ -206,7 +206,7 @@ sealed class StoreFolder(string folder)
 
         try
         {
-            File.Move(GameLog, kept + KeyFile.LogEnding);
+            File.Move(GameLog, KeyLog.Of(kept));
         }
         catch when (hasGame)
         {
@@ -219,7 +219,7 @@ sealed class StoreFolder(string folder)
     {
         var when = $"damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}-";
         var free = when;
-        for (var n = 2; File.Exists(Path.Combine(folder, free + GameName)); n++)
+        for (var n = 2; File.Exists(Path.Combine(place, free + GameName)); n++)
             free = $"{when}{n}-";
 
         return free;
@@ -227,11 +227,26 @@ sealed class StoreFolder(string folder)
 
     // ---------------------------------------------------------------- other programs
 
+    /// <summary>How long the game's log was when it was left.</summary>
+    public long LogLength => _left.Log.Length;
+
     /// <summary>Notes how the files look after the game has been at work on them.</summary>
     public void Leave() => _left = Look();
 
-    /// <summary>Whether another program has written, emptied or deleted them since.</summary>
+    /// <summary>Whether no other program has written, emptied or deleted them since.</summary>
     public bool IsAsLeft => _left == Look();
+
+    /// <summary>
+    /// After a write only the log has changed. Otherwise another program was at work meanwhile, or has put a file of its
+    /// own there, and what was written is nowhere.
+    /// </summary>
+    public void LeaveLogOnly()
+    {
+        var before = _left;
+        Leave();
+        if (_left.Game != before.Game || _left.Log == before.Log || _left.Log.Length == 0)
+            throw new IOException($"another program works on {Game}");
+    }
 
     (Trace, Trace) Look() => (Trace.Of(Game), Trace.Of(GameLog));
 

@@ -10,15 +10,14 @@ public sealed class StoreInUse(string message) : Exception(message)
 static class StoreLock
 {
     const string Name = "store.lock";
-    const double SecondsOfPatience = 1;
 
     /// <summary>Held until it is disposed. Throws StoreInUse when somebody else has it.</summary>
-    public static FileStream Take(string folder)
+    public static FileStream Take(string folder, double seconds)
     {
         var file = Path.Combine(folder, Name);
         try
         {
-            return Patience.Try(SecondsOfPatience, () => Open(file));
+            return Patience.Try(seconds, () => Open(file));
         }
         catch (IOException e) when (IsHeld(e))
         {
