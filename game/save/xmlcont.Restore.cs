@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Lumora;
@@ -38,7 +37,7 @@ public partial class xmlcont
             var save = ParseSave(text);
             return LoadResourceFile() ? Read(save) : null;
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not (IOException or UnauthorizedAccessException))
         {
             // no error of the game: the file may come from anywhere
             Tell("the save file cannot be restored: " + error.Message);
@@ -73,6 +72,7 @@ public partial class xmlcont
 
     static XDocument ParseSave(string text)
     {
+        RefuseDepths(text);
         var save = Parse(text);
         if (People(save).Count == 0 || save.Root!.Element(GameSection) == null)
             throw new FormatException("this is no save file");
@@ -80,18 +80,29 @@ public partial class xmlcont
         return save;
     }
 
+    /// <summary>A document takes the square of its depth to build: half a million levels would never be done.</summary>
+    static void RefuseDepths(string text)
+    {
+        const int Deepest = 100; // a save file has five levels
+
+        using var reader = Reader(text);
+        while (reader.Read())
+        {
+            if (reader.Depth > Deepest)
+                throw new FormatException("no save file is so deep");
+        }
+    }
+
     /// <summary>Whether a game could be restored from this text.</summary>
-    public static bool IsSaveFile(string text)
+    public bool IsSaveFile(string text)
     {
         try
         {
-            ParseSave(text);
-            return true;
+            return Understand(text) != null;
         }
-        catch (Exception error) when (error is XmlException or FormatException)
+        finally
         {
-            Tell("this is no save file: " + error.Message);
-            return false;
+            Forget();
         }
     }
 
