@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Lumora;
 
 /// <summary>A game that can be loaded.</summary>
@@ -25,9 +23,7 @@ public sealed class FolderBackup : IBackup
     /// <summary>No backup of ours is larger, packed or unpacked.</summary>
     public const int MostBytes = 64 * 1024 * 1024;
 
-    /// <summary>So long another program, such as a virus scanner, may hold a file.</summary>
-    static readonly TimeSpan s_patience = TimeSpan.FromSeconds(1);
-    static readonly TimeSpan s_pause = TimeSpan.FromMilliseconds(50);
+    const double SecondsOfPatience = 1;
 
     /// <summary>When a file was written that is not there.</summary>
     static readonly DateTime s_never = DateTime.FromFileTime(0);
@@ -39,11 +35,13 @@ public sealed class FolderBackup : IBackup
 
     /// <summary>Not by File.Exists, which takes a file that cannot be looked at for one that is not there.</summary>
     public IReadOnlyList<BackupCopy> Copies =>
-        Insist(() =>
-            new[] { Latest, Earlier }
-                .Select(place => new BackupCopy(place, File.GetLastWriteTime(place)))
-                .Where(copy => copy.SavedAt != s_never)
-                .ToList()
+        Patience.Try(
+            SecondsOfPatience,
+            () =>
+                new[] { Latest, Earlier }
+                    .Select(place => new BackupCopy(place, File.GetLastWriteTime(place)))
+                    .Where(copy => copy.SavedAt != s_never)
+                    .ToList()
         );
 
     /// <summary>At every moment one of the two places has a good copy.</summary>
@@ -77,35 +75,14 @@ public sealed class FolderBackup : IBackup
     }
 
     static void Move(string from, string to) =>
-        Insist(() =>
-        {
-            File.Move(from, to, overwrite: true);
-            return true;
-        });
+        Patience.Try(SecondsOfPatience, () => File.Move(from, to, overwrite: true));
 
     public byte[] Read(BackupCopy copy) =>
-        Insist(() =>
-            new FileInfo(copy.Place).Length <= MostBytes
-                ? File.ReadAllBytes(copy.Place)
-                : throw new InvalidDataException("the backup is too large")
+        Patience.Try(
+            SecondsOfPatience,
+            () =>
+                new FileInfo(copy.Place).Length <= MostBytes
+                    ? File.ReadAllBytes(copy.Place)
+                    : throw new InvalidDataException("the backup is too large")
         );
-
-    /// <summary>Tries again until the last attempt tells what is wrong.</summary>
-    static T Insist<T>(Func<T> work)
-    {
-        for (var began = Stopwatch.GetTimestamp(); ; Thread.Sleep(s_pause))
-        {
-            try
-            {
-                return work();
-            }
-            catch (Exception error)
-                when (error is IOException or UnauthorizedAccessException
-                    && Stopwatch.GetElapsedTime(began) < s_patience
-                )
-            {
-                Log.Once(nameof(FolderBackup), "tries again: " + error.Message);
-            }
-        }
-    }
 }

@@ -8,6 +8,7 @@ namespace Lumora.Stage;
 /// </summary>
 sealed class SavedGame
 {
+    const double SecondsForLock = 1;
     const double SecondsForOpening = 2;
     const double SecondsForSaving = 1;
     const double SecondsBetweenTries = 5;
@@ -44,7 +45,7 @@ sealed class SavedGame
         _folder = folder;
         try
         {
-            _lock = StoreLock.Take(folder.Place, SecondsForOpening);
+            _lock = StoreLock.Take(folder.Place, SecondsForLock);
             _keys = Patience.Try(SecondsForOpening, folder.Open);
             _sinceCopy = folder.HasCopy ? Stopwatch.StartNew() : null;
             _isKnown = _keys.Count > 0;

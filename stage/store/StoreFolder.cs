@@ -154,7 +154,7 @@ sealed class StoreFolder(string place)
         var draft = file + DraftEnding;
         try
         {
-            Delete(draft);
+            Discard(draft);
             KeyFile.Create(draft, keys);
             KeyFile.ReadProtected(draft);
             makePlace?.Invoke();
@@ -167,22 +167,10 @@ sealed class StoreFolder(string place)
         }
     }
 
-    static void Delete(string draft)
-    {
-        File.Delete(draft);
-        File.Delete(KeyLog.Of(draft));
-    }
-
     static void Discard(string draft)
     {
-        try
-        {
-            Delete(draft);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Write("Store", "a draft stays behind: " + e.Message); // the next one takes its place
-        }
+        PlayerFiles.Discard(draft);
+        PlayerFiles.Discard(KeyLog.Of(draft));
     }
 
     // ---------------------------------------------------------------- damage
