@@ -16,6 +16,7 @@ sealed class SavedGame
     const long LongestLog = 4 * 1024 * 1024;
 
     readonly StoreFolder _folder;
+    readonly Footprints _footprints;
     readonly Stopwatch _sinceTry = Stopwatch.StartNew();
     FileStream? _lock;
     KeyFile? _file;
@@ -43,13 +44,14 @@ sealed class SavedGame
     public SavedGame(StoreFolder folder)
     {
         _folder = folder;
+        _footprints = new(folder.Game);
         try
         {
             _lock = StoreLock.Take(folder.Place, SecondsForLock);
             _keys = Patience.Try(SecondsForOpening, folder.Open);
             _sinceCopy = folder.HasCopy ? Stopwatch.StartNew() : null;
             _isKnown = _keys.Count > 0;
-            folder.Leave();
+            _footprints.Leave();
         }
         catch (Exception e) when (IsOfDisk(e))
         {
@@ -141,7 +143,7 @@ sealed class SavedGame
 
     void LookForStrangers()
     {
-        if (!_isKnown || _folder.IsAsLeft)
+        if (!_isKnown || _footprints.AreOurs)
             return;
 
         _isKnown = false;
@@ -188,7 +190,7 @@ sealed class SavedGame
     {
         _file ??= KeyFile.Open(_folder.Game);
         _file.Write(changes, _keys.Count);
-        _folder.LeaveLogOnly();
+        _footprints.LeaveAfterWrite();
     }
 
     void Release()
@@ -208,13 +210,13 @@ sealed class SavedGame
         Release();
         _lock ??= StoreLock.Take(_folder.Place, seconds: 0);
         var found = _folder.Read();
-        _folder.Leave();
+        _footprints.Leave();
         CheckShown(found);
         if (found != null && TryComplete(found))
             return;
 
         _folder.Renew(_keys);
-        _folder.Leave();
+        _footprints.Leave();
         WriteKeys([]); // with this the disk also remembers the new file's name
     }
 
@@ -271,7 +273,7 @@ sealed class SavedGame
     public void Copy()
     {
         var isDue = _sinceCopy == null || _sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies;
-        if (isDue || _folder.LogLength > LongestLog)
+        if (isDue || _footprints.LogLength > LongestLog)
             CopyNow();
     }
 

@@ -12,7 +12,6 @@ sealed class StoreFolder(string place)
     const string DraftEnding = ".new";
 
     readonly string _copy = Path.Combine(place, CopyName);
-    (Trace Game, Trace Log) _left;
 
     public string Place => place;
 
@@ -29,19 +28,10 @@ sealed class StoreFolder(string place)
     {
         get
         {
-            const int NoBuffer = 0;
-
             try
             {
                 var probe = _copy + DraftEnding;
-                new FileStream(
-                    probe,
-                    FileMode.Create,
-                    FileAccess.Write,
-                    FileShare.None,
-                    NoBuffer,
-                    FileOptions.DeleteOnClose
-                ).Dispose();
+                File.Create(probe, bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
                 return true;
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -211,40 +201,6 @@ sealed class StoreFolder(string place)
             free = $"{when}{n}-";
 
         return free;
-    }
-
-    // ---------------------------------------------------------------- other programs
-
-    /// <summary>How long the game's log was when it was left.</summary>
-    public long LogLength => _left.Log.Length;
-
-    /// <summary>Notes how the files look after the game has been at work on them.</summary>
-    public void Leave() => _left = Look();
-
-    /// <summary>Whether no other program has written, emptied or deleted them since.</summary>
-    public bool IsAsLeft => _left == Look();
-
-    /// <summary>
-    /// After a write only the log has changed. Otherwise another program was at work meanwhile, or has put a file of its
-    /// own there, and what was written is nowhere.
-    /// </summary>
-    public void LeaveLogOnly()
-    {
-        var before = _left;
-        Leave();
-        if (_left.Game != before.Game || _left.Log == before.Log || _left.Log.Length == 0)
-            throw new IOException($"another program works on {Game}");
-    }
-
-    (Trace, Trace) Look() => (Trace.Of(Game), Trace.Of(GameLog));
-
-    readonly record struct Trace(long Length, DateTime Written)
-    {
-        public static Trace Of(string file)
-        {
-            var info = new FileInfo(file);
-            return info.Exists ? new(info.Length, info.LastWriteTimeUtc) : default;
-        }
     }
 
     /// <summary>Unlike File.Exists this says no only when there is nothing, not when the disk gives no answer.</summary>
