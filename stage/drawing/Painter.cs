@@ -23,6 +23,7 @@ public static partial class Painter
         if (root == Scene.Root)
         {
             Moves = false;
+            Drawings++;
             Troupe.Rehearse(canvas);
         }
         Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
@@ -54,6 +55,9 @@ public static partial class Painter
         get => field || Pictures.Waiting;
         private set;
     }
+
+    /// <summary>Counts the drawings of the scene.</summary>
+    internal static long Drawings { get; private set; }
 
     /// <summary>The scene has gone, and with it whatever moved in it.</summary>
     internal static void Forget() => Moves = false;

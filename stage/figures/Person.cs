@@ -58,6 +58,9 @@ public sealed partial class Person : View
     /// <summary>When somebody first looked for it, before it was printed.</summary>
     double? _missedSince;
     bool _popsUp;
+
+    /// <summary>The drawing of the scene in which it was seen last.</summary>
+    long _seenIn;
     Outfit? _outfit;
 
     /// <summary>Whose turn it was when the drawings of a look were given out.</summary>
@@ -259,6 +262,10 @@ public sealed partial class Person : View
         if (show == Show.None)
             return;
 
+        if (_seenIn < Painter.Drawings - 1 && _drawn != figure)
+            ForgetOldLook();
+        _seenIn = Painter.Drawings;
+
         var tall = Tall > 0 ? Tall : node.Size.Y;
         var scale = (tall > 0 ? tall : UsualTall) / Figure.Tall;
         if (_drawn == null && _missedSince is { } missed)
@@ -297,6 +304,13 @@ public sealed partial class Person : View
         _drawn = plan.Figure;
         if (_hand != null)
             Carry(_hand, figure.InHand(0, 0, scale, _pose), tall);
+    }
+
+    /// <summary>Who comes back as somebody else must not be seen as before until the new look is printed.</summary>
+    void ForgetOldLook()
+    {
+        _drawn = null;
+        _missedSince = null;
     }
 
     /// <summary>Up from the floor, a little too far, and back.</summary>

@@ -26,8 +26,10 @@ public abstract class Collectable : Component
     /// <summary>The picture of what flies apart when it pops.</summary>
     protected virtual string Shards => "ui/sparkle";
 
-    /// <summary>They outlive it, and fly over everything unless a show draws a curtain.</summary>
-    protected virtual Node ShardsOver => Scene.Root;
+    /// <summary>
+    /// They outlive it, and fly over its whole screen unless a show draws a curtain. What opens above covers them.
+    /// </summary>
+    protected virtual Node ShardsOver => Panels.Front(open => Node.IsIn(open.Node))?.Node ?? Node.Parent!;
 
     protected override void FirstFrame()
     {

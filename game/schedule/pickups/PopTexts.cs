@@ -8,6 +8,8 @@ public abstract class PopText(float seconds) : Component
     protected Node plus_text;
 
     protected override void Created() => After(seconds, Node.Remove);
+
+    protected override void EveryFrame() => Node.Covered = PurseLift.HidesShow;
 }
 
 /// <summary>The fans that were just won or lost.</summary>

@@ -206,6 +206,32 @@ public class FiguresTest : GameTest
         Assert.False(n.View!.Moves);
     }
 
+    [Fact]
+    public void Who_comes_back_as_somebody_else_is_never_seen_as_before()
+    {
+        var n = Place("<figure who=\"33\" tall=\"1500\" at=\"0 -700\"/>");
+        Shot();
+        Figures.Wait();
+        Shot();
+        Scene.Advance(1);
+        Assert.NotEqual(0, Painted(Shot()));
+
+        // Dressed anew in sight, the old look stays until the new one is printed.
+        n.Person.Clothes = "idol:cute-candy";
+        Assert.NotEqual(0, Painted(Shot()));
+
+        n.Active = false;
+        Shot();
+        n.Person.Who = "77";
+        n.Active = true;
+        Assert.Equal(0, Painted(Shot()));
+
+        Figures.Wait();
+        Shot();
+        Scene.Advance(1);
+        Assert.NotEqual(0, Painted(Shot()));
+    }
+
     /// <summary>
     /// Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own.
     /// </summary>

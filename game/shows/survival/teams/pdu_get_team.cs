@@ -21,6 +21,9 @@ public partial class pdu_get_team : Episode, IHasSteps
     const float FadeSeconds = 3;
     const float TeamZoom = 2;
 
+    /// <summary>Who stands further in front of somebody than this leaves the face free.</summary>
+    const float StepForward = 60;
+
     const float FirstColumnX = -750;
     const float ColumnWidth = 245;
 
@@ -101,6 +104,18 @@ public partial class pdu_get_team : Episode, IHasSteps
             leg.Sprite = "broadcasting/pdu_21";
 
         ShowFigure.DrawBackToFront(Figures);
+        ShowEntrantsFace();
+    }
+
+    /// <summary>Nobody who stands next to the player's trainee hides her from the camera.</summary>
+    void ShowEntrantsFace()
+    {
+        if (my_turn == 0)
+            return;
+
+        var entrant = Figures[my_turn - 1];
+        entrant.ToFront();
+        ShowFigure.DrawBackToFront(Figures.Where(figure => figure.Y < entrant.Y - StepForward));
     }
 
     // ---------------------------------------------------------------- the host's welcome
