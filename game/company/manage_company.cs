@@ -112,7 +112,7 @@ public partial class manage_company : Component, ISpeaks
     {
         company_lv_t.Text = $"{Company.Level:n0}";
         company_exp_bar.Fill = Company.Exp / Company.ExpPerLevel;
-        company_exp_t.Text = $"{Company.Exp}/{Company.ExpPerLevel}";
+        company_exp_t.Text = $"{Company.Exp:0.#}/{Company.ExpPerLevel}";
 
         var star = Math.Clamp(Company.Level / LevelsPerStar, 0, BestStar);
         company_star.Sprite = star == 0 ? "icon_131" : "icon_131_" + star;

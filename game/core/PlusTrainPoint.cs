@@ -146,9 +146,9 @@ public class PlusTrainPoint : Component
     void SetData_HP()
     {
         if (PlusPoint_HP_pv >= 0)
-            Show($"+{PlusPoint_HP_pv}", Styles.Colour("green"), ShortRise);
+            Show($"+{PlusPoint_HP_pv:0.#}", Styles.Colour("green"), ShortRise);
         else
-            Show($"{PlusPoint_HP_pv}", Styles.Colour("red"), ShortRise);
+            Show($"{PlusPoint_HP_pv:0.#}", Styles.Colour("red"), ShortRise);
     }
 
     void SetData()

@@ -253,14 +253,6 @@ public partial class date_controll : Component, ISpeaks
     /// <summary>The invitation to the sports day.</summary>
     public static void InstantAkYukDae() => OpenUndisturbed("Prefab/AhYukDae_Select", "Money_panel");
 
-    /// <summary>The sponsor, who comes only when nothing else does.</summary>
-    public static void InstantSponsor()
-    {
-        var isDebutPaid = Scene.Get<pdu_money_get>() != null;
-        if (Panels.Top == null && !Event_controller.NowEvent && !isDebutPaid)
-            Main_controll.Open("Prefab/morvel_contract", "Main_panel");
-    }
-
     /// <summary>Announces the topic in NewTopic.NewTopic_N.</summary>
     public static void InstantNewTopic() => Main_controll.Open("Prefab/NewTopic", "Money_panel");
 

@@ -7,11 +7,6 @@ namespace Lumora;
 public static class MonthEnd
 {
     const int January = 1;
-    const int April = 4;
-    const int October = 10;
-
-    /// <summary>By then it is known what else the new month opens.</summary>
-    const float SecondsToSponsor = .3f;
 
     /// <summary>The chance in a hundred that the masked singers' writer calls.</summary>
     const int MaskedShowChance = 50;
@@ -43,9 +38,7 @@ public static class MonthEnd
         Company.Month++;
         group[GroupKeys.MerchantCame] = 0;
         group[GroupKeys.SportsDayCame] = 0;
-
-        if (Company.Month is April or October && !Tutorial_controll.Runs)
-            Scene.After(SecondsToSponsor, date_controll.InstantSponsor);
+        Main_controll.Main_Panel.Get<SponsorCall>()?.MonthBegins();
     }
 
     /// <summary>The survival show goes on, or a writer may invite to a show. December begins a new season.</summary>

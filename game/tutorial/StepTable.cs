@@ -15,6 +15,9 @@ static class StepTable
     /// <summary>In the monthly report it keeps off the button at the bottom.</summary>
     const float OverTheLastButton = -1395;
 
+    /// <summary>When somebody moves in, the lobby in which the idols walk about is to be seen.</summary>
+    const float UnderTheLobby = -700;
+
     /// <summary>So long there is time for a look before the guide speaks on.</summary>
     const float Glance = 1;
     const float Look = 3;
@@ -88,7 +91,7 @@ static class StepTable
             new(GuideStep.ThirdTrainee, "SelectBtn", Back: "btn_trainee_P"),
             new(GuideStep.SpecialIdol, "Btn_SpecialIdol"),
             new(GuideStep.CloseManage, "btn_exit"),
-            new(GuideStep.SpecialIdolMovesIn, Bright: true, Seconds: Look),
+            new(GuideStep.SpecialIdolMovesIn, Bright: true, Slim: true, Height: UnderTheLobby, Seconds: Look),
         ];
 
     /// <summary>Each page of the shop.</summary>

@@ -12,6 +12,7 @@ public partial class TUTORIAL
     /// <summary>A dialog's title stands so far above its panel.</summary>
     const float DialogTitleReach = 84;
     const float DeadButtonAlpha = .25f;
+    const string NoRow = "394";
 
     readonly List<Node> _fadedButtons = [];
 
@@ -261,7 +262,11 @@ public partial class TUTORIAL
         return CannotBeClosed(top) ? covered.Concat(CloseButtons(top!).Where(button => !IsWanted(button))) : covered;
     }
 
-    static IEnumerable<Node> CloseButtons(Node panel) => panel.Family().Where(node => node.Sprite == "ui/close");
+    /// <summary>The "No" of a question is one too.</summary>
+    static IEnumerable<Node> CloseButtons(Node panel) =>
+        panel.Family().Where(node => node.Sprite == "ui/close" || SaysNo(node));
+
+    static bool SaysNo(Node node) => node.Proto?["tap"] != null && node.Label?.Row == NoRow;
 
     bool IsWanted(Node node) => _step.Things.Any(thing => Is(node, thing));
 

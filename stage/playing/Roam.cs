@@ -258,12 +258,14 @@ public sealed partial class Roam
 
     static bool IsHome => App.IsRunning && Panels.Top == null;
 
-    /// <summary>Counts are never billions below zero; money may be.</summary>
+    /// <summary>
+    /// Counts stop at the greatest whole number of 32 bits, and are never billions below zero; money may be.
+    /// </summary>
     [GeneratedRegex(
         """
             NaN | ∞ | Infinity | \dE[+-]?\d
-            | \d,?147,?483,?64[78] | 223,?372,?036,?854,?775,?80
-            | -\d(,?\d{3}){6} | -\d{1,3}(,?\d{3}){3}(?![\d,]*G)
+            | \d,?147,?483,?648 | 223,?372,?036,?854,?775,?80
+            | -\d(,?\d{3}){6} | -\d{1,3}(,?\d{3}){3}(?![\d,]*[G원円])
             """,
         RegexOptions.IgnorePatternWhitespace
     )]

@@ -70,14 +70,16 @@ public class FeedbackTest : GameTest
     {
         PlusTrainPoint.PlusPoint_HP = -2.5f;
         var less = Label();
+        PlusTrainPoint.PlusPoint_HP = 1 + 1.3000002f;
+        var more = Label();
         PlusTrainPoint.PlusPoint_HP = 0;
         var same = Label();
         PlusTrainPoint.Icon_N = 7;
         var full = Label();
-        Assert.Equal(["-2.5", "+0", "+FULL"], new[] { less, same, full }.Select(n => n.Text));
+        Assert.Equal(["-2.5", "+2.3", "+0", "+FULL"], new[] { less, more, same, full }.Select(n => n.Text));
         Assert.Equal(
-            ["#ffff0000", "#ff00c111", "#ff00c111"],
-            new[] { less, same, full }.Select(n => n.Find("PlusPoint_t")!.TextColour.ToString())
+            ["#ffff0000", "#ff00c111", "#ff00c111", "#ff00c111"],
+            new[] { less, more, same, full }.Select(n => n.Find("PlusPoint_t")!.TextColour.ToString())
         );
     }
 

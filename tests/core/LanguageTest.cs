@@ -42,6 +42,18 @@ public class LanguageTest : GameTest
 
     // ---------------------------------------------------------------- joined texts
 
+    [Fact]
+    public void Every_row_that_a_packaged_text_asks_for_is_there()
+    {
+        foreach (var path in Resources.Paths(".txt"))
+            Texts.Fill(Resources.Text(path, ".txt")!);
+        foreach (var table in Texts.Tables)
+        foreach (var row in Texts.Table(table).Keys)
+            Texts.Get(table, row);
+
+        Assert.Empty(Lines);
+    }
+
     static readonly string[] s_joints = [.. Texts.Table("joins").Keys];
 
     [Fact]

@@ -21,6 +21,16 @@ public class MovementTest : GameTest
         return map.GetPixel(4, 4);
     }
 
+    /// <summary>Nothing else flashes up there for half a second.</summary>
+    static void MiddleStays(SKColor colour)
+    {
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Scene.Advance(1 / 60f);
+            Assert.Equal(colour, Middle());
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -39,11 +49,7 @@ public class MovementTest : GameTest
         Scene.Root.Add(Screen("new"));
         old.Remove();
 
-        for (var frame = 0; frame < 30; frame++)
-        {
-            Scene.Advance(1 / 60f);
-            Assert.Equal(SKColors.Black, Middle());
-        }
+        MiddleStays(SKColors.Black);
     }
 
     [Fact]
@@ -84,9 +90,9 @@ public class MovementTest : GameTest
     public void What_goes_before_anybody_has_seen_it_does_not_fade()
     {
         var ask = Open();
+        Assert.Equal(ask.Find("box"), Touch.At(0, 0)); // it has its place, without which nothing of it could be drawn
         ask.Active = false;
-        Scene.Advance(1 / 60f);
-        Assert.Equal(SKColors.White, Middle());
+        MiddleStays(SKColors.White);
 
         ask.Active = true;
         Wait(.5);

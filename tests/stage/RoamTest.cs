@@ -22,9 +22,16 @@ public class faulty_controll : Component
             Node.Find("label")!.Text = (int.MaxValue + _taps).ToString();
         if (fault == "wrapped")
             Node.Find("label")!.Text = "-1,294,967,296";
+        if (fault == "beyond")
+            Node.Find("label")!.Text = "2,147,483,648";
+        if (fault == "limit")
+        {
+            Node.Find("label")!.Text = "2,147,483,647";
+            Store.Set("fans", "2147483647");
+        }
         if (fault == "debt")
         {
-            Node.Find("label")!.Text = "-6,000,000,000G";
+            Node.Find("label")!.Text = _taps % 2 == 0 ? "-6,000,000,000G" : "-500,000,000,000円";
             Store.Set("debt", "-6000000000");
         }
         if (fault == "key")
@@ -46,9 +53,11 @@ public class RoamTest : GameTest
         InlineData("", null),
         InlineData("quits", null),
         InlineData("debt", null),
+        InlineData("limit", null),
         InlineData("error", "out of balloons"),
         InlineData("number", "label says"),
         InlineData("wrapped", "label says"),
+        InlineData("beyond", "label says"),
         InlineData("key", "the key price is NaNf"),
         InlineData("slow", "a frame or a tap took 2"),
         InlineData("trap", "there is no way home")

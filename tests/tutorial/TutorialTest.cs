@@ -226,6 +226,39 @@ public class TutorialTest : GameTest
     }
 
     [Fact]
+    public void A_no_that_does_nothing_is_pale()
+    {
+        Follow(GuideStep.FirstAccount);
+        _play.Wait(Look);
+        Do(Tutorial_controll.TutorialObj!.Meant!);
+        _play.Wait(Look);
+        var refusal = Play.Object("BUYORNOT(Clone)/no_text")!;
+        Assert.True(refusal.Alpha < .5f);
+
+        _play.Tap("Skip_btn").Wait(Look);
+        Assert.Equal(1, Play.Object("btn_stay")!.Alpha);
+        _play.Tap("btn_stay").Tap("Skip_btn").Tap("GoScheBtn").Wait(Look);
+        Assert.Null(Scene.Find("TUTORIAL(Clone)"));
+    }
+
+    [Fact]
+    public void Who_has_moved_in_is_seen_wherever_the_way_leads()
+    {
+        Follow(GuideStep.SpecialIdolMovesIn, look: .4f);
+        _play.Wait(1);
+        var tutorial = Tutorial_controll.TutorialObj!;
+        var height = tutorial.Node.Find("Guide")!.Screen.Y;
+        var withSpeaker = tutorial.Node.Find("Speaker")!.Shown;
+        Rect[] guide = [FreeRoom.GuideAt(height), .. withSpeaker ? [FreeRoom.SpeakerAt(height)] : Array.Empty<Rect>()];
+        var guest = setIdolsinOffice.OnView!.FigureOf(Roster.SpecialIdol!)!.Node;
+        foreach (var area in Floor.Office.Walkable)
+        {
+            guest.At = new(area.Left, area.Bottom);
+            Assert.DoesNotContain(guide, box => box.Contains(guest.Screen.X, -guest.Screen.Y));
+        }
+    }
+
+    [Fact]
     public void Who_types_a_name_without_tapping_its_field_is_led_on()
     {
         Follow(1);

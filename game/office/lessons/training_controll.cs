@@ -79,7 +79,7 @@ public partial class training_controll : Component
 
         PlusTrainPoint.Kind = kind;
         PlusTrainPoint.TrainingNow = true;
-        PlusTrainPoint.PlusPoint_HP = -MathF.Round(lesson.Cost, 1);
+        PlusTrainPoint.PlusPoint_HP = -lesson.Cost;
         PlusTrainPoint.HPTime_train = lesson.Seconds;
         var label = Templates.Place("Prefab/PlusTrainPoint", Labels);
         label.Screen = figure.Screen;

@@ -40,7 +40,7 @@ sealed class Answers(Hands hands, Diary diary)
         else if (top.Node.Get<AhYukDae>() != null)
             TapOrWait("Stop");
         else if (top.Node.Get<morvel_contect>() != null)
-            TapOrWait("btn_skip", "btn_0", "btn_1", "btn_2", "notifi2_btn_0", "notifi2_btn_1", "btn_exit");
+            TalkToSponsor(top.Node);
         else if (top.Node.Get<ENDING>() != null)
             SeeEnding();
         else if (top.Node.Get<Episode>() != null)
@@ -101,6 +101,16 @@ sealed class Answers(Hands hands, Diary diary)
         if (hands.TryTap("btn_sport") && hands.TryTap("btn_athlete") && hands.TryTap("btn_go"))
             diary.Note(Deed.SportsDay);
         else
+            hands.Wait(Hands.Glance);
+    }
+
+    /// <summary>Some of the sponsor's buttons are called like those of a sale's bar.</summary>
+    void TalkToSponsor(Node panel)
+    {
+        string[] talk = ["btn_skip", "btn_0", "btn_1", "notifi2_btn_0", "btn_exit"];
+        if (hands.TryTap(Hands.Buttons(panel, "btn_2", "notifi2_btn_1")))
+            diary.Note(Deed.Sponsor);
+        else if (!talk.Any(method => hands.TryTap(Hands.Buttons(panel, method))))
             hands.Wait(Hands.Glance);
     }
 

@@ -20,6 +20,7 @@ enum Deed
     Storey,
     Quest,
     SportsDay,
+    Sponsor,
     Story,
     SurvivalSeason,
     Restart,

@@ -307,19 +307,19 @@ for p, c, w, f in BOOST:
     add(p, 96, 96, boost(c, f()), f'boost: {w}', (-48, -48, 96, 98))
 
 
-def auto(on):
-    c = MINT if on else GREY
-    return disc(
-        c,
+add(
+    'ui/auto_on',
+    110,
+    110,
+    disc(
+        MINT,
         line('M22 -12A25 25 0 1 0 24 8', '#FFFFFF', 8)
         + path('M31 -20L26 2L10 -14Z', '#FFFFFF', '#FFFFFF', 3)
-        + path('M-6 -10L12 0L-6 10Z', '#FFFFFF', '#FFFFFF', 5)
-        + ('' if on else line('M-30 30L30 -30', dark(GREY, 0.4), 12) + line('M-30 30L30 -30', '#FFFFFF', 6)),
-    )
-
-
-add('icon_149_4', 110, 110, auto(False), 'automatic mode switched off', B)
-add('ui/auto_on', 110, 110, auto(True), 'automatic mode on', B)
+        + path('M-6 -10L12 0L-6 10Z', '#FFFFFF', '#FFFFFF', 5),
+    ),
+    'automatic mode on',
+    B,
+)
 
 # ---- seasons and weather -----------------------------------------------------------------------------------------
 for i, ic, w in (('1', 'snowflake', 'winter'), ('7', 'cherry-blossom', 'spring'), ('6', 'sun', 'summer'), ('leaf', 'maple-leaf', 'autumn')):
