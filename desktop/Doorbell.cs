@@ -1,18 +1,26 @@
+using System.Runtime.InteropServices;
+
 namespace Lumora.Desktop;
 
 /// <summary>
 /// Whoever opens the game twice wants to see it: the second one rings, by a small file beside the saved game, and the
 /// open window comes to the front.
 /// </summary>
-static class Doorbell
+static partial class Doorbell
 {
     const string Name = "doorbell";
     const int Patience = 2500;
     const int Glance = 50;
 
+    /// <summary>Whoever answers, since nobody here knows the open game by its number.</summary>
+    const int AnyProcess = -1;
+
     /// <summary>False: nobody has answered.</summary>
     public static bool Ring(PlayerFiles files)
     {
+        if (OperatingSystem.IsWindows() && !AllowSetForegroundWindow(AnyProcess))
+            Log.Write("Doorbell", "the open window may stay behind others");
+
         try
         {
             files.Write(Name, "");
@@ -49,4 +57,9 @@ static class Doorbell
             return false;
         }
     }
+
+    /// <summary>On Windows a window comes to the front only if the program that is there allows it.</summary>
+    [LibraryImport("user32.dll")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    private static partial bool AllowSetForegroundWindow(int process);
 }

@@ -3,6 +3,21 @@ using System.Text;
 
 namespace Lumora;
 
+/// <summary>What has become of a backup that the player wanted back.</summary>
+public enum LoadOutcome
+{
+    Loaded,
+
+    /// <summary>It was read, and is no game.</summary>
+    Damaged,
+
+    /// <summary>Another program holds it, or the disk fails.</summary>
+    Unreadable,
+
+    /// <summary>The disk does not take it.</summary>
+    Refused,
+}
+
 /// <summary>Packs the save file into the backup, and unpacks it again.</summary>
 public static class FirebaseDatabaseSaveManager
 {
@@ -13,7 +28,7 @@ public static class FirebaseDatabaseSaveManager
 
     /// <summary>
     /// Makes the save file, as it has just been written, the backup. A damaged one must not push out the good one
-    /// before it.
+    /// before it, and one that cannot be read at the moment stays where it is.
     /// </summary>
     public static bool KeepSaveFile()
     {
@@ -21,44 +36,59 @@ public static class FirebaseDatabaseSaveManager
         {
             var save = Pack(Encoding.UTF8.GetBytes(Device.Now.Files.Read(SaveFile.filename)));
             var latest = Backup.Copies.FirstOrDefault();
-            return Backup.Write(save, keepsLatest: latest != null && IsReadable(latest));
+            Backup.Write(save, keepsLatest: latest != null && IsWhole(latest));
+            return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Write(nameof(FirebaseDatabaseSaveManager), "the save file cannot be read: " + error.Message);
+            Tell("the backup cannot be made: " + error.Message);
             return false;
         }
     }
 
-    static bool IsReadable(BackupCopy copy) =>
-        ReadBackup(copy) is { } xml && xmlcont.IsSaveFile(FirebaseXmlLoadRestorer.TextOf(xml));
+    static bool IsWhole(BackupCopy copy) =>
+        ReadBackup(copy) is { } xml && SaveFile.IsSaveFile(FirebaseXmlLoadRestorer.TextOf(xml));
 
-    /// <summary>
-    /// A backup takes the place of today's game, which then ends. False: it cannot be read, and nothing has changed;
-    /// neither has it when the disk does not take it, which an IOException tells.
-    /// </summary>
-    public static bool RestoreSaveData(BackupCopy copy)
+    /// <summary>A backup takes the place of today's game, which then ends. Otherwise nothing has changed.</summary>
+    public static LoadOutcome RestoreSaveData(BackupCopy copy)
     {
-        if (ReadBackup(copy) is not { } xml || !FirebaseXmlLoadRestorer.RestoreXmlBytes(xml))
-            return false;
+        var failure = LoadOutcome.Unreadable;
+        try
+        {
+            var xml = ReadBackup(copy);
+            failure = LoadOutcome.Refused;
+            if (xml == null || !FirebaseXmlLoadRestorer.RestoreXmlBytes(xml))
+                return LoadOutcome.Damaged;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Tell("the backup cannot be loaded: " + error.Message);
+            return failure;
+        }
 
         Main_controll.SkipHotTimerSaveOnQuit = true;
         FirebaseManager.ShowRestartNoticeAndQuit();
-        return true;
+        return LoadOutcome.Loaded;
     }
 
+    /// <summary>
+    /// Null when it is damaged. While another program holds it, or the disk fails, nobody knows: then an IOException or
+    /// the like tells.
+    /// </summary>
     static byte[]? ReadBackup(BackupCopy copy)
     {
         try
         {
             return Unpack(Backup.Read(copy));
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (InvalidDataException error)
         {
-            Log.Write(nameof(FirebaseDatabaseSaveManager), "the backup cannot be read: " + error.Message);
+            Tell("the backup is damaged: " + error.Message);
             return null;
         }
     }
+
+    static void Tell(string line) => Log.Write(nameof(FirebaseDatabaseSaveManager), line);
 
     public static byte[] Pack(byte[] data)
     {

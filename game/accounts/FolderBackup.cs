@@ -3,16 +3,17 @@ namespace Lumora;
 /// <summary>A game that can be loaded.</summary>
 public sealed record BackupCopy(string Place, DateTime SavedAt);
 
-/// <summary>Where the backups lie.</summary>
+/// <summary>Where the backups lie. When the disk refuses something, an IOException or the like tells.</summary>
 public interface IBackup
 {
     /// <summary>The latest one first.</summary>
     IReadOnlyList<BackupCopy> Copies { get; }
 
-    /// <summary>False: nothing has changed, and all copies are whole.</summary>
+    /// <summary>When it fails, the latest good copy is still there.</summary>
     /// <param name="keepsLatest">The one before it stays as well, in the place of the earlier one.</param>
-    bool Write(byte[] data, bool keepsLatest);
+    void Write(byte[] data, bool keepsLatest);
 
+    /// <summary>An InvalidDataException tells that it is no backup.</summary>
     byte[] Read(BackupCopy copy);
 }
 
@@ -22,34 +23,42 @@ public sealed class FolderBackup : IBackup
     /// <summary>No backup of ours is larger, packed or unpacked.</summary>
     public const int MostBytes = 64 * 1024 * 1024;
 
+    const double SecondsOfPatience = 1;
+
+    /// <summary>When a file was written that is not there.</summary>
+    static readonly DateTime s_never = DateTime.FromFileTime(0);
+
     static string Folder => Path.Combine(Device.Now.Files.Folder, "backup");
     public static string Latest => Path.Combine(Folder, "trainee.xml.gz");
     public static string Earlier => Path.Combine(Folder, "trainee.old.gz");
     public static string Draft => Path.Combine(Folder, "trainee.new.gz");
 
+    /// <summary>Not by File.Exists, which takes a file that cannot be looked at for one that is not there.</summary>
     public IReadOnlyList<BackupCopy> Copies =>
-        [
-            .. new[] { Latest, Earlier }
-                .Where(File.Exists)
-                .Select(place => new BackupCopy(place, File.GetLastWriteTime(place))),
-        ];
+        Patience.Try(
+            SecondsOfPatience,
+            () =>
+                new[] { Latest, Earlier }
+                    .Select(place => new BackupCopy(place, File.GetLastWriteTime(place)))
+                    .Where(copy => copy.SavedAt != s_never)
+                    .ToList()
+        );
 
-    public bool Write(byte[] data, bool keepsLatest)
+    /// <summary>At every moment one of the two places has a good copy.</summary>
+    public void Write(byte[] data, bool keepsLatest)
     {
         try
         {
             WriteDraft(data);
-            if (keepsLatest && File.Exists(Latest))
-                File.Replace(Draft, Latest, Earlier);
-            else
-                File.Move(Draft, Latest, overwrite: true);
+            if (keepsLatest && Copies.Any(copy => copy.Place == Latest))
+                Move(Latest, Earlier);
 
-            return true;
+            Move(Draft, Latest);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch
         {
-            Log.Write(nameof(FolderBackup), "the backup cannot be written: " + error.Message);
-            return false;
+            PlayerFiles.Discard(Draft);
+            throw;
         }
     }
 
@@ -65,11 +74,15 @@ public sealed class FolderBackup : IBackup
         File.SetLastWriteTime(Draft, Device.Now.Clock);
     }
 
-    public byte[] Read(BackupCopy copy)
-    {
-        if (new FileInfo(copy.Place).Length > MostBytes)
-            throw new InvalidDataException("the backup is too large");
+    static void Move(string from, string to) =>
+        Patience.Try(SecondsOfPatience, () => File.Move(from, to, overwrite: true));
 
-        return File.ReadAllBytes(copy.Place);
-    }
+    public byte[] Read(BackupCopy copy) =>
+        Patience.Try(
+            SecondsOfPatience,
+            () =>
+                new FileInfo(copy.Place).Length <= MostBytes
+                    ? File.ReadAllBytes(copy.Place)
+                    : throw new InvalidDataException("the backup is too large")
+        );
 }

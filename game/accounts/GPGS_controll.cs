@@ -6,6 +6,7 @@ namespace Lumora;
 public partial class GPGS_controll : Component, ISpeaks
 {
     const string NoBackupRow = "1512";
+    const string UnreadableRow = "1517";
     const string ReplacesGameRow = "1516";
     const string EarlierRow = "save.earlier";
 
@@ -27,7 +28,9 @@ public partial class GPGS_controll : Component, ISpeaks
     /// <summary>The one that the question is about.</summary>
     BackupCopy? _asked;
 
-    static IReadOnlyList<BackupCopy> Copies => FirebaseDatabaseSaveManager.Backup.Copies;
+    /// <summary>As the window tells them, the latest first.</summary>
+    IReadOnlyList<BackupCopy> _copies = [];
+
     static bool IsBusy => Noti is { Removed: false };
 
     protected override void FirstFrame()
@@ -38,9 +41,19 @@ public partial class GPGS_controll : Component, ISpeaks
 
     public void change_lang()
     {
-        var latest = Copies.FirstOrDefault();
-        saved_at_t.Text = latest == null ? Texts.Get(NoBackupRow) : Written(latest.SavedAt);
-        load_btn.CanTap = latest != null;
+        try
+        {
+            _copies = FirebaseDatabaseSaveManager.Backup.Copies;
+            saved_at_t.Text = _copies.Count == 0 ? Texts.Get(NoBackupRow) : Written(_copies[0].SavedAt);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Write(nameof(GPGS_controll), "nobody knows what backups there are: " + error.Message);
+            _copies = [];
+            saved_at_t.Text = Texts.Get(UnreadableRow);
+        }
+
+        load_btn.CanTap = _copies.Count > 0;
     }
 
     static string Written(DateTime time) => time.ToString("g", CultureInfo.CurrentCulture);
@@ -104,7 +117,7 @@ public partial class GPGS_controll : Component, ISpeaks
     public void btn_load()
     {
         audio_controll.btn_1();
-        Ask(Copies[0], ReplacesGameRow);
+        Ask(_copies[0], ReplacesGameRow);
     }
 
     void Ask(BackupCopy copy, string row)
@@ -139,29 +152,24 @@ public partial class GPGS_controll : Component, ISpeaks
     /// </summary>
     public void SetXmlGameData()
     {
-        var asked = _asked ?? Copies[0];
-        try
+        var asked = _asked ?? _copies[0];
+        switch (FirebaseDatabaseSaveManager.RestoreSaveData(asked))
         {
-            if (FirebaseDatabaseSaveManager.RestoreSaveData(asked))
-                return;
+            case LoadOutcome.Damaged when Before(asked) is { } earlier:
+                Noti?.Remove();
+                audio_controll.notifi();
+                Ask(earlier, EarlierRow);
+                break;
+            case LoadOutcome.Damaged or LoadOutcome.Unreadable:
+                End(Notice.BackupUnreadable);
+                break;
+            case LoadOutcome.Refused:
+                End(Notice.SaveFailed);
+                break;
         }
-        catch (IOException error)
-        {
-            Log.Write(nameof(GPGS_controll), error.Message);
-            End(Notice.SaveFailed);
-            return;
-        }
-
-        if (Copies.SkipWhile(copy => copy.Place != asked.Place).ElementAtOrDefault(1) is not { } earlier)
-        {
-            End(Notice.BackupUnreadable);
-            return;
-        }
-
-        Noti?.Remove();
-        audio_controll.notifi();
-        Ask(earlier, EarlierRow);
     }
+
+    BackupCopy? Before(BackupCopy copy) => _copies.SkipWhile(other => other != copy).ElementAtOrDefault(1);
 
     public void btn_exit()
     {

@@ -119,6 +119,6 @@ public partial class Main_controll
                 member[concept] = RepairedConcept;
         }
 
-        Store.Flush();
+        Store.SaveSoon();
     }
 }

@@ -139,10 +139,15 @@ public partial class Main_controll : Component
             Exit.ExitBtn();
     }
 
-    public static void open_GameQuit()
+    public static void open_GameQuit() => OpenGameQuit("Money_panel");
+
+    /// <summary>The window can be closed at any time, so this question lies over everything, shows as well.</summary>
+    public static void AskBeforeClosing() => OpenGameQuit("Canvas");
+
+    static void OpenGameQuit(string parent)
     {
         audio_controll.btn_1();
-        Open("Prefab/GameQuit", "Money_panel");
+        Open("Prefab/GameQuit", parent);
     }
 
     /// <summary>What runs in memory is kept when the game is put aside or closed.</summary>

@@ -67,9 +67,8 @@ static partial class SaveLists
     /// <summary>The groups once more, under the names of their keys, and who makes the running album.</summary>
     static void FoundedGroups(SaveSection file)
     {
-        var count = file.Int("NumOfGroups");
-        file.Ints("NowGroup_N", "MadeFirstGroup", "NumofTrainees");
-        foreach (var group in Slots(count))
+        file.Ints("NumOfGroups", "NowGroup_N", "MadeFirstGroup", "NumofTrainees");
+        foreach (var group in Slots(file.Count("NumOfGroups")))
         {
             file.Ints(group, MemberCount);
             file.Text(group, Name);
@@ -78,8 +77,8 @@ static partial class SaveLists
             file.Texts(group, TakenPlaces(file, group));
         }
 
-        var producers = file.Int("NumofProduce");
-        file.Texts(Numbered("ProduceIdolNumbers_", producers));
+        file.Int("NumofProduce");
+        file.Texts(Numbered("ProduceIdolNumbers_", file.Count("NumofProduce")));
     }
 
     static void LineUp(SaveSection file, Group group)

@@ -23,20 +23,27 @@ sealed class SaveSection(XElement section, Dictionary<string, object>? read = nu
 
     public void Step(string state) => Progress?.Invoke(state);
 
-    /// <summary>A number that another key holds, in the store or among what has been read.</summary>
-    public int Count(string key) => read == null ? Store.Int(key) : read.GetValueOrDefault(key) as int? ?? 0;
+    /// <summary>
+    /// How long a list is: a number that another key holds, in the store or among what has been read. Every list stands
+    /// in the section whole, so a longer one is made up, and the game would never come to its end.
+    /// </summary>
+    public int Count(string key)
+    {
+        if (read == null)
+            return Store.Int(key);
+
+        var count = read.GetValueOrDefault(key) as int? ?? 0;
+        return count <= _elements.Count ? count : throw new FormatException($"{key} cannot be {count}");
+    }
 
     // ---------------------------------------------------------------- one key
 
-    /// <summary>Gives the value, for lists whose length it is.</summary>
-    public int Int(string key, int missing = 0, string? element = null)
+    public void Int(string key, int missing = 0, string? element = null)
     {
         if (read == null)
             Put(element ?? key, Stored.Write(Store.Int(key, missing)));
         else if (Find(element ?? key) is { } text)
             read[key] = Master.Whole(text);
-
-        return Count(key);
     }
 
     /// <summary>A float with the decimal mark of the device.</summary>

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Lumora;
@@ -38,7 +37,7 @@ public partial class xmlcont
             var save = ParseSave(text);
             return LoadResourceFile() ? Read(save) : null;
         }
-        catch (Exception error)
+        catch (Exception error) when (error is not (IOException or UnauthorizedAccessException))
         {
             // no error of the game: the file may come from anywhere
             Tell("the save file cannot be restored: " + error.Message);
@@ -53,27 +52,27 @@ public partial class xmlcont
         try
         {
             before?.Invoke();
-            Files.Write(filename, text, check: _ => Fill(values));
+            Files.Write(filename, text, check: _ => Store.Replace(values));
         }
         catch (Exception error)
         {
-            Store.DeleteAll();
-            Put(today);
+            PutBack(today);
             throw new IOException("the restored game cannot be written: " + error.Message, error);
         }
     }
 
-    static void Fill(Dictionary<string, object> values)
+    /// <summary>Touches only what differs: a full disk has no room to write the whole game again.</summary>
+    static void PutBack(Dictionary<string, object> today)
     {
-        Store.DeleteAll();
-        Put(values);
-        Store.Flush();
-        if (Store.Trouble is { } trouble)
-            throw new IOException(trouble);
+        foreach (var key in Store.All.Keys.Except(today.Keys).ToArray())
+            Store.Delete(key);
+
+        Put(today);
     }
 
     static XDocument ParseSave(string text)
     {
+        RefuseDepths(text);
         var save = Parse(text);
         if (People(save).Count == 0 || save.Root!.Element(GameSection) == null)
             throw new FormatException("this is no save file");
@@ -81,18 +80,29 @@ public partial class xmlcont
         return save;
     }
 
+    /// <summary>A document takes the square of its depth to build: half a million levels would never be done.</summary>
+    static void RefuseDepths(string text)
+    {
+        const int Deepest = 100; // a save file has five levels
+
+        using var reader = Reader(text);
+        while (reader.Read())
+        {
+            if (reader.Depth > Deepest)
+                throw new FormatException("no save file is so deep");
+        }
+    }
+
     /// <summary>Whether a game could be restored from this text.</summary>
-    public static bool IsSaveFile(string text)
+    public bool IsSaveFile(string text)
     {
         try
         {
-            ParseSave(text);
-            return true;
+            return Understand(text) != null;
         }
-        catch (Exception error) when (error is XmlException or FormatException)
+        finally
         {
-            Tell("this is no save file: " + error.Message);
-            return false;
+            Forget();
         }
     }
 

@@ -53,12 +53,17 @@ public partial class xmlcont : Component
 
     // ---------------------------------------------------------------- text and document
 
-    /// <summary>Reads a save file. It may come from outside, so it must not define anything of its own.</summary>
     public static XDocument Parse(string text)
     {
-        var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null };
-        using var reader = XmlReader.Create(new StringReader(text), settings);
+        using var reader = Reader(text);
         return XDocument.Load(reader, LoadOptions.PreserveWhitespace);
+    }
+
+    /// <summary>Reads a save file. It may come from outside, so it must not define anything of its own.</summary>
+    static XmlReader Reader(string text)
+    {
+        var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null };
+        return XmlReader.Create(new StringReader(text), settings);
     }
 
     public static string Text(XDocument document) =>

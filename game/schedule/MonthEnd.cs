@@ -39,6 +39,7 @@ public static class MonthEnd
         group[GroupKeys.MerchantCame] = 0;
         group[GroupKeys.SportsDayCame] = 0;
         Main_controll.Main_Panel.Get<SponsorCall>()?.MonthBegins();
+        Store.SaveSoon();
     }
 
     /// <summary>The survival show goes on, or a writer may invite to a show. December begins a new season.</summary>

@@ -135,15 +135,39 @@ public sealed class PlayerFiles(string folder)
     {
         var file = Place(name);
         var draft = file + ".new";
-        Directory.CreateDirectory(Folder);
-        using (var s = new FileStream(draft, FileMode.Create))
+        try
         {
-            using var w = new StreamWriter(s);
-            w.Write(text);
-            w.Flush();
-            s.Flush(true);
+            Directory.CreateDirectory(Folder);
+            using (var s = new FileStream(draft, FileMode.Create))
+            {
+                using var w = new StreamWriter(s);
+                w.Write(text);
+                w.Flush();
+                s.Flush(true);
+            }
+            check?.Invoke(File.ReadAllText(draft));
+            File.Move(draft, file, true);
         }
-        check?.Invoke(File.ReadAllText(draft));
-        File.Move(draft, file, true);
+        catch
+        {
+            Discard(draft);
+            throw;
+        }
+    }
+
+    /// <summary>
+    /// What is left of a write that has failed would take the last room of a full disk. While it cannot go it stays, and
+    /// the next write replaces it.
+    /// </summary>
+    public static void Discard(string draft)
+    {
+        try
+        {
+            File.Delete(draft);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Write("Files", $"{draft} cannot be deleted: {e.Message}");
+        }
     }
 }

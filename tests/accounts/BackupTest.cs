@@ -61,6 +61,9 @@ public class BackupTest : GameTest
             set pdu_month_int 3
             set Produ_selectTR_N "7"
             set PduData_Number_{0..34} {0..34}
+            set idol 2147483647
+            set NumofTrophy 3000
+            set TrophyInfo{0..2999} "1/0/1/{0..2999}/12/Nova"
             """
         );
         Assert.False(Scene.Find("load_btn")!.CanTap);
@@ -147,7 +150,16 @@ public class BackupTest : GameTest
     }
 
     public static TheoryData<string> BadFiles =>
-        ["empty", "truncated", "not packed", "oversized", "foreign", "with a document type"];
+        [
+            "empty",
+            "truncated",
+            "not packed",
+            "oversized",
+            "foreign",
+            "with a document type",
+            "with half a million levels",
+            "with lists of two thousand million",
+        ];
 
     static byte[] Spoil(byte[] good, string how) =>
         how switch
@@ -157,12 +169,26 @@ public class BackupTest : GameTest
             "not packed" => Encoding.UTF8.GetBytes("<dataroot/>"),
             "oversized" => FirebaseDatabaseSaveManager.Pack(new byte[FolderBackup.MostBytes + 1]),
             "foreign" => Packed("<recipes><soup/></recipes>"),
-            _ => Packed(
-                Stage
-                    .Device.Now.Files.Read("trainee.xml")
-                    .Replace("<dataroot", "<!DOCTYPE d [<!ENTITY e 'x'>]><dataroot")
-            ),
+            "with half a million levels" => Packed(Saved.Replace("</dataroot>", Levels(500_000) + "</dataroot>")),
+            "with lists of two thousand million" => Packed(WithEndlessLists()),
+            _ => Packed(Saved.Replace("<dataroot", "<!DOCTYPE d [<!ENTITY e 'x'>]><dataroot")),
         };
+
+    static string Saved => Stage.Device.Now.Files.Read("trainee.xml");
+
+    static string Levels(int count) =>
+        string.Concat(Enumerable.Repeat("<a>", count)) + string.Concat(Enumerable.Repeat("</a>", count));
+
+    /// <summary>Every other number is the greatest there is, and some of them say how long a list is.</summary>
+    static string WithEndlessLists()
+    {
+        var save = XDocument.Parse(Saved);
+        var numbers = save.Descendants().Where(element => int.TryParse(element.Value, out _)).ToList();
+        foreach (var (_, number) in numbers.Index().Where(entry => entry.Index % 2 == 0))
+            number.Value = $"{int.MaxValue}";
+
+        return save.ToString();
+    }
 
     static byte[] Packed(string text) => FirebaseDatabaseSaveManager.Pack(Encoding.UTF8.GetBytes(text));
 
@@ -202,6 +228,79 @@ public class BackupTest : GameTest
         Directory.Delete(FolderBackup.Draft);
         Save();
         Assert.Equal(first, File.ReadAllBytes(FolderBackup.Earlier));
+    }
+
+    /// <summary>Half a backup would take the last room of a full disk.</summary>
+    [Fact]
+    public void Nothing_is_left_of_a_backup_that_fails()
+    {
+        OpenWindow();
+        Save();
+        _play.Back();
+        var first = File.ReadAllBytes(FolderBackup.Latest);
+
+        if (OperatingSystem.IsLinux())
+        {
+            File.CreateSymbolicLink(FolderBackup.Draft, "/dev/full");
+            Save();
+            Assert.Equal("Your game could not be saved.", Message);
+            Assert.Equal([FolderBackup.Latest], Directory.GetFiles(Path.GetDirectoryName(FolderBackup.Latest)!));
+            _play.Back();
+        }
+
+        Directory.CreateDirectory(FolderBackup.Earlier); // the latest cannot move there
+        Save();
+        Assert.Equal("Your game could not be saved.", Message);
+        Assert.Equal([FolderBackup.Latest], Directory.GetFiles(Path.GetDirectoryName(FolderBackup.Latest)!));
+        Assert.Equal(first, File.ReadAllBytes(FolderBackup.Latest));
+    }
+
+    static FileStream Hold(string file) => new(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
+    [Fact]
+    public async Task A_backup_that_another_program_holds_is_neither_damaged_nor_overwritten()
+    {
+        OpenWindow("set alone 1");
+        Save();
+        _play.Back();
+        Money_controll.alone = 2;
+        Money_controll.G_controll();
+        Save();
+        _play.Back();
+        var backups = new[] { FolderBackup.Latest, FolderBackup.Earlier };
+        var before = backups.Select(File.ReadAllBytes).ToArray();
+
+        using (Hold(FolderBackup.Latest))
+        {
+            Load();
+            Assert.Equal(Unreadable, Message);
+            Assert.Null(Scene.Find("question_t")); // the one before it is not offered
+            _play.Back();
+            Save();
+            Assert.Equal("Your game could not be saved.", Message);
+            _play.Back();
+        }
+        Assert.Equal(before, backups.Select(File.ReadAllBytes));
+
+        // for a moment only
+        var other = Hold(FolderBackup.Latest);
+        var end = Task.Delay(300, TestContext.Current.CancellationToken).ContinueWith(_ => other.Dispose());
+        Load();
+        await end;
+        _play.Wait(3.1f);
+        Assert.False(App.IsRunning);
+        Assert.Equal(2, Store.Int("alone"));
+        NoErrors();
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_looked_into_is_not_called_empty()
+    {
+        var folder = Path.GetDirectoryName(FolderBackup.Latest)!;
+        File.CreateSymbolicLink(folder, folder); // leads nowhere
+        OpenWindow();
+        Assert.Equal(Unreadable, Scene.Find("saved_at_t")!.Text);
+        Assert.False(Scene.Find("load_btn")!.CanTap);
     }
 
     [Fact]

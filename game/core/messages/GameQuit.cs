@@ -4,6 +4,9 @@ namespace Lumora;
 public class GameQuit : Component
 {
     const string QuitRow = "780";
+    const string QuestionRow = "779";
+    const string StartsOverRow = "tutorial.starts_over";
+    const string NotSavedRow = "1618";
 
     static readonly string[] s_idolGoodbyeRows = ["774", "775", "776"];
     static readonly string[] s_plainGoodbyeRows = ["777", "778", "775"];
@@ -23,16 +26,22 @@ public class GameQuit : Component
     /// <summary>Where another game of the house is found.</summary>
     static string Page => Language.Current == Language.Korean ? Addresses.KoreanGame : Addresses.OtherGame;
 
-    /// <summary>A closed game forgets the month, the concert or the tutorial that runs.</summary>
-    static bool WouldLose => Tutorial_controll.HasAgencyToLose || Week.Running != null || concert_notifi.IsUnderWay;
+    static bool IsSaved => Store.Trouble == null;
 
-    /// <summary>Who closes the window is asked once, if something would be lost.</summary>
+    /// <summary>
+    /// A closed game forgets the month, the concert or the tutorial that runs, and all that the disk has not taken.
+    /// </summary>
+    static bool WouldLose =>
+        Tutorial_controll.HasAgencyToLose || Week.Running != null || concert_notifi.IsUnderWay || !IsSaved;
+
+    /// <summary>Who closes the window is asked once, if something would be lost. On the title nothing is.</summary>
     public static bool MayClose()
     {
-        if (!WouldLose || Scene.Find("GameQuit(Clone)") != null)
+        Store.Flush(); // or nobody would know yet that the disk does not take the last moments
+        if (!WouldLose || Scene.Root.Find("MAIN") != null || Scene.Find("GameQuit(Clone)") != null)
             return true;
 
-        Main_controll.open_GameQuit();
+        Main_controll.AskBeforeClosing();
         return false;
     }
 
@@ -42,7 +51,9 @@ public class GameQuit : Component
         Panels.Enter(Node, ExitBtn, holds: true);
         More.Active = Page != "";
         if (Tutorial_controll.HasAgencyToLose)
-            WarnOfStartingOver();
+            NameAnswers();
+
+        Every(1, Question, first: 0);
 
         var idol = DrawIdol();
         Tear.Active = idol != null;
@@ -53,9 +64,17 @@ public class GameQuit : Component
         Talk_t.Row = goodbyes[Dice.Int(0, goodbyes.Length)];
     }
 
-    void WarnOfStartingOver()
+    /// <summary>The disk may fail, or be well again, while the player thinks.</summary>
+    void Question()
     {
-        Content_t.Row = "tutorial.starts_over";
+        if (!IsSaved)
+            Content_t.Row = NotSavedRow;
+        else
+            Content_t.Row = Tutorial_controll.HasAgencyToLose ? StartsOverRow : QuestionRow;
+    }
+
+    void NameAnswers()
+    {
         btn_text_1.Row = QuitRow;
         btn_text_2.Row = "tutorial.keep_playing";
     }

@@ -82,7 +82,7 @@ public partial class HAIR_CLO_PAC_2
     {
         audio_controll.btn_1();
         Money_controll.GiveEmeralds(amount);
-        Store.Flush();
+        Store.SaveSoon();
     }
 
     public static void Btn_PigCostume()

@@ -87,7 +87,7 @@ public partial class shop_controll
         if (!Take(BoostPack.Three))
             return;
 
-        Store.Flush();
+        Store.SaveSoon();
         schedule_controll.buff_check();
     }
 

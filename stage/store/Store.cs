@@ -5,7 +5,7 @@ namespace Lumora.Stage;
 /// <summary>
 /// What the game remembers: whole numbers, floats and texts by key. All of it is in memory; changes are gathered frame
 /// by frame and written by a thread of their own, in one transaction at least once a second, at a flush, at a pause and
-/// at the end.
+/// at the end. What is written outlives a power cut.
 /// </summary>
 public static class Store
 {
@@ -13,8 +13,11 @@ public static class Store
 
     static readonly Dictionary<string, object> s_values = new(StringComparer.Ordinal);
     static StoreFile? s_file;
-    static StoreChanges s_changes = new();
+
+    /// <summary>What the disk does not know yet; null: the key has gone.</summary>
+    static Dictionary<string, object?> s_changes = NoChanges();
     static readonly Stopwatch s_since = new();
+    static bool s_isUrgent;
 
     /// <summary>The value of a key, or another when it is not there or of another kind.</summary>
     public static int Int(string key, int other = 0) => Value(key) is int i ? i : other;
@@ -58,8 +61,10 @@ public static class Store
 
         lock (s_values)
         {
+            foreach (var key in s_values.Keys)
+                Note(key, null);
+
             s_values.Clear();
-            s_changes = new() { All = true };
         }
     }
 
@@ -87,10 +92,18 @@ public static class Store
                 s_values.Remove(key);
             else
                 s_values[key] = value;
-            if (s_file != null)
-                s_changes.Keys[key] = value;
+
+            Note(key, value);
         }
     }
+
+    static void Note(string key, object? value)
+    {
+        if (s_file != null)
+            s_changes[key] = value;
+    }
+
+    static Dictionary<string, object?> NoChanges() => new(StringComparer.Ordinal);
 
     /// <summary>Every key with its value, for tools and tests.</summary>
     public static IReadOnlyDictionary<string, object> All => s_values;
@@ -122,7 +135,7 @@ public static class Store
         }
         if (folder != null)
             s_file = new(folder, s_values);
-        s_changes = new();
+        s_changes = NoChanges();
         s_since.Restart();
     }
 
@@ -131,41 +144,58 @@ public static class Store
     /// </summary>
     internal static void FrameEnds()
     {
-        if (s_file == null || s_since.Elapsed.TotalSeconds < Gather)
+        var isTime = s_isUrgent || s_since.Elapsed.TotalSeconds >= Gather;
+        if (s_file == null || !isTime)
             return;
+
+        s_isUrgent = false;
         s_since.Restart();
         Hand();
     }
+
+    /// <summary>What this frame has changed goes to the disk when it ends. Unlike a flush, nobody waits for it.</summary>
+    public static void SaveSoon() => s_isUrgent = true;
 
     static void Hand()
     {
         lock (s_values)
         {
-            if (s_file!.WantsAll)
-            {
-                s_changes = new() { All = true };
-                foreach (var (k, v) in s_values)
-                    s_changes.Keys[k] = v;
-            }
-            if (s_changes.Keys.Count == 0 && !s_changes.All)
+            if (s_changes.Count == 0)
                 return;
-            s_changes.Count = s_values.Count;
-            s_file.Write(s_changes);
-            s_changes = new();
+
+            s_file!.Write(s_changes);
+            s_changes = NoChanges();
         }
     }
 
-    /// <summary>Writes everything that is not on the disk yet.</summary>
+    /// <summary>Writes everything that is not on the disk yet, and waits for it.</summary>
     public static void Flush()
     {
         if (s_file == null)
             return;
+
         Hand();
         s_file.Wait();
-        if (!s_file.WantsAll)
-            return;
-        Hand(); // the file was damaged; a new one takes its place
-        s_file.Wait();
+    }
+
+    /// <summary>
+    /// Puts another game in the place of this one. Throws an IOException when the disk does not take all of it: then
+    /// nothing has changed, here or there.
+    /// </summary>
+    public static void Replace(Dictionary<string, object> values)
+    {
+        if (s_file != null)
+        {
+            Hand();
+            s_file.Replace(new(values, StringComparer.Ordinal));
+        }
+
+        lock (s_values)
+        {
+            s_values.Clear();
+            foreach (var (key, value) in values)
+                s_values[key] = value;
+        }
     }
 
     /// <summary>Writes what is left and lets go of the file.</summary>
@@ -183,31 +213,7 @@ public static class Store
         lock (s_values)
         {
             s_values.Clear();
-            s_changes = new();
+            s_changes = NoChanges();
         }
-    }
-}
-
-/// <summary>What happened to the store in some frames.</summary>
-sealed class StoreChanges
-{
-    /// <summary>Everything before was deleted.</summary>
-    public bool All;
-
-    /// <summary>New values; null: deleted.</summary>
-    public readonly Dictionary<string, object?> Keys = new(StringComparer.Ordinal);
-
-    /// <summary>How many keys there are now.</summary>
-    public int Count;
-
-    /// <summary>Both as one, this first.</summary>
-    public StoreChanges Then(StoreChanges next)
-    {
-        if (next.All)
-            return next;
-        foreach (var (key, value) in next.Keys)
-            Keys[key] = value;
-        Count = next.Count;
-        return this;
     }
 }

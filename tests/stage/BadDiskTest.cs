@@ -1,0 +1,174 @@
+using System.Text;
+
+namespace Lumora.Tests;
+
+/// <summary>
+/// Any call to the disk may fail, and any program may spoil the saved game while it is played. Whatever was saved is there
+/// the next time.
+/// </summary>
+public class BadDiskTest : GameTest
+{
+    const int Keys = 600;
+
+    string Folder => Device.Files.Folder;
+
+    string Name => Path.Combine(Folder, "store.db");
+
+    public BadDiskTest()
+    {
+        Store.InMemory = false;
+        Store.Open(Folder);
+        for (var i = 0; i < Keys; i++)
+            Store.Set("key" + i, "value" + i);
+
+        Store.Set("month", 0);
+        Store.Close(); // with a good copy
+    }
+
+    /// <summary>Plays three months and returns the last one that the game believes to be saved.</summary>
+    static int PlayOn(Action? afterFirst = null)
+    {
+        const int Months = 3;
+
+        var start = Store.Int("month");
+        var saved = start;
+        for (var month = start + 1; month <= start + Months; month++)
+        {
+            Store.Set("month", month);
+            Store.Flush();
+            if (Store.Trouble == null)
+                saved = month;
+
+            if (month == start + 1)
+                afterFirst?.Invoke();
+        }
+
+        return saved;
+    }
+
+    void ExpectMonth(int least)
+    {
+        Store.Open(Folder);
+        Assert.InRange(Store.Int("month"), least, int.MaxValue);
+        Assert.Equal(Keys + 1, Store.All.Count);
+    }
+
+    [Theory, InlineData("open"), InlineData("pread"), InlineData("pwrite"), InlineData("unlink")]
+    public void Whichever_call_fails_nothing_is_lost(string call)
+    {
+        const int Calls = 50;
+
+        if (OperatingSystem.IsWindows())
+            return;
+
+        var saved = 0;
+        for (var good = 0; good < Calls; good++)
+        {
+            var bad = good % 3 + 1;
+            using (new FailingDisk(call, good, bad))
+            {
+                ExpectMonth(saved);
+                saved = PlayOn();
+                Store.Close();
+            }
+            ExpectMonth(saved);
+            Store.Close();
+        }
+
+        Assert.True(saved > 0);
+    }
+
+    /// <summary>On Windows SQLite lets nobody delete or replace a file that it has open.</summary>
+    [Theory, InlineData("spoilt"), InlineData("emptied"), InlineData("deleted"), InlineData("older")]
+    public void A_game_that_is_spoilt_while_it_is_played_is_written_anew(string how)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        var older = File.ReadAllBytes(Name);
+        Store.Open(Folder);
+        var saved = PlayOn(afterFirst: () => Spoil(how, older));
+        Assert.Equal(3, saved);
+
+        // killed just now, and the copy is of another day
+        var asItIs = Folder + "-killed";
+        Directory.CreateDirectory(asItIs);
+        foreach (var file in Directory.GetFiles(Folder, "store.db*"))
+            File.Copy(file, Path.Combine(asItIs, Path.GetFileName(file)));
+
+        Store.Open(asItIs);
+        Assert.Equal((3, Keys + 1), (Store.Int("month"), Store.All.Count));
+        Store.Close();
+        Directory.Delete(asItIs, true);
+    }
+
+    void Spoil(string how, byte[] older)
+    {
+        if (how == "deleted")
+        {
+            File.Delete(Name);
+            return;
+        }
+
+        if (how == "older")
+        {
+            File.WriteAllBytes(Name + "-from-elsewhere", older);
+            File.Move(Name + "-from-elsewhere", Name, true);
+            return;
+        }
+
+        using var file = new FileStream(Name, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+        if (how == "emptied")
+        {
+            file.SetLength(0);
+            return;
+        }
+
+        file.Position = older.AsSpan().IndexOf(Encoding.UTF8.GetBytes("value123"));
+        file.Write(Encoding.UTF8.GetBytes("another"));
+    }
+
+    [Fact]
+    public void A_game_that_the_disk_refuses_changes_nothing()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        Store.Open(Folder);
+        var other = Enumerable.Range(0, Keys).ToDictionary(i => "other" + i, i => (object)i);
+        using (new FailingDisk("pwrite", good: 5, bad: int.MaxValue))
+            Assert.ThrowsAny<IOException>(() => Store.Replace(other));
+
+        Assert.Equal(Keys + 1, Store.All.Count);
+        Store.Set("month", 1);
+        Store.Flush();
+        Assert.InRange(new FileInfo(Name + "-wal").Length, 1, 20_000); // a few pages, not the whole game
+        Store.Close();
+        ExpectMonth(1);
+
+        Store.Replace(other);
+        Store.Close();
+        Store.Open(Folder);
+        Assert.Equal(other, Store.All);
+    }
+
+    /// <summary>A folder that has become read-only after a kill: the last minutes lie in the log beside the game.</summary>
+    [Fact]
+    public void A_killed_game_is_shown_as_it_was_where_nothing_can_be_written()
+    {
+        Store.Open(Folder);
+        Store.Set("month", 7);
+        Store.Flush();
+        var asItIs = Folder + "-protected";
+        Directory.CreateDirectory(Path.Combine(asItIs, "store.lock")); // nobody can write there
+        foreach (var file in Directory.GetFiles(Folder, "store.db*"))
+            File.Copy(file, Path.Combine(asItIs, Path.GetFileName(file)));
+
+        Store.Open(asItIs);
+        Assert.Equal((7, Keys + 1), (Store.Int("month"), Store.All.Count));
+        Assert.NotNull(Store.Trouble);
+        Store.Close();
+        Assert.True(File.Exists(Path.Combine(asItIs, "store.db-wal")));
+        Directory.Delete(asItIs, true);
+    }
+}
