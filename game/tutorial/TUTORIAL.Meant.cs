@@ -42,7 +42,7 @@ public partial class TUTORIAL
 
         CountTap();
         CountTyping();
-        Window = top?.Children.Any(child => child.Active && child.Sprite == "ui/cover") == true;
+        Window = top?.Children.Any(child => child.Active && child.Proto?["opens"] == "veil") == true;
         Mean(questionIsOpen ? null : FindMeant());
         FollowIntruder(questionIsOpen);
 

@@ -119,6 +119,11 @@ public static partial class Painter
             || x + b.Left * k - more > seen.Right;
     }
 
+    /// <summary>
+    /// One step of 255 is not seen, but a layer is felt: what begins to fade has none in the frame of the tap.
+    /// </summary>
+    const float AlmostWhole = 254 / 255f;
+
     static void Body(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, float alpha)
     {
         var b = n.Box;
@@ -133,7 +138,7 @@ public static partial class Painter
             Moves = true;
         var filter = coat.Filter ?? StateFilter(n);
         var many = n.Children.Count > 0 || view != null && !view.Tints || !coat.Plain && n.Sprite != null;
-        var layer = filter != null || alpha < 1 && many;
+        var layer = filter != null || alpha < AlmostWhole && many;
         if (layer)
         {
             var all = Extent(n);

@@ -33,6 +33,24 @@ public static partial class Painter
         return false;
     }
 
+    /// <summary>Whether the drawing that begins will reach this object, which may have gone and only fade.</summary>
+    internal static bool Shows(Node node)
+    {
+        for (var inner = node; ; inner = inner.Parent)
+        {
+            if (Movement.IsLeaving(inner))
+                return true;
+            if (!inner.Active || inner.Covered)
+                return false;
+            if (inner.Parent == null)
+                return inner == Scene.Root;
+
+            var wayToGround = s_cover.IndexOf(inner.Parent) - 1;
+            if (wayToGround >= 0 && inner.Index < s_cover[wayToGround].Index)
+                return false;
+        }
+    }
+
     /// <summary>Before a drawing: finds the ground, and notes what lies beneath it.</summary>
     static void Cover(SKCanvas canvas, Node root, SKRect seen)
     {
@@ -129,7 +147,9 @@ public static partial class Painter
             && node.Hue == White
             && node.Fill == 1
             && node.Shows is { Length: > 0 }
-            && node.Picture is { IsSolid: true };
+            && node.Picture is { } picture
+            && (!coat.IsLate || picture.IsThere)
+            && picture.IsSolid;
     }
 
     internal static bool IsUpright(Node node) => node._scale == Vector2.One && node._turn == 0 && !node.Mirrored;

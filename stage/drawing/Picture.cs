@@ -278,11 +278,15 @@ public sealed class Picture
             else
             {
                 same.IsMade = true;
+                var isSolid = _solid;
                 Pictures.Work(() =>
                 {
                     var image = Make(w, h);
+                    if (canWait)
+                        isSolid ??= LooksSolid(); // a backdrop: whoever draws will ask at once
                     return () =>
                     {
+                        _solid ??= isSolid;
                         same.Image = image;
                         same.IsMade = false;
                         Pictures.Bytes += same.Bytes;
@@ -295,6 +299,9 @@ public sealed class Picture
             best.Frame = frame;
         return same.Image ?? best?.Image;
     }
+
+    /// <summary>There is an image of it, of whatever size.</summary>
+    internal bool IsThere => _copies.Exists(copy => copy.Image != null);
 
     /// <summary>Nothing shines through it anywhere.</summary>
     internal bool IsSolid => _solid ??= !Moves && LooksSolid();

@@ -87,7 +87,7 @@ static class Troupe
             return;
         s_before.RemoveAll(static p =>
         {
-            if (p.Plan() is not { } plan)
+            if (!Painter.Shows(p.Owner!) || p.Plan() is not { } plan)
                 return true;
             p.Print!.Plan(plan);
             return false;

@@ -179,6 +179,10 @@ public static partial class Movement
                 Stop(t.Node, "open");
     }
 
+    /// <summary>It has gone, but its picture still fades.</summary>
+    internal static bool IsLeaving(Node node) =>
+        node.Sway != null && s_tweens.Exists(tween => tween.Kind == "leave" && tween.Node == node);
+
     static void Forget(Node n, Node parent)
     {
         parent.Leaving?.Remove(n);

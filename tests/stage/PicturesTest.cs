@@ -193,4 +193,18 @@ public class PicturesTest : GameTest
         Assert.True(Pictures.Waiting);
         Assert.NotEqual(SKColors.White, first.GetPixel(first.Width / 2, first.Height / 2));
     }
+
+    [Fact]
+    public void A_late_backdrop_leaves_its_ground_in_sight_until_it_is_there()
+    {
+        Pictures.Exact = false;
+        const string page = """
+            <panel size="1733 3750" fill="#00FF00">
+              <picture sprite="ending/back_4" late="1" size="1733 3750" fit="stretch"/>
+            </panel>
+            """;
+        Scene.Root.Add(Templates.Make(Templates.Parse(page, "test")));
+        using var first = Shot();
+        Assert.Equal(new SKColor(0, 255, 0), first.GetPixel(first.Width / 2, first.Height / 2));
+    }
 }

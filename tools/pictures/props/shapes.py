@@ -80,7 +80,6 @@ add(
     'text field',
     nine=(60, 60, 80, 10),
 )
-add('ui/cover', 60, 60, rect(0, 0, 60, 60, 0, '#3B2560@.62'), 'dark veil over everything behind a window', nine=(10, 10, 40, 40))
 add(
     'ui/lock_cover',
     170,
