@@ -5,8 +5,13 @@ using SQLitePCL;
 namespace Lumora.Stage;
 
 /// <summary>
+/// What a file holds. Each write gives it another edition, which tells whether a log is its own and a file one of ours.
+/// </summary>
+sealed record KeyFileContent(Dictionary<string, object> Keys, int Edition);
+
+/// <summary>
 /// A file with all keys: one table in SQLite. Each key carries a mark and the file the number of keys, so that any damage
-/// shows when it is read. Its edition, one more with each write, tells whether the log beside it is its own.
+/// shows when it is read.
 /// </summary>
 sealed class KeyFile : IDisposable
 {
@@ -14,13 +19,11 @@ sealed class KeyFile : IDisposable
     const int SmallestFile = 8192;
 
     const int UsualKeys = 40_000;
-    const int MostFirstEdition = 1_000_000_000;
 
     const string Count = "user_version";
     const string Edition = "application_id";
 
     readonly Database _db;
-    int _edition;
     byte[] _key = new byte[512];
     byte[] _text = new byte[512];
 
@@ -31,29 +34,33 @@ sealed class KeyFile : IDisposable
     // ---------------------------------------------------------------- reading
 
     /// <summary>All keys. Throws a failure that is a damage when the file is not exactly what was written.</summary>
-    public static Dictionary<string, object> Read(string file)
+    public static KeyFileContent Read(string file)
     {
         // SQLite would take an empty file for a new one, and throw its log away
         if (new FileInfo(file).Length < SmallestFile)
             throw new DatabaseFailure(raw.SQLITE_NOTADB, "the file is too short");
 
-        var log = KeyLog.Beside(file);
+        RefuseForeignLog(file);
         using var db = new Database(file, raw.SQLITE_OPEN_READWRITE);
         db.LeaveLog(true);
-        if (!log.Continues(db.Number(Edition)))
-            throw new DatabaseFailure(raw.SQLITE_CORRUPT, "its log is of another time");
-
-        var keys = Read(db);
+        var content = Read(db);
         db.LeaveLog(false);
-        return keys;
+        return content;
     }
 
     /// <summary>The same in a folder where nothing can be written.</summary>
-    public static Dictionary<string, object> ReadProtected(string file)
+    public static KeyFileContent ReadProtected(string file)
     {
+        RefuseForeignLog(file);
         using var db = OpenProtected(file);
         db.LeaveLog(true);
         return Read(db);
+    }
+
+    static void RefuseForeignLog(string file)
+    {
+        if (!KeyLog.Beside(file).IsOwn)
+            throw new DatabaseFailure(raw.SQLITE_CORRUPT, "its log is not its own");
     }
 
     static Database OpenProtected(string file)
@@ -68,22 +75,23 @@ sealed class KeyFile : IDisposable
         return new(file, raw.SQLITE_OPEN_READONLY, withoutLocks);
     }
 
-    static Dictionary<string, object> Read(Database db)
+    static KeyFileContent Read(Database db)
     {
         var count = db.Number(Count);
         var room = Math.Clamp(count, 0, UsualKeys); // a damaged file may name any number
         var keys = new Dictionary<string, object>(room, StringComparer.Ordinal);
         using var row = db.Prepare("select name, value, mark from keys");
-        while (db.Step(row))
+        var found = 0;
+        for (; db.Step(row); found++) // not the count of the dictionary: a damaged file may have a key twice
         {
             var (name, value) = ReadKey(row);
             keys[name] = value;
         }
 
-        if (keys.Count != count)
-            throw new DatabaseFailure(raw.SQLITE_CORRUPT, $"{keys.Count} keys instead of {count}");
+        if (found != count)
+            throw new DatabaseFailure(raw.SQLITE_CORRUPT, $"{found} keys instead of {count}");
 
-        return keys;
+        return new(keys, db.Number(Edition));
     }
 
     static (string Name, object Value) ReadKey(sqlite3_stmt row)
@@ -123,7 +131,7 @@ sealed class KeyFile : IDisposable
     // ---------------------------------------------------------------- writing
 
     /// <summary>Makes a whole new file; it may be there by halves until this returns.</summary>
-    public static void Create(string file, Dictionary<string, object> keys)
+    public static void Create(string file, Dictionary<string, object> keys, int edition)
     {
         using (var db = new Database(file, raw.SQLITE_OPEN_READWRITE | raw.SQLITE_OPEN_CREATE))
         {
@@ -135,7 +143,6 @@ sealed class KeyFile : IDisposable
                 foreach (var (key, value) in keys)
                     writer.Run(put, key, value);
             }
-            var edition = Random.Shared.Next(MostFirstEdition); // no other file's log goes on from there
             db.Run($"pragma {Count} = {keys.Count}; pragma {Edition} = {edition}; commit; pragma journal_mode = wal");
         }
 
@@ -155,7 +162,7 @@ sealed class KeyFile : IDisposable
         {
             db.Run("pragma journal_mode = wal; pragma wal_autocheckpoint = 0");
             db.LeaveLog(true);
-            return new(db) { _edition = db.Number(Edition) };
+            return new(db);
         }
         catch
         {
@@ -167,7 +174,8 @@ sealed class KeyFile : IDisposable
     /// <summary>Writes all of these changes or none.</summary>
     /// <param name="changes">New values; null: the key has gone.</param>
     /// <param name="count">How many keys there are then.</param>
-    public void Write(Dictionary<string, object?> changes, int count)
+    /// <param name="edition">The first write after the opening has the next one, by which its log is known.</param>
+    public void Write(Dictionary<string, object?> changes, int count, int edition)
     {
         _db.Run("begin");
         using (var put = _db.Prepare(PutKey))
@@ -176,8 +184,7 @@ sealed class KeyFile : IDisposable
             foreach (var (key, value) in changes)
                 Run(value == null ? delete : put, key, value);
         }
-        _edition++;
-        _db.Run($"pragma {Count} = {count}; pragma {Edition} = {_edition}; commit");
+        _db.Run($"pragma {Count} = {count}; pragma {Edition} = {edition}; commit");
     }
 
     void Run(sqlite3_stmt statement, string key, object? value)

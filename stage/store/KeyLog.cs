@@ -6,39 +6,70 @@ namespace Lumora.Stage;
 /// SQLite keeps what was written last in a log beside the file. A log of another day or another game, which a backup or a
 /// sync program has put there, would be mixed into the file without a word.
 /// </summary>
-/// <param name="Begins">The edition that the log's first write has made; null: there is no such write.</param>
 /// <param name="Own">The edition of the file without its log.</param>
-readonly record struct KeyLog(int? Begins, int Own)
+/// <param name="Editions">The editions that the log's writes have made, in their order.</param>
+readonly record struct KeyLog(int Own, IReadOnlyList<int> Editions)
 {
-    // where SQLite's format has them
+    // where SQLite's formats have them
     const int EditionInPage = 68;
-    const int FirstPageNumber = 32;
-    const int FirstPage = 56;
+    const int PageSizeInLog = 8;
+    const int MarksInLog = 16;
+    const int HeadOfLog = 32;
+    const int MarksInEntry = 8;
+    const int HeadOfEntry = 24;
 
     public static string Of(string file) => file + "-wal";
 
     public static KeyLog Beside(string file)
     {
-        const int PageWithEdition = 1;
-
-        var log = Of(file);
-        var hasWrite = File.Exists(log) && ReadNumber(log, FirstPageNumber) == PageWithEdition;
-        return new(hasWrite ? ReadNumber(log, FirstPage + EditionInPage) : null, ReadNumber(file, EditionInPage));
+        using var bytes = Open(file);
+        var own = ReadNumber(bytes, EditionInPage);
+        return new(own, File.Exists(Of(file)) ? ReadEditions(Of(file)) : []);
     }
 
-    /// <summary>Whether the log goes on where the file ends. Some of it may have come into the file already.</summary>
-    /// <param name="edition">The edition of the file with its log.</param>
-    public bool Continues(int edition)
+    /// <summary>
+    /// Whether the log goes on where the file ends. SQLite may have brought some of it into the file already.
+    /// </summary>
+    public bool IsOwn
     {
-        const int Unknown = 0; // an older game, or the page with it is spoilt, and the log has a good one
+        get
+        {
+            const int Unknown = 0; // a game from before there were editions, or their page is spoilt
 
-        return Begins == null || Own == Unknown || (Begins - 1 <= Own && Own <= edition);
+            return Editions.Count == 0 || Own == Unknown || Own == Editions[0] - 1 || Editions.Contains(Own);
+        }
     }
+
+    /// <summary>Each write of ours has a new first page with the edition.</summary>
+    static List<int> ReadEditions(string log)
+    {
+        const int FirstPage = 1;
+
+        using var bytes = Open(log);
+        var editions = new List<int>();
+        var length = HeadOfEntry + ReadNumber(bytes, PageSizeInLog);
+        for (long entry = HeadOfLog; length > HeadOfEntry && entry + length <= bytes.Length; entry += length)
+        {
+            var isOfThisRound = ReadMarks(bytes, entry + MarksInEntry) == ReadMarks(bytes, MarksInLog);
+            if (!isOfThisRound)
+                break; // what is left of an earlier one, which was longer
+
+            if (ReadNumber(bytes, entry) == FirstPage)
+                editions.Add(ReadNumber(bytes, entry + HeadOfEntry + EditionInPage));
+        }
+
+        return editions;
+    }
+
+    static FileStream Open(string file) =>
+        new(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
+
+    static (int, int) ReadMarks(FileStream bytes, long at) =>
+        (ReadNumber(bytes, at), ReadNumber(bytes, at + sizeof(int)));
 
     /// <summary>0 where the file has ended.</summary>
-    static int ReadNumber(string file, int at)
+    static int ReadNumber(FileStream bytes, long at)
     {
-        using var bytes = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
         Span<byte> number = stackalloc byte[sizeof(int)];
         bytes.Position = at;
         var isThere = bytes.ReadAtLeast(number, number.Length, throwOnEndOfStream: false) == number.Length;

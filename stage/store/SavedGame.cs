@@ -22,6 +22,10 @@ sealed class SavedGame
     KeyFile? _file;
     Dictionary<string, object> _keys;
 
+    /// <summary>The editions that the file has had since the start, the latest one beside them.</summary>
+    readonly HashSet<int> _editions = [];
+    int _edition;
+
     /// <summary>What was there at a start at which nothing could be written; else null.</summary>
     Dictionary<string, object>? _shown;
 
@@ -48,9 +52,12 @@ sealed class SavedGame
         try
         {
             _lock = StoreLock.Take(folder.Place, SecondsForLock);
-            _keys = Patience.Try(SecondsForOpening, folder.Open);
+            (_keys, var edition) = Patience.Try(SecondsForOpening, folder.Open);
             _sinceCopy = folder.HasCopy ? Stopwatch.StartNew() : null;
             _isKnown = _keys.Count > 0;
+            if (_isKnown)
+                Note(edition);
+
             _footprints.Leave();
         }
         catch (Exception e) when (IsOfDisk(e))
@@ -72,7 +79,7 @@ sealed class SavedGame
         try
         {
             if (_lock == null || !_folder.CanWrite)
-                return _folder.OpenProtected();
+                return _folder.OpenProtected().Keys;
         }
         catch (Exception e) when (IsOfDisk(e))
         {
@@ -155,7 +162,6 @@ sealed class SavedGame
         try
         {
             Patience.Try(patience, () => Write(changes));
-            Trouble = null;
         }
         catch (Exception e) // it would end the game
         {
@@ -188,9 +194,19 @@ sealed class SavedGame
 
     void WriteKeys(Dictionary<string, object?> changes)
     {
+        const int MostStep = 1000;
+
+        // By large steps two computers that go on from the same game don't get to the same edition.
+        Note(unchecked(_edition + (_file == null ? 1 : Random.Shared.Next(1, MostStep))));
         _file ??= KeyFile.Open(_folder.Game);
-        _file.Write(changes, _keys.Count);
+        _file.Write(changes, _keys.Count, _edition);
         _footprints.LeaveAfterWrite();
+    }
+
+    void Note(int edition)
+    {
+        _edition = edition;
+        _editions.Add(edition);
     }
 
     void Release()
@@ -212,29 +228,46 @@ sealed class SavedGame
         var found = _folder.Read();
         _footprints.Leave();
         CheckShown(found);
-        if (found != null && TryComplete(found))
+        if (found != null && IsOurs(found) && TryComplete(found))
             return;
 
-        _folder.Renew(_keys);
+        Note(StoreFolder.NewEdition());
+        _folder.Renew(_keys, _edition);
         _footprints.Leave();
         WriteKeys([]); // with this the disk also remembers the new file's name
     }
 
     /// <summary>After a start at which nothing could be written another game may have been played here.</summary>
-    void CheckShown(Dictionary<string, object>? found)
+    void CheckShown(KeyFileContent? found)
     {
-        if (_shown != null && found != null && Difference(found, _shown).Count > 0)
-            throw new IOException("another game was saved here meanwhile");
+        if (_shown != null && found != null)
+        {
+            if (Difference(found.Keys, _shown).Count > 0)
+                throw new IOException("another game was saved here meanwhile");
+
+            Note(found.Edition);
+        }
 
         _shown = null;
     }
 
-    /// <summary>False: the file can be read, but is damaged where only writing looks.</summary>
-    bool TryComplete(Dictionary<string, object> found)
+    /// <summary>Another game that somebody has put there is kept: nothing is written over it.</summary>
+    bool IsOurs(KeyFileContent found)
     {
+        var isOurs = _editions.Contains(found.Edition);
+        if (!isOurs)
+            Log.Error("Store", $"{_folder.Game} has become another game");
+
+        return isOurs;
+    }
+
+    /// <summary>False: the file can be read, but is damaged where only writing looks.</summary>
+    bool TryComplete(KeyFileContent found)
+    {
+        _edition = found.Edition;
         try
         {
-            var lack = Difference(found, _keys);
+            var lack = Difference(found.Keys, _keys);
             if (lack.Count > 0)
                 WriteKeys(lack);
 
@@ -308,5 +341,6 @@ sealed class SavedGame
             Log.Write("Store", "everything is saved again");
 
         _complaint = null;
+        Trouble = null;
     }
 }

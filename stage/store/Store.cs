@@ -179,8 +179,8 @@ public static class Store
     }
 
     /// <summary>
-    /// Puts another game in the place of this one. Throws an IOException when the disk does not take all of it: then
-    /// nothing has changed, here or there.
+    /// Puts another game in the place of this one. Throws when the disk does not take all of it: then nothing has changed,
+    /// here or there.
     /// </summary>
     public static void Replace(Dictionary<string, object> values)
     {

@@ -43,8 +43,10 @@ sealed class StoreFolder(string place)
 
     // ---------------------------------------------------------------- reading
 
+    static KeyFileContent Nothing => new(new(StringComparer.Ordinal), 0);
+
     /// <summary>All keys of the game, or of the copy in its place. Empty: a new game begins.</summary>
-    public Dictionary<string, object> Open()
+    public KeyFileContent Open()
     {
         while (true)
         {
@@ -53,7 +55,7 @@ sealed class StoreFolder(string place)
 
             PutAside();
             if (!HasCopy)
-                return new(StringComparer.Ordinal);
+                return Nothing;
 
             File.Move(_copy, Game);
             Log.Write("Store", $"the last good copy is opened, of {File.GetLastWriteTime(Game):yyyy-MM-dd HH:mm:ss}");
@@ -61,7 +63,7 @@ sealed class StoreFolder(string place)
     }
 
     /// <summary>Null: there is no game, or it is damaged.</summary>
-    public Dictionary<string, object>? Read()
+    public KeyFileContent? Read()
     {
         if (!HasGame)
             return null;
@@ -78,7 +80,7 @@ sealed class StoreFolder(string place)
     }
 
     /// <summary>What looks like damage may be a file that somebody is writing just now.</summary>
-    static Dictionary<string, object> ReadTwice(string file)
+    static KeyFileContent ReadTwice(string file)
     {
         const int Pause = 100;
 
@@ -94,7 +96,7 @@ sealed class StoreFolder(string place)
     }
 
     /// <summary>The same as Open where nothing can be written.</summary>
-    public Dictionary<string, object> OpenProtected()
+    public KeyFileContent OpenProtected()
     {
         foreach (var file in new[] { Game, _copy })
         {
@@ -109,26 +111,29 @@ sealed class StoreFolder(string place)
             }
         }
 
-        return new(StringComparer.Ordinal);
+        return Nothing;
     }
 
     // ---------------------------------------------------------------- writing anew
 
     /// <summary>Puts a whole new file in the place of a game that is damaged or gone.</summary>
-    public void Renew(Dictionary<string, object> keys)
+    public void Renew(Dictionary<string, object> keys, int edition)
     {
         if (HasGame)
             KeepCopy(keys); // it opens if the next steps are cut off
 
-        Write(Game, keys, PutAside);
+        Write(Game, keys, edition, PutAside);
     }
+
+    /// <summary>No log that lies about goes on from there.</summary>
+    public static int NewEdition() => Random.Shared.Next(1, int.MaxValue);
 
     /// <summary>A copy takes the place of the last one once it is whole.</summary>
     public bool KeepCopy(Dictionary<string, object> keys)
     {
         try
         {
-            Write(_copy, keys);
+            Write(_copy, keys, NewEdition());
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -139,13 +144,13 @@ sealed class StoreFolder(string place)
     }
 
     /// <summary>What is half written goes at once: it would take the last room of a full disk.</summary>
-    static void Write(string file, Dictionary<string, object> keys, Action? makePlace = null)
+    static void Write(string file, Dictionary<string, object> keys, int edition, Action? makePlace = null)
     {
         var draft = file + DraftEnding;
         try
         {
             Discard(draft);
-            KeyFile.Create(draft, keys);
+            KeyFile.Create(draft, keys, edition);
             KeyFile.ReadProtected(draft);
             makePlace?.Invoke();
             File.Move(draft, file, overwrite: true);

@@ -171,4 +171,42 @@ public class BadDiskTest : GameTest
         Assert.True(File.Exists(Path.Combine(asItIs, "store.db-wal")));
         Directory.Delete(asItIs, true);
     }
+
+    /// <summary>As a program does that brings old files back: the log would be mixed into the game.</summary>
+    [Fact]
+    public void A_log_of_an_earlier_day_does_not_change_a_game()
+    {
+        var log = Name + "-wal";
+        Store.Open(Folder);
+        Store.Set("month", 1);
+        Store.Flush();
+        var old = File.ReadAllBytes(log);
+        Store.Set("key5", "changed");
+        Store.Set("month", 2);
+        Store.Close();
+
+        File.WriteAllBytes(log, old);
+        Store.Open(Folder);
+        Assert.Equal((2, "changed", Keys + 1), (Store.Int("month"), Store.Text("key5"), Store.All.Count));
+    }
+
+    [Fact]
+    public void Another_game_that_is_put_in_the_place_of_this_one_is_kept()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        var other = File.ReadAllBytes(Name);
+        var fresh = Path.Combine(Folder, "fresh");
+        Store.Open(fresh);
+        Store.Set("fresh", 1);
+        Store.Flush();
+        File.WriteAllBytes(Path.Combine(fresh, "store.db"), other);
+        Store.Set("fresh", 2);
+        Store.Close();
+
+        Assert.Equal(other, File.ReadAllBytes(Assert.Single(Directory.GetFiles(fresh, "damaged-*.db"))));
+        Store.Open(fresh);
+        Assert.Equal((2, 1), (Store.Int("fresh"), Store.All.Count));
+    }
 }
