@@ -16,7 +16,7 @@ static class LongSession
     /// <summary>Every screen is drawn, so that its pictures are made, but only one frame in so many.</summary>
     const int FramesToADrawing = 240;
 
-    /// <summary>So many frames of the main screen are all drawn before it is measured.</summary>
+    /// <summary>So many frames in a row are all drawn, so that the main screen has its own pictures.</summary>
     const int SettlingFrames = 600;
     const double BytesInAMegabyte = 1024 * 1024;
 
@@ -57,17 +57,14 @@ static class LongSession
 
     static void Tell(string when, Player player, SKSurface surface)
     {
-        // What the month has shown is kept for a while; that is no leak.
+        // What the month has shown is kept for a while; that is no leak. Nor is what stands in for the main screen's own
+        // pictures until these are drawn.
+        Settle(surface);
         var stale = Scene.Frame + Pictures.StaleFrames;
         while (Scene.Frame < stale)
             player.Answers.CloseEverything();
 
-        for (var frame = 0; frame < SettlingFrames; frame++)
-        {
-            App.Frame(1 / 60f);
-            App.Draw(surface.Canvas, Rows.Width, Rows.Height);
-        }
-
+        Settle(surface);
         Figures.Wait();
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
         GC.Collect();
@@ -78,5 +75,14 @@ static class LongSession
         using var process = Process.GetCurrentProcess();
         Job.Tell(when + "-memory", process.WorkingSet64 / BytesInAMegabyte);
         Job.Tell(when + "-objects", Scene.Root.Family().Count());
+    }
+
+    static void Settle(SKSurface surface)
+    {
+        for (var frame = 0; frame < SettlingFrames; frame++)
+        {
+            App.Frame(1 / 60f);
+            App.Draw(surface.Canvas, Rows.Width, Rows.Height);
+        }
     }
 }
