@@ -18,6 +18,9 @@ sealed class SaveSection(XElement section, Dictionary<string, object>? read = nu
         .DistinctBy(element => element.Name.LocalName)
         .ToDictionary(element => element.Name.LocalName);
 
+    /// <summary>The keys that tell how long a list is.</summary>
+    readonly HashSet<string> _lengths = [];
+
     /// <summary>Told how far a list has come.</summary>
     public Action<string>? Progress { get; init; }
 
@@ -32,8 +35,16 @@ sealed class SaveSection(XElement section, Dictionary<string, object>? read = nu
         if (read == null)
             return Store.Int(key);
 
+        _lengths.Add(key);
         var count = read.GetValueOrDefault(key) as int? ?? 0;
         return count <= _elements.Count ? count : throw new FormatException($"{key} cannot be {count}");
+    }
+
+    /// <summary>A later section may have given a list another length.</summary>
+    public void CheckLengths()
+    {
+        foreach (var key in _lengths.ToArray())
+            Count(key);
     }
 
     // ---------------------------------------------------------------- one key

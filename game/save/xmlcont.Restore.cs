@@ -135,10 +135,15 @@ public partial class xmlcont
         foreach (var kind in Catalogue.All)
             ReadThings(save, kind, values);
 
-        ReadGameData(new SaveSection(data, values));
-        SaveLists.Changes(new SaveSection(changes, values));
+        var game = new SaveSection(data, values);
+        var agency = new SaveSection(changes, values);
+        ReadGameData(game);
+        SaveLists.Changes(agency);
         if (root.Element(OtherKeys.Section) is { } others)
             OtherKeys.Read(others, values);
+
+        game.CheckLengths();
+        agency.CheckLengths();
 
         return values;
     }

@@ -159,6 +159,7 @@ public class BackupTest : GameTest
             "with a document type",
             "with half a million levels",
             "with lists of two thousand million",
+            "with such a list among the rest",
         ];
 
     static byte[] Spoil(byte[] good, string how) =>
@@ -171,10 +172,13 @@ public class BackupTest : GameTest
             "foreign" => Packed("<recipes><soup/></recipes>"),
             "with half a million levels" => Packed(Saved.Replace("</dataroot>", Levels(500_000) + "</dataroot>")),
             "with lists of two thousand million" => Packed(WithEndlessLists()),
+            "with such a list among the rest" => Packed(Saved.Replace("<Others>", "<Others>" + EndlessList)),
             _ => Packed(Saved.Replace("<dataroot", "<!DOCTYPE d [<!ENTITY e 'x'>]><dataroot")),
         };
 
     static string Saved => Stage.Device.Now.Files.Read("trainee.xml");
+
+    const string EndlessList = "<Int><Key>NumofTrainees</Key><Value>2147483647</Value></Int>";
 
     static string Levels(int count) =>
         string.Concat(Enumerable.Repeat("<a>", count)) + string.Concat(Enumerable.Repeat("</a>", count));
