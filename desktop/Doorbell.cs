@@ -9,7 +9,7 @@ namespace Lumora.Desktop;
 static partial class Doorbell
 {
     const string Name = "doorbell";
-    const int Patience = 2500;
+    const int LongestWait = 2500;
     const int Glance = 50;
 
     /// <summary>Whoever answers, since nobody here knows the open game by its number.</summary>
@@ -24,7 +24,7 @@ static partial class Doorbell
         try
         {
             files.Write(Name, "");
-            for (var waited = 0; waited < Patience && files.Exists(Name); waited += Glance)
+            for (var waited = 0; waited < LongestWait && files.Exists(Name); waited += Glance)
                 Thread.Sleep(Glance);
 
             if (!files.Exists(Name))

@@ -59,6 +59,16 @@ public abstract class GameTest : IDisposable
             Scene.Advance(1 / 60f);
     }
 
+    /// <summary>The game goes on with all that it knows, in this folder or, without one, in memory.</summary>
+    protected static void KeepGameIn(string? folder)
+    {
+        var game = Store.All.ToDictionary();
+        Store.Close();
+        Store.InMemory = folder == null;
+        Store.Open(folder);
+        xmlcont.Put(game);
+    }
+
     /// <summary>A scene does not rest while workers still draw pictures, its own or those of an earlier test.</summary>
     protected static void FinishPictures()
     {

@@ -53,7 +53,8 @@ sealed class SavedGame
         {
             _lock = StoreLock.Take(folder.Place, SecondsForLock);
             (_keys, var edition) = Patience.Try(SecondsForOpening, folder.Open);
-            _sinceCopy = folder.HasCopy ? Stopwatch.StartNew() : null;
+            var hasCopy = Patience.Try(SecondsForOpening, () => folder.HasCopy);
+            _sinceCopy = hasCopy ? Stopwatch.StartNew() : null;
             _isKnown = _keys.Count > 0;
             if (_isKnown)
                 Note(edition);

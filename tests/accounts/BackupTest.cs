@@ -33,17 +33,6 @@ public class BackupTest : GameTest
             """
         );
 
-    /// <summary>The games of tests live in memory; from here on this one does not.</summary>
-    void KeepOnDisk()
-    {
-        var game = Store.All.ToDictionary();
-        Store.Close();
-        Store.InMemory = false;
-        Store.Open(Device.Files.Folder);
-        xmlcont.Put(game);
-        Store.Close();
-    }
-
     void Save() => _play.Tap("save_btn").Wait(1);
 
     void Load() => _play.Tap("load_btn").Tap("BACKUP(Clone)/yes").Wait(.6f);
@@ -313,7 +302,8 @@ public class BackupTest : GameTest
         OpenWindow("set alone 7");
         Save();
         _play.Quit();
-        KeepOnDisk();
+        KeepGameIn(Device.Files.Folder);
+        Store.Close();
         File.Delete(Device.Files.Place("store.lock"));
         Directory.CreateDirectory(Device.Files.Place("store.lock")); // nobody can write there
 

@@ -17,16 +17,6 @@ public sealed class QuitTest : GameTest
         File.Delete(_blocked);
     }
 
-    /// <summary>The game goes on with all that it knows.</summary>
-    static void KeepGameIn(string? folder)
-    {
-        var game = Store.All.ToDictionary();
-        Store.Close();
-        Store.InMemory = folder == null;
-        Store.Open(folder);
-        xmlcont.Put(game);
-    }
-
     static void Do(string lines) => Assert.Empty(Play.Follow(lines));
 
     [Fact]

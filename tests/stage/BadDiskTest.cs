@@ -152,6 +152,20 @@ public class BadDiskTest : GameTest
         Assert.Equal(other, Store.All);
     }
 
+    /// <summary>What is left of a copy that has failed would take the last room of a full disk.</summary>
+    [Fact]
+    public void Nothing_is_left_of_a_copy_that_cannot_take_its_place()
+    {
+        var copy = Path.Combine(Folder, "store.copy.db");
+        File.Delete(copy);
+        Directory.CreateDirectory(copy);
+        Store.Open(Folder);
+        Store.Set("month", 1);
+        Store.Close();
+        Assert.False(File.Exists(copy + ".new"));
+        ExpectMonth(1);
+    }
+
     /// <summary>A folder that has become read-only after a kill: the last minutes lie in the log beside the game.</summary>
     [Fact]
     public void A_killed_game_is_shown_as_it_was_where_nothing_can_be_written()
