@@ -28,7 +28,7 @@ public partial class shop_controll
         set => Boost.Auto.Flag = value;
     }
 
-    /// <summary>A field: a new game wipes the key, and this keeps its value until the key is read again.</summary>
+    /// <summary>A field: a new game wipes the key, and this keeps its value until the title is left.</summary>
     public static int BUFF_HP;
 
     public static int BUFF_AD

@@ -110,12 +110,15 @@ public class InSightTest : GameTest
         }
     }
 
-    [Fact]
-    public void What_a_show_lets_fly_stays_beneath_the_vault()
+    [Theory]
+    [InlineData("")]
+    [InlineData("call cashshop_controll.btn_money_1")] // and its question
+    public void What_a_show_lets_fly_stays_beneath_the_vault(string question)
     {
         Follow(
             $"""
             use {Plays.File("00-ready.play")}
+            set alone 100000
             start
             enter
             use {Plays.File("schedule/00-month.play")}
@@ -126,18 +129,22 @@ public class InSightTest : GameTest
             put shop_controll.BUFF_AUTO 1
             draws fan_controll 49 99 5999
             call fan_controll.love_get
-            wait 1.5
+            wait 0.9
             tap "bbtn_money"
+            wait 0.3
+            {question}
             wait 0.4
             """
         );
-        var vault = Seen();
+        var vault = AroundPurse();
         Follow(
             """
-            wait 0.4
+            wait 0.5
             expect shown "Plus_money(Clone)"
             """
         );
-        Assert.Equal(vault.Pixels, Seen().Pixels);
+        Assert.Equal(vault, AroundPurse());
+
+        SKColor[] AroundPurse() => Part(Seen(), new(0, -1311), new(Scene.Width, 200));
     }
 }

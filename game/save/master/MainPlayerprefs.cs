@@ -133,6 +133,8 @@ public partial class MainPlayerprefs : Component
         Store.DeleteAll();
         foreach (var buff in kept)
             Store.Set(buff, 1);
+
+        logo_controll.WhenEntered(() => shop_controll.BUFF_HP = 0);
     }
 
     /// <summary>They head the list, unless a coupon has filled it with all topics in their own order.</summary>
