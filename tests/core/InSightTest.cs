@@ -147,4 +147,32 @@ public class InSightTest : GameTest
 
         SKColor[] AroundPurse() => Part(Seen(), new(0, -1311), new(Scene.Width, 200));
     }
+
+    [Fact]
+    public void A_full_house_is_celebrated_beneath_the_vault()
+    {
+        Follow(
+            $"""
+            use {Plays.File("00-ready.play")}
+            use {Plays.File("concert/00-concert.play")}
+            start
+            enter
+            use {Plays.File("concert/00-plan.play")}
+            use {Plays.File("concert/00-sale.play")}
+            wait 19.5
+            call concert_sell.concert_go
+            wait 3
+            tap "bbtn_money"
+            wait 1
+            """
+        );
+        var vault = Seen();
+        Follow(
+            """
+            await "con_sold_out(Clone)"
+            wait 1
+            """
+        );
+        Assert.Equal(vault.Pixels, Seen().Pixels);
+    }
 }
