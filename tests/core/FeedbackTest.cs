@@ -176,6 +176,27 @@ public class FeedbackTest : GameTest
     }
 
     [Fact]
+    public void Effects_that_come_together_are_all_heard()
+    {
+        Action[][] moments =
+        [
+            [audio_controll.heartbeat, audio_controll.yeah, audio_controll.fanfare], // a place is called
+            [audio_controll.heartbeat, audio_controll.success], // the trainee is among the seven
+            [audio_controll.cheering, audio_controll.fail], // the top two come, and she is passed over
+        ];
+
+        foreach (var sounds in moments)
+        {
+            foreach (var source in Sound.All)
+                source.Stop();
+            foreach (var play in sounds)
+                play();
+
+            Assert.Equal(sounds.Length, Sound.All.Count(source => source.IsPlaying));
+        }
+    }
+
+    [Fact]
     public void Music_goes_on_when_the_next_screen_has_the_same()
     {
         var started = new List<string>();
