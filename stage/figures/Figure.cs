@@ -108,7 +108,7 @@ public sealed class Figure
         return sheet.Bytes;
 
         Vector2? Worn(string note) =>
-            ((string?[])[Look.Dress, Look.Bottom, .. Look.Extras])
+            ((string?[])[Look.Dress, Look.Top, Look.Bottom, .. Look.Extras])
                 .OfType<string>()
                 .Select(item => parts.Pair(Doll.Part(item), note))
                 .FirstOrDefault(pair => pair != null);

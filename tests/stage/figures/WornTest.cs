@@ -47,7 +47,8 @@ public class WornTest : GameTest
         var back = Draw(look, new(), Facing.Back, Show.Head).Chunk(s_size.Width);
 
         var different = front.Zip(back, (a, b) => a.Zip(b.Reverse()).Count(p => IsSolid(p.First) != IsSolid(p.Second)));
-        Assert.InRange(different.Sum(), 0, 360);
+        const int lockOfHair = 360;
+        Assert.InRange(different.Sum(), 0, lockOfHair);
     }
 
     /// <summary>A hat or a hood has the same outline on everybody: what sticks out elsewhere does not grow through it.</summary>
@@ -63,10 +64,12 @@ public class WornTest : GameTest
             .Wardrobe.Names("Sh_")
             .Select(name => (name, Room: Room(name)))
             .Where(hat => hat.Room != null);
+        const int roughEdge = 60;
+        const int crown = 90;
         var faults = new List<string>();
         foreach (var (hat, room) in hats)
         {
-            var brim = Row(room == "skull" ? Figure.Ground : 90);
+            var brim = Row(room == "skull" ? Figure.Ground : crown);
             bool[] Outline(Look look) =>
                 [.. Draw(look, new(), facing, Show.Head).Take(brim * s_size.Width).Select(IsSolid)];
 
@@ -79,7 +82,7 @@ public class WornTest : GameTest
 
             void Compare(string hair, bool[] flat, bool[] tall)
             {
-                if (flat.Zip(tall).Count(pixel => pixel.First != pixel.Second) is > 60 and var different)
+                if (flat.Zip(tall).Count(pixel => pixel.First != pixel.Second) is > roughEdge and var different)
                     faults.Add($"{hair} in {hat}: {different}");
             }
         }
