@@ -46,6 +46,11 @@ public sealed class Figure
 
     public Look Look { get; }
 
+    /// <summary>
+    /// From the soles to the top of hair and hat, as it stands at rest; 0 until it is printed.
+    /// </summary>
+    internal float Height { get; private set; }
+
     /// <summary>Something on it moves by itself: wings, flames, what flies around.</summary>
     public bool Lives { get; private set; }
 
@@ -103,6 +108,7 @@ public sealed class Figure
         _legs = Worn("legs");
         using var doll = new Doll(parts, Look, back, faces);
         var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
+        Height = MathF.Max(Height, HeightOf(sheet));
         lock (_sheets)
             _sheets.Add(sheet);
         return sheet.Bytes;
@@ -112,6 +118,12 @@ public sealed class Figure
                 .OfType<string>()
                 .Select(item => parts.Pair(Doll.Part(item), note))
                 .FirstOrDefault(pair => pair != null);
+    }
+
+    float HeightOf(Sheet sheet)
+    {
+        Assemble(sheet.Mesh, new(this, sheet, new(), 0, 0, _build.Body, "", "", "", false, Show.All));
+        return -sheet.Mesh.Bounds.Top;
     }
 
     /// <summary>Gives back the sheets that nobody has drawn with since that frame, and tells their bytes.</summary>
