@@ -632,7 +632,7 @@ for k, (c, r) in enumerate((('#FF9EC4', '#FFFFFF'), ('#8FD0FF', '#FFC23D'), ('#B
         170,
         g(gift(92, 26, c, r), 54, -8, 0.46, 22)
         + gift(92, 66, c, r, dots('#FFFFFF@.6', 92, 66), open_=True)
-        + (gem(0, -86, 0.46), lovegem(0, -88, 0.46), coin(0, -88, 0.44))[k]
+        + gem(0, -86, 0.46)
         + sparks((-34, -108, 10), (34, -112, 8)),
         'the same gift, opened',
     )
