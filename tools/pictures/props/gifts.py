@@ -1,7 +1,7 @@
 """Gifts of the fans, prizes, gift boxes, flowers and other things that stand or are held."""
 from .draw import *
 from .book import add
-from .marks import B, record, sparks, lovegem, emerald, coin, gem
+from .marks import B, record, sparks, lovegem, emerald, gem
 
 
 def vg(c, a=0.3, b=0.2):
