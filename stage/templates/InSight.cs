@@ -4,11 +4,14 @@ namespace Lumora.Stage;
 
 /// <summary>
 /// in-sight="1": the name or the words of somebody who may stand at the edge of what is seen. They go aside as far as the
-/// edge would cut them off, and leave the picture together with their owner.
+/// edge would cut them off, and leave the picture together with their owner. in-sight="whole": between neighbours, who
+/// have no room for them, they are seen as a whole or not at all.
 /// </summary>
 sealed class InSight : Component
 {
     const float Margin = 12;
+
+    public bool Stays { get; init; }
 
     static readonly List<InSight> s_shown = [];
 
@@ -37,6 +40,12 @@ sealed class InSight : Component
         var half = WordsInSight.BoxOf(Node).Width / 2 + Margin;
         var (left, right) = Seen();
         var aside = MathF.Max(0, left + half - middle) - MathF.Max(0, middle + half - right);
+        if (Stays)
+        {
+            Node.Alpha = aside == 0 ? 1 : 0;
+            return;
+        }
+
         Node.X = _place = _home + Math.Clamp(aside, -half, half) / toScreen.M11;
     }
 
