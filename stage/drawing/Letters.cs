@@ -500,12 +500,6 @@ public static class Letters
         const float ForTwoAbove = .13f;
         const float ForVowelBelow = -.08f;
 
-        var sink = line.Any(IsBelow) ? ForVowelBelow : 0;
-        if (line.Zip(line.Skip(1)).Any(pair => AreStacked(pair.First, pair.Second)))
-            return sink + ForTwoAbove;
-
-        return sink == 0 && line.Any(c => IsVowelAbove(c) || IsTone(c)) ? ForMarkAbove : sink;
-
         static bool IsBelow(char c) => c is >= '\u0E38' and <= '\u0E3A';
         static bool IsVowelAbove(char c) => c is '\u0E31' or (>= '\u0E34' and <= '\u0E37');
         static bool IsTone(char c) => c is >= '\u0E47' and <= '\u0E4E';
@@ -513,6 +507,14 @@ public static class Letters
         // The ring of "am" stands above as well, beneath the tone that is written before it.
         static bool AreStacked(char first, char second) =>
             IsVowelAbove(first) && IsTone(second) || IsTone(first) && second == '\u0E33';
+
+        if (line.Zip(line.Skip(1)).Any(pair => AreStacked(pair.First, pair.Second)))
+            return ForTwoAbove;
+
+        if (line.Any(IsBelow))
+            return ForVowelBelow;
+
+        return line.Any(c => IsVowelAbove(c) || IsTone(c)) ? ForMarkAbove : 0;
     }
 
     static (SKTextBlob, float, float)[] Glyphs(Block block)
