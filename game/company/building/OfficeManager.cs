@@ -63,7 +63,7 @@ public class OfficeManager : Component
     }
 
     /// <summary>While a lesson is chosen, the sign of the room above hangs over the bubble.</summary>
-    protected override void EveryFrame() => TalkBox.Alpha = Scene.Get<RoomButton>() == null ? 1 : 0;
+    protected override void EveryFrame() => TalkBox.Alpha = Scene.Find("Train_Btn") == null ? 1 : 0;
 
     public void ManagerTalkBoxLast() => TalkBox.ToFront();
 
