@@ -36,6 +36,9 @@ sealed class InSight : Component
             _home = Node.X;
 
         var toScreen = Node.Parent!.Inside;
+        if (toScreen.M11 == 0)
+            return; // its owner grows out of nothing
+
         var middle = Vector2.Transform(new(_home, Node.Y), toScreen).X;
         var half = WordsInSight.BoxOf(Node).Width / 2 + Margin;
         var (left, right) = Seen();

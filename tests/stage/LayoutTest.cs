@@ -177,6 +177,9 @@ public class LayoutTest : GameTest
         var words = Make("<panel name=\"words\" size=\"400 100\" in-sight=\"1\"/>", $"<panel {frame}>").Find("words")!;
         var runner = words.Parent!.Add(new Node());
         words.MoveTo(runner);
+        runner.Scale = default; // it grows out of nothing
+        Wait(.02);
+        runner.Scale = Vector2.One;
         foreach (var (at, seen) in new[] { (owner, wanted), (0, 0), (owner, wanted) })
         {
             runner.Screen = new(at, 0);
