@@ -144,7 +144,7 @@ public static partial class Painter
 
     /// <summary>So much of it is left. An animation may lead beyond 0 and 1.</summary>
     internal static SKColor Faded(this SKColor colour, float alpha) =>
-        colour.WithAlpha(Colour.Byte(colour.Alpha / 255f * alpha));
+        colour.WithAlpha(Colour.Byte(colour.Alpha / 255f * MathF.Min(1, alpha)));
 
     // ---------------------------------------------------------------- pictures
 
@@ -240,7 +240,7 @@ public static partial class Painter
         p.PathEffect = null;
         if (coat.Shadow > 0) // stacked shapes, soft and lilac
         {
-            p.Color = new SKColor(96, 60, 150).Faded(coat.ShadowDark / 255 * alpha);
+            p.Color = new SKColor(96, 60, 150).Faded(coat.ShadowDark / 255).Faded(alpha);
             for (var i = 6; i >= 1; i--)
             {
                 var d = coat.Shadow * i / 6;
