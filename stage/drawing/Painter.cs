@@ -250,6 +250,9 @@ public static partial class Painter
             if (child.Active)
                 all.Union(Placing(child, n.Slide).MapRect(Extent(child)));
         }
+        if (n.Leaving != null)
+            foreach (var gone in n.Leaving)
+                all.Union(Placing(gone, n.Slide).MapRect(Extent(gone)));
         return all;
     }
 

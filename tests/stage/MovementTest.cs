@@ -87,7 +87,7 @@ public class MovementTest : GameTest
     [Fact]
     public void What_has_just_closed_in_a_window_fades_on_when_that_goes_too()
     {
-        var window = Add("<panel size='1733 3750'><panel opens='dialog' size='1733 3750' fill='#FF0000'/></panel>");
+        var window = Add("<panel size='9' at='0 900'><panel opens='dialog' size='1733 3750' fill='#FF0000'/></panel>");
         Wait(.5);
         window[0].Remove();
         Wait(.02);
