@@ -81,7 +81,7 @@ public sealed record Fixture(
         ]
     )
     {
-        Posture = new(Size: .9f, Lift: -6, Covered: 0),
+        Posture = new(Size: .9f, Lift: 20, Covered: 0),
     };
 
     public static readonly Fixture Tv = new(
@@ -97,7 +97,7 @@ public sealed record Fixture(
         ]
     )
     {
-        Posture = new(Size: .74f, Lift: -20, Covered: 0),
+        Posture = new(Size: .74f, Lift: 22, Covered: 0),
     };
 
     public static readonly Fixture Wash = new(
@@ -125,7 +125,7 @@ public sealed record Fixture(
         ]
     )
     {
-        Posture = new(Size: .74f, Lift: 10),
+        Posture = new(Size: .74f, Lift: 32),
     };
 
     public static readonly Fixture Bath = new(
@@ -139,7 +139,7 @@ public sealed record Fixture(
         ]
     )
     {
-        Posture = new(Size: .74f, Lift: -10, Covered: 50),
+        Posture = new(Size: .74f, Lift: 92, Covered: 50),
     };
 
     public static readonly IReadOnlyList<Fixture> Bedrooms =

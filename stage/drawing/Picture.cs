@@ -217,12 +217,16 @@ public sealed class Picture
         c.Restore();
     }
 
-    /// <summary>A quarter as wide and as high: its few pixels are there at once.</summary>
+    /// <summary>
+    /// A quarter as wide and as high: its few pixels are there at once, and take no time from what lies before it.
+    /// </summary>
     Copy Sketch(int width, int height)
     {
         const int Coarser = 4;
+        var spent = Pictures.Spent;
         var sketch = new Copy { Width = width / Coarser, Height = height / Coarser };
         MakeNow(sketch);
+        Pictures.Spent = spent;
         return sketch;
     }
 
@@ -271,7 +275,7 @@ public sealed class Picture
         {
             // A backdrop would hold up the frame. Another size stands in meanwhile.
             var canWait = w * h > Large && !Pictures.Exact && _drawing.AnyThread;
-            if (canWait && best == null && Pictures.HasTime)
+            if (canWait && best == null && !Pictures.MayBeLate)
                 _copies.Add(best = Sketch(w, h));
             if (Pictures.HasTime && !canWait || !_drawing.AnyThread)
                 MakeNow(same);

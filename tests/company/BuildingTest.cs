@@ -45,12 +45,19 @@ public class BuildingTest : GameTest
         {
             for (var stage = studio.FromStage; stage <= Studio.LastStage; stage++)
             {
+                List<(string?, Vector2)> before = [];
                 for (var look = 1; look <= Studio.LevelsPerStage; look++)
                 {
                     var canvas = new Node();
                     new RoomLook(studio, stage, look).Paint(canvas);
                     Assert.NotEmpty(canvas.Children);
                     Assert.All(canvas.Children, layer => Assert.True(Pictures.Has(layer.Sprite!), layer.Sprite));
+
+                    // Whoever pays for a studio's next look sees something new in it.
+                    var layers = canvas.Children.Select(layer => (layer.Sprite, layer.At)).ToList();
+                    if (studio != Studio.Lobby)
+                        Assert.NotEqual(before, layers);
+                    before = layers;
                 }
             }
         }

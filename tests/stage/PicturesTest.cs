@@ -185,13 +185,35 @@ public class PicturesTest : GameTest
     }
 
     [Fact]
-    public void A_new_backdrop_is_seen_at_once_while_a_worker_draws_it()
+    public void New_backdrops_are_seen_at_once_while_workers_draw_them()
     {
+        static Drawing Filled(SKColor colour) =>
+            new(
+                new(1733, 3750),
+                c =>
+                {
+                    Thread.Sleep(5); // longer than a frame has for new pictures
+                    c.Clear(colour);
+                }
+            )
+            {
+                AnyThread = true,
+            };
+
         Pictures.Exact = false;
-        Scene.Root.Add(new Node { Sprite = "ending/back_3", Size = new(1733, 3750) });
+        Pictures.Sources.Add(path =>
+            path switch
+            {
+                "test/meadow" => Filled(SKColors.Green),
+                "test/snow" => Filled(SKColors.Azure),
+                _ => null,
+            }
+        );
+        foreach (var season in new[] { "test/meadow", "test/snow" })
+            Scene.Root.Add(new Node { Sprite = season, Size = new(1733, 3750) });
         using var first = Shot();
         Assert.True(Pictures.Waiting);
-        Assert.NotEqual(SKColors.White, first.GetPixel(first.Width / 2, first.Height / 2));
+        Assert.Equal(SKColors.Azure, At(first, 0, 0));
     }
 
     [Fact]

@@ -93,6 +93,7 @@ public static class Places
         }
 
         Office.Active = place == Office;
+        Movement.SkipOpening(place); // the old one has gone already, and beneath both lies nothing
         date_controll.ShowWeather();
     }
 

@@ -31,6 +31,9 @@ public partial class setIdolsinOffice : Component
     public IReadOnlyList<Select_IdolInOffice> Figures =>
         [.. Idol_obj_Parent.Children.Select(child => child.Get<Select_IdolInOffice>()).OfType<Select_IdolInOffice>()];
 
+    /// <summary>Idols and pet. In the dorm the dish on the table stands between them.</summary>
+    IReadOnlyList<Node> Walkers => [.. Idol_obj_Parent.Children.Where(child => child.Get<Walker>() != null)];
+
     public PET? Pet => Idol_obj_Parent.Below<PET>().FirstOrDefault();
 
     public Floor Floor =>
@@ -103,12 +106,16 @@ public partial class setIdolsinOffice : Component
     /// <summary>After a change of the group.</summary>
     public void Manage_GetArray()
     {
-        var present = Idol_obj_Parent.Children.Count;
+        var present = Walkers.Count;
         if (IdolGroup.ChangedNowGroup || present > 0 && present != Group.Current.MemberCount)
             Refill();
     }
 
-    public void DeleteCharacterBoxes() => Idol_obj_Parent.Clear();
+    public void DeleteCharacterBoxes()
+    {
+        foreach (var walker in Walkers)
+            walker.Remove();
+    }
 
     public void SetIdols()
     {

@@ -21,6 +21,11 @@ def deck(d, top='#E6D8FD', side='#9F86E2', ground='v #9A87D6 #B9A6E8', bulbs='#F
     d.rect(0, 776, W, H - 776, ground)
 
 
+def boards(d, colour):
+    """The floor on which the fans stand: rows of seats would lie behind their legs."""
+    d.lines([(i * 60, 776, (i - 4.5) * 150 + 270, H) for i in range(10)], colour, 2, 0.6)
+
+
 def v1(d):
     d.ground = '#E3C2A5'
     wall(d, 600, 'v #E9D3F7 #F9DEEA:.6 #FFEBE6', 'panels', 0.5)
@@ -31,8 +36,7 @@ def v1(d):
     d.dot(270, 390, 130, '#FFFFFF@.5')
     d.path(heart(270, 400, 150), vert('#FFC3DA'), '#FFFFFF', 6)
     deck(d, '#F3D9BC', '#C98F6A', 'v #B98AA6 #D9AEC4')
-    for r in range(5):
-        seatrow(d, 822 + r * (58 + r * 4), 40 + r * 5, '#E9749F', shift=r % 2 * 0.5, h=90)
+    boards(d, '#A87796')
 
 
 def v2(d):
@@ -45,7 +49,7 @@ def v2(d):
     d.path('M160 396Q270 350 380 396', 'none', '#FF9EC4', 11)
     bunting(d, 120, 0, W, 34, 16, ['#8FA6F5', '#FFFFFF', '#FFB3C9'])
     deck(d, '#F6DFC2', '#8FA6F5', 'v #E3C09A #F3D9BC')
-    d.lines([(i * 60, 776, (i - 4.5) * 150 + 270, H) for i in range(10)], '#D9AE80', 2, 0.6)
+    boards(d, '#D9AE80')
 
 
 def v3(d):
@@ -66,8 +70,7 @@ def v3(d):
             crowd(d, y - 10, 11, 1, x, 70, '#A893E4', 0.4, seed=j + s * 5)
     d.part('pendant', 270, 190, 2.2, a='#FFE3A6', b='#F2C968')
     deck(d, '#F0DFFF', '#A98FE0', 'v #8F76CE #B59FE6')
-    for r in range(5):
-        seatrow(d, 822 + r * (58 + r * 4), 38 + r * 5, '#B79CF2', shift=r % 2 * 0.5, h=90)
+    boards(d, '#7C63BD')
 
 
 def v4(d):
@@ -84,7 +87,6 @@ def v4(d):
     d.path('M56 600Q60 300 270 292Q480 300 484 600', 'none', '#9C8CFF', 11)
     d.path('M84 600Q90 330 270 322Q450 330 456 600Z', '#FFFFFF@.35')
     deck(d, '#DCCBFC', '#8B7BDC', 'v #8677C8 #AE9FE2')
-    crowd(d, 1060, 26, 3, tone='#6C5EB5', seed=5, sticks=0.6)
 
 
 def v5(d):
@@ -112,7 +114,6 @@ def v5(d):
     screen(d, 120, 250, 300, 170, 'stars', a='#9FB2FF', b='#FFB3D6', soft=0.4)
     d.lines([(150, 420, 150, 600), (390, 420, 390, 600)], '#A8B4E8', 9)
     deck(d, '#E3E6FE', '#8396EE', 'v #8FD39A #B4E6A6')
-    crowd(d, 1050, 26, 3, tone='#5F9E86', seed=9, sticks=0.5)
 
 
 def arch(d, c, c2='#FFFFFF', glow='#FFFFFF'):
@@ -139,7 +140,6 @@ def v6(d):  # spring evening with a snow-capped mountain, blossom and paper lant
     d.path('M0 122Q270 176 540 122', 'none', '#C98F6A', 2.5)
     confetti(d, 0, 180, W, 380, 40, ['#FFC3DA', '#FFFFFF'], 3, 8)
     deck(d, '#FFE0E6', '#E9889C', 'v #C98BAE #E3B3CC')
-    crowd(d, 1050, 26, 3, tone='#A9688F', seed=2, sticks=0.6)
 
 
 def v7(d):  # golden spires, lotus lights
@@ -167,7 +167,6 @@ def v7(d):  # golden spires, lotus lights
         )
         d.dot(x, 794, 10, 'r #FFF3B8 #FFE38A@0')
         d.dot(x, 796, 3, '#FFFBE0')
-    crowd(d, 1050, 26, 3, tone='#6F5BB0', seed=3, sticks=0.6)
 
 
 def v8(d):  # island with palms and a volcano
@@ -197,7 +196,6 @@ def v8(d):  # island with palms and a volcano
     palm(426, 600, 0.9, False)
     arch(d, '#4FC0A8', '#FFFFFF', '#F4FFFA')
     deck(d, '#F9E3BE', '#5FBFB0', 'v #F3D49C #FAE6C2')
-    crowd(d, 1050, 26, 3, tone='#8F78B8', seed=12, sticks=0.6)
 
 
 def v9(d):  # mansard roofs, balloon, lavender
@@ -216,7 +214,6 @@ def v9(d):  # mansard roofs, balloon, lavender
     deck(d, '#EADFFD', '#A78BE4', 'v #B9A3E8 #D6C6F5')
     for x in (24, 516):
         d.part('streetlamp', x, 734, 0.9, a='#9AA3DC')
-    crowd(d, 1050, 26, 3, tone='#8069BE', seed=15, sticks=0.6)
 
 
 def v10(d):  # red-brick terraces, castle on the hill, umbrellas
@@ -235,7 +232,6 @@ def v10(d):  # red-brick terraces, castle on the hill, umbrellas
     for x, y, c in ((60, 190, '#FF8DA6'), (170, 150, '#8FB8F5'), (370, 156, '#FFD56B'), (480, 196, '#B58CF5')):
         d.path(f'M{x-34} {y}Q{x-30} {y-36} {x} {y-36}Q{x+30} {y-36} {x+34} {y}q-11 -10 -22 0q-12 -10 -24 0q-11 -10 -22 0Z', vert(c), line(c), 1.8)
         d.path(f'M{x} {y-4}v30q0 8 -8 6', 'none', line(c), 2.6)
-    crowd(d, 1050, 26, 3, tone='#6A6FB8', seed=17, sticks=0.6)
 
 
 def v11(d):  # skyscrapers and bright boards
@@ -253,7 +249,6 @@ def v11(d):  # skyscrapers and bright boards
     arch(d, '#FF6FA6', '#FFFFFF', '#FFF5FA')
     d.poly(star(270, 276, 30), vert('#FFD35C'), '#FFFFFF', 4)
     deck(d, '#E8DAFD', '#8B6CE0', 'v #6F61C0 #9C8CDC')
-    crowd(d, 1050, 26, 3, tone='#54489E', seed=27, sticks=0.7)
 
 
 def planet(d, x, y, r, c, ring=None, spots=0):
@@ -321,7 +316,7 @@ def v15(d):
 
 
 V = {
-    1: (v1, 'little theatre with a heart and velvet seats'),
+    1: (v1, 'little theatre with a heart'),
     2: (v2, 'campus hall with tall windows'),
     3: (v3, 'city concert hall with organ pipes and balconies'),
     4: (v4, 'riverside arena at sunset'),

@@ -156,17 +156,16 @@ def bedroom(i):
                 hh = 20 + 3 * r
                 d.rect(x - 9, fl + 14 - hh + 8, 18, hh, vert(f), 3, line(t), 1.5)
                 d.dot(x, fl + 24 - hh / 2, 1.7, t)
-                if r > 1:
+                thing = {'forest': ('plant', 0.22), 'candy': ('balloons', 0.28)}.get(g)
+                if s < 0 and thing:
+                    d.part(thing[0], x, fl + 23 - hh, thing[1])
+                elif r > 1:
                     d.path(f'M{x-7} {fl+22-hh}l3 -13h8l3 13Z' if s < 0 else f'M{x-4} {fl+22-hh}v-12h8v12Z', '#FFF0B8' if s < 0 else vert(PINK), line(t), 1.2)
         if g == 'space':
             d.dots([(18, 20, 9), (RW_ - 20, 28, 6)], vert('#FFB3D6'), '#FFFFFF', 1.5)
             d.ell(18, 20, 15, 4, 'none', '#9FF0E4', 2)
         if g == 'sea':
             d.path(f'M8 {fl+6}q8 -12 16 0Z', '#FFD9C2', line(CORAL), 1.3)
-        if g == 'forest':
-            d.part('plant', 10, fl + 20, 0.3)
-        if g == 'candy':
-            d.part('balloons', 12, fl + 10, 0.34)
 
     return draw
 
@@ -216,6 +215,8 @@ def bathroom(i):
         d.rect(tx + 29, y - 40, 12, 13, '#FFFFFF', 3, line(WHITE), 1.3)
         # tub from number 4 on
         mx = bw / 2 + 8
+        if r:
+            d.ell(mx + 6, fl + 58, 40, 13, pale(c, 0.2), '#FFFFFF', 3)
         if i >= 4:
             y = bh - 8
             w = 58 + r * 2
@@ -233,10 +234,8 @@ def bathroom(i):
         else:
             d.path(f'M{bx-20} {bh-8}L{bx-24} {bh-34}H{bx+24}L{bx+20} {bh-8}Z', vert(c), line(c), 1.8)
             d.path(f'M{bx-22} {bh-36}Q{bx} {bh-62} {bx+22} {bh-36}', 'none', '#AFA9C8', 2)
-        if r:
-            d.ell(mx + 6, fl + 58, 40, 13, pale(c, 0.2), '#FFFFFF', 3)
         if r > 1:
-            shelf(d, mx - 26, 52, 52)
+            shelf(d, mx - 26, 52, 52, t)
             d.rect(mx - 20, 36, 13, 16, vert(c), 3, line(c), 1.1)
             d.rect(mx - 4, 40, 9, 12, vert(PINK), 2, line(PINK), 1.1)
             d.part('cactus' if r < 3 else 'vase', mx + 15, 52, 0.34)
@@ -245,7 +244,7 @@ def bathroom(i):
             d.path(f'M{mx-14} 67h28v26h-28Z', vert(c), line(c), 1.4)
             d.path(f'M{mx-14} 86h28', 'none', '#FFFFFF', 3)
         if g == 4:
-            d.part('plant', bw - 14, bh - 10, 0.42, c=t)
+            d.part('plant', bw - 28, bh - 8, 0.38, c=t)
 
     return draw
 
@@ -327,9 +326,10 @@ def kitchen(i):
             d.rect(cx - 15, y - 40, 30, 40, vert(c if r > 1 else f), 9, line(c if r > 1 else t), 1.7)
             emblem(d, max(2, r) if isinstance(g, int) else g, cx, y - 26, 10, '#FFFFFF') if r > 1 else None
         if r == 0:
-            d.rect(m - w / 2 + 6, y + 2, w - 12, ly - y - 4, vert('#D9B98F'), 2, line('#D9B98F'), 1.7)
-            d.lines([(m - w / 2 + 6, (y + ly) / 2, m + w / 2 - 6, (y + ly) / 2)], line('#D9B98F'), 1.3)
-            d.rect(m - w / 2, y - 6, w, 12, vert('#E3C9A3'), 2, line('#D9B98F'), 1.6)
+            w0, w1 = kx(360), kx(a + 88)  # the dish stands beside the only seat
+            d.rect(w0 + 6, y + 6, w1 - w0 - 12, ly - y - 8, vert('#D9B98F'), 2, line('#D9B98F'), 1.7)
+            d.lines([(w0 + 6, (y + ly) / 2, w1 - 6, (y + ly) / 2)], line('#D9B98F'), 1.3)
+            d.path(f'M{w0} {y+8}L{w0+9} {y-15}H{w1-9}L{w1} {y+8}Z', vert('#E3C9A3'), line('#D9B98F'), 1.6)
         else:
             d.path(f'M{m-w/2+12} {y+6}L{m-w/2+7} {ly}M{m+w/2-12} {y+6}L{m+w/2-7} {ly}', 'none', e, 8)
             d.path(f'M{m-w/2+12} {y+6}L{m-w/2+7} {ly}M{m+w/2-12} {y+6}L{m+w/2-7} {ly}', 'none', f, 4.4)
@@ -337,8 +337,6 @@ def kitchen(i):
                 f'M{m-w/2+3} {y+4}H{m+w/2-3}L{m+w/2-9} {y+19}' + ''.join(f'q{-(w-18)/12} 6 {-(w-18)/6} 0' for _ in range(6)) + 'Z', vert(c), line(c), 1.5
             ) if r > 1 else None
             d.path(f'M{m-w/2} {y+8}L{m-w/2+9} {y-12}H{m+w/2-9}L{m+w/2} {y+8}Z', f'v {dark(f, .5)} {light(f)}', e, 1.8)
-            if r > 2:
-                d.part('vase', m + w * 0.3, y - 6, 0.3)
         if r > 1:
             d.part('pendant', m, 34, 0.5, a=c)
 

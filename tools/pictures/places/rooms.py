@@ -82,10 +82,10 @@ def prac(g):
         if g > 1:
             d.part('speaker', RW - 18, F0 + 18, 0.3 + 0.06 * g, a='#7C6FB0')
         if g > 0:
-            d.rect(RW - 60, F0 + 62, 46, 9, vert('#8FD3FF'), 4, line(SKY), 1.2)
-            d.dot(RW - 14, F0 + 66, 6, vert('#8FD3FF'), line(SKY), 1.2)
+            d.rect(RW - 60, F0 + 27, 46, 9, vert('#8FD3FF'), 4, line(SKY), 1.2)
+            d.dot(RW - 14, F0 + 31, 6, vert('#8FD3FF'), line(SKY), 1.2)
         else:
-            d.path(f'M20 {F0 + 70}h26l4 10h-34Z', '#D9B38C', line('#D9B38C'), 1.4)
+            d.path(f'M20 {F0 + 28}h26l4 10h-34Z', '#D9B38C', line('#D9B38C'), 1.4)
         if g == 3:
             led(d, 8, 14, RW - 16, '#FF8DBB')
             d.dots([(22 + i * 29, 15, 3) for i in range(7)], '#FFF6CF')
@@ -181,7 +181,7 @@ def act(g):
 def write(g):
     def f(d):
         h = (2, 3, 3, 3)[g]
-        wd = (52, 58, 66, 70)[g]
+        wd = (52, 58, 64, 66)[g]
         c = ('#D9B38C', '#E9C199', '#FFFFFF', '#F3DDB8')[g]
         for x in (8,) if g == 0 else (8, RW - 8 - wd):
             d.rect(x, F0 - 20 - h * 30, wd, h * 30 + 26, vert(c), 4, line(c), 1.8)
@@ -208,9 +208,9 @@ def write(g):
         d.path(f'M{x-32} {F0-12}v-14l8 -8', 'none', '#8F86C4', 2.4)
         d.path(f'M{x-30} {F0-36}l10 -4l4 9l-10 4Z', '#FFD56B', line('#FFD56B'), 1.2)
         if g > 1:
-            d.part('plant', RW - 24, F0 + 58, 0.42)
+            d.part('plant', RW - 24, F0 + 36, 0.42)
         if g == 3:
-            d.part('armchair', 30, F0 + 66, 0.46, a='#9CC5F7')
+            d.part('armchair', 30, F0 + 38, 0.46, a='#9CC5F7')
 
     return f
 
@@ -266,17 +266,18 @@ def extra_(i):
             lambda: picture(d, 20, 23, 34, 40, 'star', back=SKY),
             lambda: picture(d, 20, 23, 34, 40, 'hearts', back=PINK),
             lambda: d.part('clock', 20, 23, 0.8),
-            lambda: d.part('plant', 20, 46, 0.36),
+            lambda: d.part('plant', 20, 46, 0.32),
             lambda: d.part('record', 20, 23, 0.55),
-            lambda: d.part('vase', 20, 46, 0.48),
-            lambda: d.part('teddy', 20, 46, 0.54),
-            lambda: d.part('balloons', 20, 46, 0.25),
+            lambda: d.part('vase', 20, 46, 0.45),
+            lambda: d.part('teddy', 20, 46, 0.53),
+            lambda: d.part('balloons', 20, 46, 0.24),
             lambda: d.part('record', 20, 23, 0.55, a='#D5DAEC'),
         ][i]()
 
     return f
 
 
+HANGING, STANDING = (1, 2, 3, 5, 9), (0, 4, 6, 7, 8)
 EXTRA = ['cactus', 'star picture', 'heart picture', 'clock', 'little plant', 'gold record', 'flowers', 'teddy', 'balloons', 'silver record']
 
 for s in range(10):
@@ -302,7 +303,7 @@ NOOKS = {
     1: [(-420, -200)],
     2: [],
     3: [(170, -300), (-210, -880)],
-    4: [(-470, -640)],
+    4: [(-450, -560)],
     5: [(-440, -780)],
 }
 
@@ -381,17 +382,19 @@ def hallset(k, g):
     """Furniture along the edges; the floor slots of the idols stay free."""
     P = {
         0: dict(desk=(-690, -440), sofa=(-40, 300)),
-        1: dict(desk=(-540, 200), sofa=(250, -960)),
-        2: dict(desk=(-160, -310), sofa=(265, -320)),
-        3: dict(desk=(-220, -600), sofa=(240, -760)),
-        4: dict(desk=(-440, -860), sofa=(470, -860)),
-        5: dict(desk=(-10, 330), sofa=(440, -860)),
+        1: dict(desk=(-450, 140), sofa=(245, -960)),
+        2: dict(desk=(-160, -310), sofa=(250, -320)),
+        3: dict(desk=(-220, -600), sofa=(215, -760)),
+        4: dict(desk=(-440, -860), sofa=(425, -860)),
+        5: dict(desk=(-10, 330), sofa=(425, -860)),
     }[k]
     c = TRIM[k]
 
     def f(d):
         x, y = X(P['sofa'][0]), Y(P['sofa'][1])
-        d.part('sofa', x, y, (0.5, 0.52, 0.58, 0.64)[g], a=('#D3C3B0', PINK, LILAC, '#E4608C')[g], b=('#FFFFFF', '#FFF3C9', '#FFF3C9', '#FFE3A6')[g])
+        if g == 3:
+            d.part('floorlamp', x + 40, y - 6, 0.46)
+        d.part('sofa', x, y, (0.5, 0.52, 0.55, 0.58)[g], a=('#D3C3B0', PINK, LILAC, '#E4608C')[g], b=('#FFFFFF', '#FFF3C9', '#FFF3C9', '#FFE3A6')[g])
         x, y = X(P['desk'][0]), Y(P['desk'][1])
         w = (64, 80, 96, 110)[g]
         d.ell(x, y, w * 0.56, 6, '#7A3D6A@.16')
@@ -418,13 +421,11 @@ def hallset(k, g):
         b = BACK[k]
         if b and k != 5:
             x0, x1, y0 = X(b[0]), X(b[1]), Y(b[2])
-            d.part('plant', x0 + 18, y0 + 20, 0.5, c=c)
+            d.part('plant', x0 + 30, y0 + 20, 0.5, c=c)
 
         if g and k in (4, 5):
-            d.part('monstera', X(-590), Y(-130), 0.5)
-            d.part('monstera', X(570), Y(-130), 0.5)
-        if g == 3:
-            d.part('floorlamp', X(P['sofa'][0]) + 70, Y(P['sofa'][1]), 0.46)
+            d.part('monstera', X(-550), Y(-130), 0.35)
+            d.part('monstera', X(530), Y(-130), 0.35)
 
     return f
 
@@ -450,12 +451,13 @@ def layers(stage, room, v):
         out = [(f'{K}hall_{stage}_{g}', 0, 25), (f'{K}hallset_{stage}_{g}', 0, 25)]
         # one more thing on the wall above the trophies, one on the floor beside the wall
         x, y = SHELF[stage]
-        e = [i for i in (1, 2, 3, 5, 9)][v % 5]
-        f = (0, 4, 6, 7, 8)[(v + stage) % 5]
+        e = HANGING[v % 5]
+        f = STANDING[(v + stage) % 5]
         if stage in (0, 2, 3, 5):
             out.append((f'{K}extra_{e}', x, BACK[stage][3] - 150))
         if BACK[stage] and stage != 5:
-            out.append((f'{K}extra_{f}', BACK[stage][1] - 60, BACK[stage][2] + 40))
+            x = BACK[0][0] + 260 if stage == 0 else BACK[stage][1] - 60  # in the first hall the sofa has the other side
+            out.append((f'{K}extra_{f}', x, BACK[stage][2] + 40))
         return out
     a, b = ROOMS[stage][room]
     first = {'Prac': 0, 'Reco': 0, 'Vera': 1, 'act': 2, 'write': 3, 'comp': 4}[room]
@@ -466,9 +468,19 @@ def layers(stage, room, v):
     g = min(3, rank * 4 // (most + 1) + (v > 7) + (v > 3 and stage == first))
     cx, cy = a + 350, b + 360
     out = [(f'{K}wall_{room}_{wall_}', cx, b + 720 - 210), (f'{K}floor_{fl}', cx, b + 150), (f'{K}set_{room}_{g}', cx, cy)]
-    e = (v * 7 + stage * 3 + len(room)) % 10
-    spot = (cx + (270 if v % 2 else -270), b + 560) if e in (1, 2, 3, 5, 9) else (cx + (285 if v % 2 else -285), b + 70 + 77)
-    return out + [(f'{K}extra_{e}', round(spot[0]), round(spot[1]))]
+    # one small thing tells each look from the one before
+    side = 1 if v % 2 else -1
+    which = (v + stage + len(room)) % 5
+    if (v // 2 + stage) % 2 and side in free_wall(room, g):
+        return out + [(f'{K}extra_{HANGING[which]}', cx + side * 270, b + 560)]
+    return out + [(f'{K}extra_{STANDING[which]}', cx + side * 285, b + 97)]
+
+
+def free_wall(room, g):
+    """The sides, -1 and 1, on which the furniture of this grade leaves room for a picture."""
+    if room in ('Prac', 'comp') and g < 2:
+        return (-1, 1)
+    return (1,) if room == 'Reco' or room == 'write' and g == 0 else ()
 
 
 def table():

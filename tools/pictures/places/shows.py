@@ -213,7 +213,6 @@ def _(d):
     d.ell(270, 700, 220, 54, 'v #F0E6FF #FFFFFF', '#FFE3A6', 5)
     platform(d, 800, 40, 0, W, '#E6D8FD', '#8B6CE0', 4, True, 0)
     d.rect(0, 840, W, H, 'v #7D6CD0 #A08FE0')
-    [seatrow(d, 880 + r * 78, 44 + r * 6, '#A68CF0', shift=r % 2 * 0.5, h=100) for r in range(4)]
 
 
 LANES, LANE = 520, 104  # where the four lanes begin, and how wide one is

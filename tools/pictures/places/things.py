@@ -669,23 +669,6 @@ def tent(d, x, y, w, h, colour=PINK, counter=True):
     awning(d, x, y - h * 0.64, w + 12, 8, colour, drop=6)
 
 
-def seatrow(d, y, k=44, colour=PINK, x=0, w=W, shift=0, h=None):
-    """Theatre seats from behind; y is the top of their backs, k their width."""
-    h = h or k * 1.5
-    n_ = int(w / (k * 1.22)) + 2
-    xs = [x + (i - 0.5 + shift) * k * 1.22 for i in range(n_)]
-    d.path(
-        ' '.join(
-            f'M{n(a)} {n(y + h)}V{n(y + k*.34)}q0 {n(-k*.34)} {n(k*.34)} {n(-k*.34)}h{n(k*.32)}q{n(k*.34)} 0 {n(k*.34)} {n(k*.34)}V{n(y + h)}Z' for a in xs
-        ),
-        vert(colour),
-        line(colour),
-        1.8,
-    )
-    d.path(' '.join(f'M{n(a + k*.16)} {n(y + k*.42)}q0 {n(-k*.24)} {n(k*.24)} {n(-k*.26)}' for a in xs), 'none', '#FFFFFF', 3.5, 0.55)
-    d.boxes([(a - k * 0.17, y + k * 0.62, k * 0.12, h - k * 0.62) for a in xs], dark(colour, 2.4))
-
-
 def podium(d, x, y, w=90, h=84, colour='#B79DF2', emblem='star'):
     """A speaker's desk."""
     d.ell(x, y, w * 0.6, 8, '#3C2A66@.18')

@@ -1146,8 +1146,6 @@ def _(d):
     d.ell(270, 706, 210, 36, '#FFFFFF@.6')
     platform(d, 770, 42, 0, W, '#E9DCFE', '#A387E0', 4, True, 0)
     floor(d, 812, 'carpet', 'v #9F86DA #C1ACEE', '#8F76CE')
-    for r in range(4):
-        seatrow(d, 872 + r * (66 + r * 5), 42 + r * 6, '#E9749F', shift=r % 2 * 0.5, h=100)
 
 
 @place(W_ + 'curtain', 'closed curtain of the hall', box=(0, 90, 540, 560), floor='behind the masters of ceremonies')
