@@ -16,7 +16,7 @@ sealed class Diary : IDisposable
         {
             _open = true;
             if (files.Exists("log.txt"))
-                files.Copy("log.txt", "log-before.txt");
+                files.Move("log.txt", "log-before.txt");
             _file = new(files.Place("log.txt")) { AutoFlush = true };
             foreach (var line in _early)
                 _file.WriteLine(line);
