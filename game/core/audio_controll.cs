@@ -9,7 +9,11 @@ public partial class audio_controll : Component
     /// <summary>For the buttons that play nothing themselves.</summary>
     public const string ClickClip = "BGM/effect/btn_1";
 
+    const string Songs = "song/";
     const string Fanfare = "effect/bbangbba";
+
+    /// <summary>Goes on under the talk of the year-end awards.</summary>
+    const string AwardMusic = "effect/award";
     const float EndingPitch = .8f;
     const float MainSongPitch = 1.1f;
 
@@ -21,7 +25,7 @@ public partial class audio_controll : Component
     static void Play(Sound source, string clip)
     {
         source.Clip = "BGM/" + clip;
-        source.Loops = source == Main_Sound && clip != Fanfare;
+        source.Loops = clip == AwardMusic || clip.StartsWith(Songs, StringComparison.Ordinal);
         source.Play();
     }
 
@@ -36,7 +40,7 @@ public partial class audio_controll : Component
 
     public static void title_sound()
     {
-        if (Scene.Find("ENDING(Clone)") != null)
+        if (Scene.Find("ENDING(Clone)") != null && !Episode.IsPlaying)
             Main_Sound.Pitch = EndingPitch;
         Play(Main_Sound, "song/Title_song");
     }
@@ -85,13 +89,13 @@ public partial class audio_controll : Component
         }
     }
 
-    public static void award() => Play(Main_Sound, "effect/award");
+    public static void award() => Play(Main_Sound, AwardMusic);
 
     public static void award_drum() => Play(Main_Sound, "effect/award_drum");
 
     public static void award_3() => Play(Main_Sound, "effect/award_3");
 
-    /// <summary>In place of the music, and only once.</summary>
+    /// <summary>In place of the music.</summary>
     public static void bbangbba() => Play(Main_Sound, Fanfare);
 
     // ---------------------------------------------------------------- effects
@@ -132,7 +136,8 @@ public partial class audio_controll : Component
 
     public static void success() => Play(Extra_Sound_2, "effect/success");
 
-    public static void heartbeat() => Play(Extra_Sound_2, "effect/heartbeat");
+    /// <summary>Beside cheers and jingles, which it would cut off.</summary>
+    public static void heartbeat() => Play(Effect_Sound, "effect/heartbeat");
 
     public static void fail() => Play(Extra_Sound_2, "effect/fail");
 

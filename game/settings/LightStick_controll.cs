@@ -197,13 +197,13 @@ public class LightStick_controll : Component
         }
 
         s_price.Pay();
-        audio_controll.cha_ching();
         return true;
     }
 
     /// <summary>The choice has been stored: whoever shows the stick follows, and the window closes.</summary>
     internal void Finish()
     {
+        var isPaid = !IsFree;
         Scene.Find<concert_sell>("Concert_sell(Clone)")?._light_stick();
         Tutorial_controll.Advance();
 
@@ -214,6 +214,9 @@ public class LightStick_controll : Component
             manage.SetLightStickImg();
             manage.OKBtn_LightStick();
         }
+
+        if (isPaid)
+            audio_controll.cha_ching();
     }
 
     public void btn_exit() => Node.Above<manage_controll>()?.ExitLightSelect();

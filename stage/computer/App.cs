@@ -68,11 +68,16 @@ public static class App
         canvas.Restore();
     }
 
-    /// <summary>The back key.</summary>
+    /// <summary>The back key. It clicks like the button that it stands for.</summary>
     public static void Back()
     {
-        if ((BackKey ?? Panels.Top?.Back) is { } back)
-            Scene.Run(back);
+        if ((BackKey ?? Panels.Top?.Back) is not { } back)
+            return;
+
+        var (panel, soundsBefore) = (Panels.Top, Sound.Starts);
+        Scene.Run(back);
+        if (Panels.Top != panel && Sound.Starts == soundsBefore)
+            Sound.Click();
     }
 
     /// <summary>

@@ -18,7 +18,7 @@ public sealed class Sound(bool loops)
     /// <summary>What a button sounds like when the game answers it with no sound; null: nothing.</summary>
     public static string? ClickClip { get; set; }
 
-    /// <summary>How many clips the game has started.</summary>
+    /// <summary>How many effects the game has started: music answers no tap.</summary>
     internal static int Starts { get; private set; }
 
     /// <summary>Path of the clip, like "BGM/effect/yeah"; null: none. Setting it stops what played.</summary>
@@ -55,7 +55,8 @@ public sealed class Sound(bool loops)
             return;
         IsPlaying = true;
         Version++;
-        Starts++;
+        if (this != Music)
+            Starts++;
         Started?.Invoke(Clip);
     }
 

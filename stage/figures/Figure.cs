@@ -43,6 +43,11 @@ public sealed class Figure
 
     public Look Look { get; }
 
+    /// <summary>
+    /// From the soles to the top of hair and hat, as it stands at rest; 0 until it is printed.
+    /// </summary>
+    internal float Height { get; private set; }
+
     /// <summary>Something on it moves by itself: wings, flames, what flies around.</summary>
     public bool Lives { get; private set; }
 
@@ -99,9 +104,16 @@ public sealed class Figure
         _hold = hold?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
         using var doll = new Doll(parts, Look, back, faces);
         var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
+        Height = MathF.Max(Height, HeightOf(sheet));
         lock (_sheets)
             _sheets.Add(sheet);
         return sheet.Bytes;
+    }
+
+    float HeightOf(Sheet sheet)
+    {
+        Assemble(sheet.Mesh, new(this, sheet, new(), 0, 0, _build.Body, "", "", "", false, Show.All));
+        return -sheet.Mesh.Bounds.Top;
     }
 
     /// <summary>Gives back the sheets that nobody has drawn with since that frame, and tells their bytes.</summary>

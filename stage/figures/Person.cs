@@ -274,13 +274,15 @@ public sealed partial class Person : View
             _popsUp = Scene.Time - missed > Missed;
         }
 
-        _place = new(canvas.TotalMatrix, scale, show);
+        _place = new(canvas.TotalMatrix, scale, show, Frame.Around(node, scale * Figure.Tall));
         if (Plan() is not { } plan)
         {
             _missedSince ??= Scene.Time;
             return;
         }
 
+        var (part, rise) = _place.Frame.Fit(figure.Height * scale);
+        scale *= part;
         if (_popsUp)
         {
             plan = plan with { Scale = plan.Scale * Grown };
@@ -297,13 +299,13 @@ public sealed partial class Person : View
             _drawn == figure
             && filter == null
             && _hand == null
-            && ShowPortrait(canvas, node, figure, scale, _pose, side, show, alpha)
+            && ShowPortrait(canvas, node, figure, scale, rise, _pose, side, show, alpha)
         )
             return;
         Troupe.Paint(canvas, this, plan, alpha, filter);
         _drawn = plan.Figure;
         if (_hand != null)
-            Carry(_hand, figure.InHand(0, 0, scale, _pose), tall);
+            Carry(_hand, figure.InHand(0, -rise, scale, _pose), scale);
     }
 
     /// <summary>Who comes back as somebody else must not be seen as before until the new look is printed.</summary>
@@ -324,7 +326,7 @@ public sealed partial class Person : View
     }
 
     /// <summary>Where and how large it was seen last.</summary>
-    readonly record struct Place(SKMatrix Matrix, float Scale, Show Show);
+    readonly record struct Place(SKMatrix Matrix, float Scale, Show Show, Frame Frame);
 
     Place _place;
     internal Troupe.Print? Print;
@@ -347,8 +349,14 @@ public sealed partial class Person : View
             ?? Arranged(_drawn, facing)
             ?? Arranged(_drawn, facing == Facing.Back ? Facing.Front : Facing.Back);
 
-        Figure.Plan? Arranged(Figure? who, Facing side, bool wait = false) =>
-            who?.Arrange(dots, 0, 0, _place.Scale, pose, side, Face, Ground, _place.Show, wait);
+        Figure.Plan? Arranged(Figure? who, Facing side, bool wait = false)
+        {
+            if (who?.Arrange(dots, 0, 0, _place.Scale, pose, side, Face, Ground, _place.Show, wait) is not { } plan)
+                return null;
+
+            var (part, rise) = _place.Frame.Fit(who.Height * _place.Scale);
+            return plan with { Y = -rise, Scale = plan.Scale * part };
+        }
     }
 
     /// <summary>How it stands now. From one movement to the next, or to the other side, it does not jump.</summary>
@@ -376,12 +384,12 @@ public sealed partial class Person : View
     }
 
     /// <summary>An object in the hand goes where the hand goes.</summary>
-    static void Carry(Node thing, SKMatrix hand, float tall)
+    static void Carry(Node thing, SKMatrix hand, float scale)
     {
         var at = hand.MapPoint(new(Figure.Hand.X, Figure.Hand.Y));
         thing._at = new(at.X, -at.Y);
         thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI;
-        thing._scale = new(tall > 0 ? tall / UsualTall : 1);
+        thing._scale = new(scale * Figure.Tall / UsualTall);
     }
 
     /// <summary>Finds out who it is, when its name or one of its layers has changed.</summary>

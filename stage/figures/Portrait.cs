@@ -27,6 +27,7 @@ public sealed partial class Person
         Show Show,
         bool Ground,
         float Scale,
+        float Rise,
         SKRect Frame,
         float Across,
         float Down
@@ -49,6 +50,7 @@ public sealed partial class Person
         Node node,
         Figure figure,
         float scale,
+        float rise,
         in Pose pose,
         Facing facing,
         Show show,
@@ -69,7 +71,20 @@ public sealed partial class Person
             return false;
         var box = frame.Box;
         box.Offset(-frame.Slide.X - node._at.X, frame.Slide.Y + node._at.Y);
-        var now = new Likeness(figure, Move, pose.Turn, facing, Face, show, Ground, scale, box, m.ScaleX, m.ScaleY);
+        var now = new Likeness(
+            figure,
+            Move,
+            pose.Turn,
+            facing,
+            Face,
+            show,
+            Ground,
+            scale,
+            rise,
+            box,
+            m.ScaleX,
+            m.ScaleY
+        );
         if (now != _likeness)
         {
             Forget();
@@ -111,7 +126,7 @@ public sealed partial class Person
         c.Clear();
         c.Scale(l.Across, l.Down);
         c.Translate(-l.Frame.Left, -l.Frame.Top);
-        l.Figure.Draw(c, 0, 0, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show);
+        l.Figure.Draw(c, 0, -l.Rise, l.Scale, pose, l.Facing, l.Face, l.Ground, l.Show);
         Portrait = surface.Snapshot();
         s_portraits.Add(this);
         return true;

@@ -142,22 +142,20 @@ public static class Touch
         if (!Reaches(b, new(x, y)))
             return;
 
-        var soundsBefore = Sound.Starts;
-        Answer(b);
-        if (Sound.Starts == soundsBefore)
-            Sound.Click();
+        if (b.CanTap)
+            Answer(b);
+        else
+            Movement.Refuse(b);
     }
 
     static void Answer(Node b)
     {
-        if (!b.CanTap)
-        {
-            Movement.Refuse(b);
-            return;
-        }
+        var soundsBefore = Sound.Starts;
         Last = b;
         if (b.Tapped != null)
             Scene.Run(b.Tapped);
+        if (Sound.Starts == soundsBefore)
+            Sound.Click();
     }
 
     /// <summary>The system took the finger away: nothing happens.</summary>

@@ -187,6 +187,45 @@ public class ContractTest : GameTest
         NoErrors();
     }
 
+    static (string? Clip, float Pitch) Music => (Sound.Music.Clip, Sound.Music.Pitch);
+
+    /// <summary>Nova and Comet end their contracts in the same month. The show comes over the first ending or the second.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_episode_and_the_ending_beneath_it_have_their_own_music(bool endsBeforeTheShow)
+    {
+        var (showMusic, endingMusic) = (("BGM/song/pdu_song", 1.1f), ("BGM/song/Title_song", .8f));
+        Follow(
+            $"""
+            use {Plays.File("00-ready.play")}
+            use {Plays.File("survival/00-season.play")}
+            {SecondGroup}
+            set year_1 5
+            set ContractYear0 4
+            set ContractYear1 5
+            set pdu_month_int 1
+            start
+            enter
+            put Event_controller.NowEvent yes
+            set month_0 12
+            call MonthEnd.TurnCalendar
+            wait {(endsBeforeTheShow ? 3 : 0)}
+            """
+        );
+        if (endsBeforeTheShow)
+            Assert.Equal(endingMusic, Music);
+
+        Follow("call MonthEnd.OpenShowNews");
+        if (endsBeforeTheShow)
+            Follow(SayFarewell);
+        Follow("wait 4\nexpect shown ENDING(Clone)");
+        Assert.Equal(showMusic, Music);
+
+        Follow("tap Btn_ResetPdu\ntap Quit_Ok_btn\nexpect shown ENDING(Clone)");
+        Assert.Equal(endingMusic, Music);
+    }
+
     [Fact]
     public void The_next_group_plans_a_month_of_its_own_whatever_had_begun()
     {

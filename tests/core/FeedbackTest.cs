@@ -112,20 +112,88 @@ public class FeedbackTest : GameTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_button_clicks_by_itself_unless_the_game_answers_with_a_sound(bool rings)
+    [InlineData(null, true)]
+    [InlineData("BGM/effect/coin", false)]
+    [InlineData("BGM/song/Main_song", true)]
+    public void A_button_clicks_by_itself_unless_the_game_answers_with_an_effect(string? answer, bool clicks)
     {
         Sound.ClickClip = audio_controll.ClickClip;
         var button = Scene.Root.Add(new Node("button") { Size = new(200, 200) });
-        button.Tapped = rings ? audio_controll.coin : () => { };
+        button.Tapped = answer switch
+        {
+            null => () => { },
+            "BGM/effect/coin" => audio_controll.coin,
+            _ => audio_controll.main_song,
+        };
         audio_controll.levelup();
 
         Touch.Tap(0, 0);
 
-        Assert.Equal(!rings, Sound.Buttons.IsPlaying);
+        Assert.Equal(clicks, Sound.Buttons.IsPlaying);
         Assert.True(Sound.Extra.IsPlaying);
-        Assert.Equal(rings ? "BGM/effect/coin" : "BGM/effect/levelup", Sound.Extra.Clip);
+        Assert.Equal(clicks ? "BGM/effect/levelup" : answer, Sound.Extra.Clip);
+
+        Sound.Buttons.Clip = null;
+        button.CanTap = false;
+        Touch.Tap(0, 0);
+        Assert.False(Sound.Buttons.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_back_key_clicks_when_it_closes_something(bool closes)
+    {
+        Sound.ClickClip = audio_controll.ClickClip;
+        var panel = Scene.Root.Add(new Node("panel"));
+        Panels.Enter(panel, closes ? panel.Remove : () => { });
+
+        App.Back();
+
+        Assert.Equal(closes, Sound.Buttons.IsPlaying);
+    }
+
+    [Fact]
+    public void Only_music_begins_again_at_its_end()
+    {
+        Scene.Root.Add(new Node("COMPANY_LOGO"));
+        (Action Play, bool Loops)[] clips =
+        [
+            (audio_controll.yeah, false),
+            (audio_controll.main_song, true),
+            (audio_controll.award, true),
+            (audio_controll.award_drum, false),
+            (audio_controll.bbangbba, false),
+            (audio_controll.award_3, false),
+            (audio_controll.CoolSong, true),
+        ];
+
+        foreach (var (play, loops) in clips)
+        {
+            play();
+            Assert.Equal((Sound.Music.Clip, loops), (Sound.Music.Clip, Sound.Music.Loops));
+        }
+    }
+
+    [Fact]
+    public void Effects_that_come_together_are_all_heard()
+    {
+        Action[][] moments =
+        [
+            [audio_controll.heartbeat, audio_controll.yeah, audio_controll.fanfare], // a place is called
+            [audio_controll.heartbeat, audio_controll.success], // the trainee is among the seven
+            [audio_controll.cheering, audio_controll.fail], // the top two come, and she is passed over
+        ];
+
+        foreach (var sounds in moments)
+        {
+            foreach (var source in Sound.All)
+                source.Stop();
+            foreach (var play in sounds)
+                play();
+
+            Assert.Equal(sounds.Length, Sound.All.Count(source => source.IsPlaying));
+        }
     }
 
     [Fact]

@@ -72,42 +72,88 @@ public class InSightTest : GameTest
         );
     }
 
-    [Theory]
-    [InlineData("GameQuit", "Sh_ct_10")]
-    [InlineData("PRODU_CONCEPT", "Sh_ct_10")]
-    [InlineData("PRODU_RESULT", "Sh_ct_10")]
-    [InlineData("GameQuit", "Sh_s_11")]
-    [InlineData("PRODU_CONCEPT", "Sh_s_11")]
-    [InlineData("PRODU_RESULT", "Sh_s_11")]
-    public void A_tall_hat_ends_below_the_frames_edge(string window, string hat)
+    /// <summary>In whatever frame of whatever template somebody stands. A round one shows a face alone.</summary>
+    [Theory, MemberData(nameof(TemplateTest.All), MemberType = typeof(TemplateTest))]
+    public void A_tall_hat_ends_below_the_frames_edge(string path)
     {
+        var window = Templates.Make(path);
+        foreach (var node in window.Family())
+            node.Active = true;
+
+        foreach (var people in window.Family().Where(node => node.View is Person).GroupBy(FrameAround))
+        {
+            if (people.Key is not { } frame || frame.Proto!.Coat.Clip * 2 >= frame.Size.Y)
+                continue;
+
+            var bare = EdgeWith("");
+            Assert.Equal(bare, EdgeWith("Sh_ct_10"));
+            Assert.Equal(bare, EdgeWith("Sh_s_11"));
+
+            byte[] EdgeWith(string worn)
+            {
+                Store.Set("IdolSpHair" + TallestHatsWearer, worn);
+                foreach (var figure in people)
+                    Wardrobe.Dress(figure, new Character(TallestHatsWearer));
+                return Edge(frame, s_up);
+            }
+        }
+    }
+
+    static Node? FrameAround(Node person)
+    {
+        var frame = person.Parent;
+        while (frame != null && !(frame.Proto?.Coat.Clip > 0))
+            frame = frame.Parent;
+        return frame;
+    }
+
+    static readonly Vector2 s_up = Vector2.UnitY;
+    static readonly Vector2 s_right = Vector2.UnitX;
+
+    /// <summary>The colours of a strip inside a frame, along one of its edges and between the round corners.</summary>
+    static byte[] Edge(Node frame, Vector2 side)
+    {
+        const float strip = 12;
+        var across = Vector2.Abs(side);
+        var size = (Vector2.One - across) * frame.Size * .8f + across * strip;
+        var middle = side * (frame.Size / 2 - new Vector2(strip));
+        using var seen = new SKBitmap((int)size.X, (int)size.Y);
+        using var canvas = new SKCanvas(seen);
+        canvas.Translate(size.X / 2 - middle.X, size.Y / 2 + middle.Y);
+        Pictures.Exact = true;
+        Painter.Draw(canvas, frame);
+        Pictures.Exact = false;
+        return seen.Bytes;
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(10)]
+    public void The_months_picture_shows_all_hair_of_everybody(int members)
+    {
+        const int widestHairsWearer = 46;
         Follow(
             $"""
             use {Plays.File("00-ready.play")}
+            set NumofIdols_0 {members}
+            {string.Join('\n', Enumerable.Range(0, members).Select(i => $"set Idol_Member_Numbers_0_{i} \"{i}\""))}
             start
             enter
-            open "Prefab/{window}"
+            open "Prefab/SCHE_RESULT"
             wait 1
             """
         );
-        var people = Panels.Top!.Node.Family().Where(node => node.View is Person).ToList();
-        people.ForEach(figure => figure.Active = true);
-        var frame = people[0];
-        while (frame.Proto?["clip"] == null)
-            frame = frame.Parent!;
+        var people = Scene.Find("posing")!.Children.Where(figure => figure.Active).ToList();
+        Assert.Equal(members, people.Count);
+        Store.Set("IdolSpHair" + widestHairsWearer, "Sh_s_11");
+        people.ForEach(figure => Wardrobe.Dress(figure, new Character(widestHairsWearer)));
 
-        const float strip = 12;
-        var edge = frame.Screen + new Vector2(0, frame.Size.Y / 2 - strip);
-        var size = new Vector2(frame.Size.X * .8f, strip);
-        var bare = EdgeWith("");
-        Assert.Equal(bare, EdgeWith(hat));
-
-        SKColor[] EdgeWith(string worn)
-        {
-            Store.Set("IdolSpHair" + TallestHatsWearer, worn);
-            people.ForEach(figure => Wardrobe.Dress(figure, new Character(TallestHatsWearer)));
-            return Part(Seen(), edge, size);
-        }
+        var frame = FrameAround(people[0])!;
+        Vector2[] sides = [s_up, s_right, -s_right];
+        var seen = sides.Select(side => Edge(frame, side)).ToList();
+        people.ForEach(figure => figure.Active = false);
+        Assert.Equal(sides.Select(side => Edge(frame, side)), seen);
     }
 
     [Fact]

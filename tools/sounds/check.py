@@ -1,6 +1,7 @@
 """Decodes the finished files and checks the rules: names, format, length, peak, loudness, start, loop joint, total size."""
 import subprocess, sys, wave
 from engine import *
+from effects import LOOPS
 
 SONG = 'Main_song Title_song cool_song cute_song pretty_song sexy_song pdu_song shop_song'.split()
 FX = 'btn_1 btn_2 btn_3 coin Chaching levelup success fail yeah notifi Woop Cat bird door_bell heartbeat eatting shoot Increase_bell_1 Increase_bell_2 award award_drum award_3 bbangbba'.split()
@@ -46,7 +47,7 @@ for k, names, ch in (('song', SONG, 2), ('effect', FX, 1)):
         if a > 0.05:
             bad.append(f'{n} silent start {a * 1000:.0f} ms')
         s = ''
-        if k == 'song' or n.startswith('Increase'):
+        if k == 'song' or n in LOOPS:
             j, st = joint(x)
             s = f'  joint {j:+.1f} dB, step {st:.2f}'
             if j > 0 or st > 1:

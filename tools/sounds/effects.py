@@ -403,44 +403,27 @@ def ceremony(S, mel_, ch, low, lv=0):
 
 
 def award():
-    """Ceremony fanfare in B flat."""
-    S = Song('award', 126, 8, rev=(2.0, 0.02, 1.3, 1.0))
-    ch = prog('Bb | Eb F | Gm F | Bb | Bb | Bb | Bb | Bb')
+    """Ceremony music in B flat, which loops under the hosts' talk: the brass calls once, then strings and horns stroll on."""
+    S = Song('award', 108, 8, rev=(2.0, 0.02, 1.3, 1.0))
+    ch = prog('Bb | Eb F | Gm | Eb | Cm | F | Bb Gm | Eb F')
     m = mel(
-        '''Bb4:2 F4:1 Bb4:1 D5:2 Bb4:1 D5:1 | G5:3 Eb5:1 F5:2 A5:2 | Bb5:2 A5:1 G5:1 A5:1 F5:1 A5:1 C6:1 | Bb5:7 -:1 | -:8 | -:8 | -:8 | -:8''',
+        '''Bb4:2 F4:1 Bb4:1 D5:2 Bb4:1 D5:1 | G5:3 Eb5:1 F5:4 | D5:3 C5:1 Bb4:4 | G4:3 Bb4:1 Eb5:4 | Eb5:3 D5:1 C5:4 | A4:2 C5:2 F5:4 |
+               D5:3 C5:1 Bb4:4 | G4:2 Bb4:2 A4:2 C5:2''',
         0,
         0.5,
-        0.92,
-        art=0.86,
+        0.7,
+        art=0.92,
     )
     lint('award', m, ch)
-    low = bassline(cut(ch, 0, 12), 'R---R-R-5---R---', 0, 3, lo=40) + [(12, 3.4, 46, 0.95), (12, 3.4, 53, 0.9)]
-    ceremony(S, m, ch, low)
-    S.sf(
-        'timp',
-        [(0, 1, 46, 0.9), (2, 0.5, 46, 0.7), (2.5, 0.5, 46, 0.75), (4, 1, 39, 0.9), (6, 1, 41, 0.9), (8, 1, 43, 0.9)]
-        + [(10 + 0.125 * i, 0.2, 41, 0.5 + 0.03 * i) for i in range(16)]
-        + [(12, 2, 46, 1)],
-        47,
-        -23,
-        rev=-13,
-    )
-    S.sf('strings', pad(cut(ch, 0, 12), 58, 82, 5, 0.8) + [(12, 3.6, p, 0.9) for p in (58, 65, 70, 74, 77, 82)], 48, -23, rev=-12, eq=[hp(220)])
-    S.kit(
-        'dr',
-        {
-            'snare': [(b + o, v) for b in range(0, 10, 2) for o, v in ((0, 0.8), (0.5, 0.4), (0.75, 0.5), (1, 0.7), (1.5, 0.45))]
-            + [(10 + 0.125 * i, 0.3 + 0.04 * i) for i in range(16)],
-            'crash': [(0, 0.8), (12, 1)],
-            'boom': [(0, 0.6), (12, 0.9)],
-            'kick': [(0, 0.9), (4, 0.7), (8, 0.7), (12, 1)],
-        },
-        {'snare': -5, 'crash': -3, 'boom': -2, 'kick': -1},
-        -23.5,
-        rev=-13,
-    )
-    S.synth('bell', [(12 + 0.125 * i, 0.3, p, 0.8) for i, p in enumerate((70, 74, 77, 82, 86, 89, 94))], GLOCK, -28, rev=-10)
-    return close(S, 8.0, 0.9)
+    call, stroll = cut(m, 0, 8), cut(m, 8, 32)
+    S.sf('tpt', call + harmony(call, ch, 'D'), 56, -24, rev=-10, eq=[hp(200), lp(5000)])
+    S.sf('horns', oct_(call, -12) + stroll, 60, -24, rev=-10, eq=[hp(150)])
+    S.sf('strings', pad(ch, 55, 77, 4, 0.6), 48, -24, rev=-10, eq=[hp(200)])
+    S.sf('harp', arp(ch, '0 1 2 3 4 3 2 1', 2, 6, step=0.5, lo=58, hi=80, vel=0.55), 46, -28, rev=-10)
+    S.sf('low', bassline(ch, 'R-------5-------', 0, 8, lo=40), 42, -26, rev=-13)
+    S.sf('timp', [(0, 1, 46, 0.7), (2, 0.5, 46, 0.5), (2.5, 0.5, 46, 0.5), (4, 1, 39, 0.6), (6, 1, 41, 0.6)], 47, -27, rev=-12)
+    S.kit('dr', drums({'snare_soft': 'o...o.o.o...o.oo'}, 0, 8), {'snare_soft': -9}, -33, rev=-13)
+    return mono(S.m.master(match=False, arc=[(0, 0), (8, -3)]))
 
 
 def award_drum():
@@ -471,8 +454,8 @@ def award_drum():
 
 
 def award_3():
-    """The winner's music: the title song's hook as a procession, 26 s."""
-    S = Song('award_3', 116, 16, rev=(2.1, 0.022, 1.3, 1.0))
+    """The winner's music: the title song's hook as a procession. Played a tenth faster, like all music after the title, it ends with the speeches."""
+    S = Song('award_3', 105, 16, rev=(2.1, 0.022, 1.3, 1.0))
     ch = prog('G | A | F#m7 | Bm7 | Em7 | A7 | D | D7 | G | A | Bb C | D | D | D | D | D')
     m = mel(
         '''D5:2 B4:1 D5:2 G5:2 F#5:1 | ^:1 E5:2 C#5:1 E5:3 A4:1 | C#5:2 A4:1 C#5:2 F#5:2 E5:1 | ^:1 D5:2 B4:1 D5:3 D5:1 | E5:2 D5:1 E5:2 G5:2 A5:1 | ^:1 G5:2 E5:1 G5:2 F#5:1 E5:1 |
@@ -513,7 +496,7 @@ def award_3():
     dr['kick'].append((44, 1))
     dr['rev'] = [(16, 0.7), (44, 0.8)]
     S.kit('dr', dr, {'snare': -5, 'snare_soft': -9, 'kick': -1, 'tamb': -12, 'clap': -5, 'crash': -4, 'boom': -3, 'rev': -9}, -23, rev=-14)
-    return close(S, 27.0, 1.6)
+    return close(S, 29.9, 1.6)
 
 
 def bbangbba():
@@ -559,11 +542,15 @@ TABLE = dict(
     shoot=-14,
     Increase_bell_1=-17,
     Increase_bell_2=-17,
-    award=-12,
+    award=-16,
     award_drum=-12,
     award_3=-12,
     bbangbba=-12.5,
 )
+
+
+# their end leads into their beginning
+LOOPS = ('Increase_bell_1', 'Increase_bell_2', 'award')
 
 
 def make(name):
@@ -572,7 +559,7 @@ def make(name):
     o = io.StringIO()
     with contextlib.redirect_stdout(o):
         x = mono(globals()[name]())
-    loop = name.startswith('Increase')
+    loop = name in LOOPS
     if not loop:
         a = np.argmax(np.abs(x) > np.abs(x).max() * 0.004)
         x = x[max(0, a - 20) :]

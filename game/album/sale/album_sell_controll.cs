@@ -119,8 +119,8 @@ public partial class album_sell_controll : Component
 
     public void album_sell_go()
     {
-        audio_controll.cha_ching();
         Tutorial_controll.Advance();
+        audio_controll.cha_ching();
         Real_album_sell_go();
     }
 

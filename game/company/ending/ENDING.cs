@@ -67,13 +67,21 @@ public partial class ENDING : Component
     protected override void FirstFrame()
     {
         Main_controll.produ_concert_sell_controll();
-        After(SongDelay, audio_controll.title_sound);
+        After(SongDelay, BeginSong);
         Panels.Enter(Node, back: null, holds: true);
         SetRank();
 
         Wardrobe.DressManager(manager);
         LineUp.ShowPortraits(members, _group.MembersByFans);
         SetUIText();
+    }
+
+    /// <summary>An episode of the survival show that lies over the ending is heard first, and calls this at its end.</summary>
+    public void BeginSong()
+    {
+        Cancel(BeginSong);
+        if (!Episode.IsPlaying)
+            audio_controll.title_sound();
     }
 
     void SetRank() => Rank_i = Contract.TitleFor(_group);

@@ -199,7 +199,9 @@ public partial class talk_box_talk_controll
     /// <summary>A co-host who has just won stays among her group.</summary>
     void BeginFarewell()
     {
-        if (prize_get_int != 1)
+        if (prize_get_int == 1)
+            audio_controll.concept_song(); // the winner's music has ended
+        else
             Hall.MC_my_idol_setting();
 
         prize_get_int = 0;

@@ -15,6 +15,9 @@ public abstract class Episode : ToldScene
     /// <summary>The first show-camera of its template.</summary>
     protected ShowCamera Camera => field ??= Node.Below<ShowCamera>().First();
 
+    /// <summary>One has the screen, whatever else is open beneath it.</summary>
+    public static bool IsPlaying => Panels.All.Any(open => open.Node.Get<Episode>() != null);
+
     protected override void Created() => TakeOver();
 
     protected void TakeOver()
@@ -70,5 +73,6 @@ public abstract class Episode : ToldScene
         Halt();
         Node.Remove();
         Places.ShowAgain();
+        Scene.Get<ENDING>()?.BeginSong();
     }
 }

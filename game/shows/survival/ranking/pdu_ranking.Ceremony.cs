@@ -153,7 +153,7 @@ public partial class pdu_ranking
         TwomemberName = $"{Pdu_Rank_Info[left].ShownName}, {Pdu_Rank_Info[right].ShownName}";
         BringOut(left, s_leftStage);
         BringOut(right, s_rightStage);
-        audio_controll.yeah();
+        audio_controll.cheering(); // beside the sigh for who is passed over
         EndWaiting(lastPlaceWithChair: FailTrainees, forGood: !IsFinal);
         Camera.CutTo(MC_Obj, GroupZoom);
         Say(Voice.Host, $"{text_controll.data[TopTwoRow]} {TwomemberName}!", next_8);
