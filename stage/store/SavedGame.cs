@@ -310,27 +310,35 @@ sealed class SavedGame
 
     // ---------------------------------------------------------------- copying
 
+    bool HasGame => _keys.Count > 0 && _complaint == null;
+
     /// <summary>Keeps a copy when it is time for one.</summary>
     public void Copy()
     {
-        var isDue = _sinceCopy == null || _sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies;
-        if (isDue || _footprints.LogLength > LongestLog)
+        if (_sinceCopy == null)
+        {
+            if (HasGame)
+                KeepCopy(); // what was written just now need not be read
+        }
+        else if (_sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies || _footprints.LogLength > LongestLog)
             CopyNow();
     }
 
     void CopyNow()
     {
-        var isNew = _keys.Count == 0;
-        if (_isCopied || _complaint != null || isNew)
+        if (_isCopied || !HasGame)
             return;
 
         _isKnown = false; // the file is read through, which also brings its log into it
         Write([], SecondsForSaving);
-        if (!_isKnown)
-            return;
+        if (_isKnown)
+            _isCopied = KeepCopy();
+    }
 
-        _isCopied = _folder.KeepCopy(_keys, _edition);
+    bool KeepCopy()
+    {
         _sinceCopy = Stopwatch.StartNew();
+        return _folder.KeepCopy(_keys, _edition);
     }
 
     // ---------------------------------------------------------------- the log of the game

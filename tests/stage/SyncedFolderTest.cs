@@ -9,6 +9,7 @@ public class SyncedFolderTest : GameTest
     const string Game = "store.db";
     const string Log = "store.db-wal";
     const string Copy = "store.copy.db";
+    const int LongLog = 5_000_000;
 
     string Before => Path.Combine(Device.Files.Folder, "before");
     string There => Path.Combine(Device.Files.Folder, "there");
@@ -68,10 +69,12 @@ public class SyncedFolderTest : GameTest
         Bring(There, brought, order);
 
         if (isSameGame)
-            Bring(Before, Here, Game); // without a copy, so that one is made at once and the log begins anew
+            Bring(Before, Here, Game, Copy);
 
         Store.Open(Here);
+        Store.Set("much", new string('x', LongLog)); // comes into the file, and the log begins anew
         Play("here");
+        Store.Flush(); // answered once that is done
         foreach (var file in order)
         {
             Bring(brought, Here, file);
