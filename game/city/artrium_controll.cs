@@ -32,9 +32,9 @@ public partial class artrium_controll : Component
         place.Find("sparks")!.Active = isAtWork;
 
         var progress = place.Find("progress")!;
-        progress.Active = isAtWork;
         progress.Text = ClockText.Minutes(Math.Max(0, work.SecondsLeft));
         progress.Fill = 1 - (float)work.SecondsLeft / Workbench.Seconds;
+        progress.Active = isAtWork;
 
         var worker = place.Find("worker")!;
         var motion = MotionAt(work);

@@ -149,7 +149,7 @@ public partial class ReallyExpulsion : Component, ISpeaks, IEndsWithGroup
     void ShowThing()
     {
         Thing.Active = Asked is About.History or About.Trophy;
-        ThingImg.Sprite = Asked == About.Trophy ? "ui/icon_achievement" : "ui/icon_contract";
+        ThingImg.Sprite = Asked == About.Trophy ? "ui/icon_award" : "ui/icon_contract";
     }
 
     /// <summary>The first of those who were picked, and how many more they are.</summary>

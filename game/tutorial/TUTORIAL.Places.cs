@@ -189,8 +189,7 @@ public partial class TUTORIAL
     void PlaceGuide(FreeRoom room, bool questionIsOpen)
     {
         var isReady = !Window || (Meant != null && !HasBeenTold);
-        var mayStay = questionIsOpen && !DialogShowsManager;
-        Guide.Active = _intruder == null && (mayStay || (!questionIsOpen && _interlude == null && isReady));
+        Guide.Active = !questionIsOpen && !IsInterrupted && isReady;
         if (questionIsOpen)
             return;
 

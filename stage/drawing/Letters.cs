@@ -504,11 +504,15 @@ public static class Letters
         static bool IsVowelAbove(char c) => c is '\u0E31' or (>= '\u0E34' and <= '\u0E37');
         static bool IsTone(char c) => c is >= '\u0E47' and <= '\u0E4E';
 
+        // The ring of "am" stands above as well, beneath the tone that is written before it.
+        static bool AreStacked(char first, char second) =>
+            IsVowelAbove(first) && IsTone(second) || IsTone(first) && second == '\u0E33';
+
+        if (line.Zip(line.Skip(1)).Any(pair => AreStacked(pair.First, pair.Second)))
+            return ForTwoAbove;
+
         if (line.Any(IsBelow))
             return ForVowelBelow;
-
-        if (line.Zip(line.Skip(1)).Any(pair => IsVowelAbove(pair.First) && IsTone(pair.Second)))
-            return ForTwoAbove;
 
         return line.Any(c => IsVowelAbove(c) || IsTone(c)) ? ForMarkAbove : 0;
     }

@@ -188,7 +188,7 @@ public static partial class Painter
     }
 
     /// <summary>How much of a bar or a ring shows at the moment: it may still be on its way.</summary>
-    static float SeenFill(Node n) => n.Sway is { Fill: >= 0 } way ? way.Fill : n._fill;
+    static float SeenFill(Node n) => n.Sway is { Fill: >= 0 } way ? way.Fill : n.Filled;
 
     /// <summary>Where a picture goes that keeps its shape inside a box.</summary>
     static SKRect InShape(Picture picture, Coat coat, SKRect b)

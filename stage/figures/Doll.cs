@@ -46,6 +46,10 @@ sealed class Doll : IDisposable
         _lower;
     readonly float _head;
 
+    /// <summary>Which of the extras is a hat or a hood, -1: none; and where hair shows under it.</summary>
+    readonly int _hat;
+    readonly SKPath? _room;
+
     public Doll(Parts parts, Look look, bool back, Faces faces)
     {
         _parts = parts;
@@ -56,6 +60,9 @@ sealed class Doll : IDisposable
         parts.Fill(_colours, "eyes", look.Eyes);
         _colours["sex"] = look.Sex;
         _colours["shape"] = look.Sex + "-" + look.EyeShape;
+        _hat = Array.FindIndex(look.Extras, e => parts.Note(Part(e), "room") != null);
+        if (_hat >= 0)
+            _room = parts.Outline("defs", parts.Note(Part(look.Extras[_hat]), "room")!);
         _lower = _colours.Copy();
         parts.Fill(_colours, "cloth", look.Cloth);
         parts.Fill(_lower, "cloth", look.Cloth2 ?? look.Cloth);
@@ -113,8 +120,8 @@ sealed class Doll : IDisposable
             Bone.HairBack,
             c =>
             {
-                Layer(c, l.Hair, "back");
-                Extras(c, "back");
+                OnHead(c, l.Hair, BackOfHair);
+                ExtrasOnHead(c, "back");
             }
         );
         Add(
@@ -167,8 +174,8 @@ sealed class Doll : IDisposable
             }
         }
         Add(Bone.Wear, c => Extras(c, "face"));
-        Add(Bone.Fringe, c => Layer(c, l.Hair, "front"));
-        Add(Bone.Hat, c => Extras(c, "around", "front"));
+        Add(Bone.Fringe, c => OnHead(c, l.Hair, "front"));
+        Add(Bone.Hat, c => ExtrasOnHead(c, "around", "front"));
     }
 
     void Rear()
@@ -191,25 +198,46 @@ sealed class Doll : IDisposable
                 Extras(c, "body-rear");
             }
         );
-        Add(Bone.Behind, c => Extras(c, "behind"));
+        Add(
+            Bone.Behind,
+            c =>
+            {
+                foreach (var e in ExtrasWithout("body-rear"))
+                    Layer(c, e, "behind");
+            }
+        );
         Add(
             Bone.Fringe,
             c =>
             {
-                Extras(c, "back");
+                c.Save();
+                Mirror(c);
+                foreach (var e in ExtrasWithout("rear"))
+                    OnHead(c, e, "front"); // the near side of a halo is the far one now
+                c.Restore();
+                ExtrasOnHead(c, "back");
                 if (!l.Bare)
                     Layer(c, "head/" + l.Sex, "rear");
-                c.Translate(400, 0);
-                c.Scale(-1, 1);
+                Mirror(c);
                 if (l.Hair != null)
-                    Layer(c, l.Hair, _parts.Has(Part(l.Hair), "nape") ? "nape" : "back", "rear");
-                Extras(c, "around", "rear");
+                    OnHead(c, l.Hair, _parts.Has(Part(l.Hair), "nape") ? "nape" : BackOfHair, "rear");
+                ExtrasOnHead(c, "around", "rear");
             }
         );
     }
 
+    static void Mirror(SKCanvas c)
+    {
+        c.Translate(400, 0);
+        c.Scale(-1, 1);
+    }
+
     void Leg(SKCanvas c, string shoe)
     {
+        // A long skirt hides the rest, however it swings.
+        var hem = Math.Max(_parts.Number(_look.Dress, "hem"), _parts.Number(_look.Bottom, "hem"));
+        c.ClipRect(new(0, hem, Parts.Width, Parts.Height));
+
         // Wide trousers fall over the shoe.
         var over = _parts.Note(_look.Bottom, "long") != null || _parts.Note(_look.Dress, "long") != null;
         Body(c, "leg");
@@ -263,6 +291,28 @@ sealed class Doll : IDisposable
         foreach (var e in _look.Extras)
             Layer(c, e, slots);
     }
+
+    /// <summary>What has no layer of its own for the view from behind shows there what it shows in front.</summary>
+    IEnumerable<string> ExtrasWithout(string rear) => _look.Extras.Where(e => !_parts.Has(Part(e), rear));
+
+    void ExtrasOnHead(SKCanvas c, params ReadOnlySpan<string> slots)
+    {
+        foreach (var e in _look.Extras)
+            OnHead(c, e, slots);
+    }
+
+    /// <summary>Hair, and what was put on before the hat, shows only where that leaves room.</summary>
+    void OnHead(SKCanvas c, string? item, params ReadOnlySpan<string> slots)
+    {
+        c.Save();
+        if (Array.IndexOf(_look.Extras, item) < _hat)
+            c.ClipPath(_room, antialias: true);
+        Layer(c, item, slots);
+        c.Restore();
+    }
+
+    /// <summary>Tails that are tied high sit lower under a hat.</summary>
+    string BackOfHair => _hat >= 0 && _look.Hair is { } hair && _parts.Has(Part(hair), "low") ? "low" : "back";
 
     void Layer(SKCanvas c, string? item, params ReadOnlySpan<string> slots)
     {

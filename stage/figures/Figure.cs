@@ -26,7 +26,10 @@ public sealed class Figure
     /// <summary>Women and men share every joint; men stand a little taller under an equally large head.</summary>
     internal static (float Body, float Head) Build(string sex) => sex == "m" ? (1.05f, .885f) : (1f, .92f);
 
-    float[]? _hold;
+    /// <summary>Shoulder and elbow of the arms that hold what is worn; how far hip and knee turn in a long skirt.</summary>
+    Vector2? _left,
+        _right,
+        _legs;
     readonly (float Body, float Head) _build;
     readonly float _blink;
     readonly List<Sheet> _sheets = [];
@@ -100,14 +103,21 @@ public sealed class Figure
         var faces = _faces;
         scale *= _build.Body;
         Lives = Look.Extras.Any(e => parts.Layers(Doll.Part(e)).Any(l => l.Motion != null));
-        var hold = Look.Extras.Select(e => parts.Note(Doll.Part(e), "hold")).FirstOrDefault(h => h != null);
-        _hold = hold?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture)).ToArray();
+        _left = Worn("left");
+        _right = Worn("right");
+        _legs = Worn("legs");
         using var doll = new Doll(parts, Look, back, faces);
         var sheet = new Sheet(doll, Size(scale), back, faces, Look.Bare);
         Height = MathF.Max(Height, HeightOf(sheet));
         lock (_sheets)
             _sheets.Add(sheet);
         return sheet.Bytes;
+
+        Vector2? Worn(string note) =>
+            ((string?[])[Look.Dress, Look.Top, Look.Bottom, .. Look.Extras])
+                .OfType<string>()
+                .Select(item => parts.Pair(Doll.Part(item), note))
+                .FirstOrDefault(pair => pair != null);
     }
 
     float HeightOf(Sheet sheet)
@@ -220,7 +230,7 @@ public sealed class Figure
         sheet.Used = Scene.Frame;
         if (facing is Facing.Left or Facing.Right)
             pose.Turn = facing == Facing.Left ? -1 : 1;
-        Hold(ref pose);
+        Restrain(ref pose);
         var eyes =
             pose.Time > 0 && (pose.Time + _blink) % 3.7f < .13f && face is not ("laugh" or "wink" or "sleep" or "cry")
                 ? "closed"
@@ -414,7 +424,7 @@ public sealed class Figure
     {
         if (facing is Facing.Left or Facing.Right)
             pose.Turn = facing == Facing.Left ? -1 : 1;
-        Hold(ref pose);
+        Restrain(ref pose);
         var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
         SKPoint o = bend.Place(Bone.Item, Hand, true),
             a = bend.Place(Bone.Item, Hand + Vector2.UnitX, true) - o,
@@ -432,19 +442,23 @@ public sealed class Figure
             _ => Show.Body,
         };
 
-    /// <summary>
-    /// Idle arms take hold of what is worn before the body: data-hold="shoulder elbow shoulder elbow" on the part.
-    /// </summary>
-    void Hold(ref Pose p)
+    /// <summary>Nobody lets go of what is worn before the body, or kicks a leg out at the side of a long skirt.</summary>
+    void Restrain(ref Pose pose)
     {
-        if (
-            _hold == null
-            || p.Left.Depth != Depth.Front
-            || p.Right.Depth != Depth.Front
-            || p.Left.Shoulder + p.Right.Shoulder > 60
-        )
+        if (_left is { } left)
+            pose.Left = new(left.X, left.Y);
+        var hasHandFull = _left != null && Look.Item != null; // the other arm holds on
+        if (_right is { } right && !hasHandFull)
+            pose.Right = new(right.X, right.Y);
+        if (_legs is not { } most)
             return;
-        p.Left = new(_hold[0], _hold[1]);
-        p.Right = new(_hold[2], _hold[3]);
+
+        const float swing = .3f; // so that the hem stays over the feet
+        pose.Skirt = Math.Clamp(pose.Skirt, -most.X * swing, most.X * swing);
+        pose.LeftLeg = Shorten(pose.LeftLeg);
+        pose.RightLeg = Shorten(pose.RightLeg);
+
+        Leg Shorten(Leg leg) =>
+            new(Math.Clamp(leg.Turn, -most.X, most.X), Math.Clamp(leg.Knee, -most.Y, most.Y), leg.Lift);
     }
 }

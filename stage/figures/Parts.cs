@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text.Json;
 using SkiaSharp;
 
@@ -56,6 +57,13 @@ public sealed class Parts
 
     public float Number(string? item, string name) =>
         Note(item, name) is { } v ? float.Parse(v, CultureInfo.InvariantCulture) : 0;
+
+    /// <summary>Two numbers that an item says, if it does.</summary>
+    public Vector2? Pair(string? item, string name)
+    {
+        var numbers = Note(item, name)?.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture));
+        return numbers == null ? null : new Vector2([.. numbers]);
+    }
 
     // ---------------------------------------------------------------- colours
 

@@ -209,10 +209,10 @@ public static partial class Movement
     /// <summary>Small steps show at once: a clock that runs needs no help.</summary>
     internal static void Fill(Node n, float old)
     {
-        if (!n.Shown || MathF.Abs(old - n._fill) < .02f || Pictures.Exact)
+        if (!n.Shown || MathF.Abs(old - n.Filled) < .02f || Pictures.Exact)
             return;
         var from = n.Sway is { Fill: >= 0 } filling ? filling.Fill : old;
-        Start(n, "fill", .5f, (s, t) => s.Fill = from + (n._fill - from) * Out(t));
+        Start(n, "fill", .5f, (s, t) => s.Fill = from + (n.Filled - from) * Out(t));
         n.Sway!.Fill = from;
     }
 

@@ -232,11 +232,12 @@ public sealed partial class Node
     }
 
     /// <summary>
-    /// How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside.
+    /// How much of it is seen, 0 to 1: bars, clocks and rings. A bar of the kit hands it to the strip inside. The first
+    /// value is there at once; a bar moves on from it to the next.
     /// </summary>
     public float Fill
     {
-        get => Strip._fill;
+        get => Strip.Filled;
         set
         {
             value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
@@ -246,11 +247,12 @@ public sealed partial class Node
             var old = n._fill;
             n._fill = value;
             n.Changed();
-            if (n.Proto?.Coat.Meter == "bar")
-                Movement.Fill(n, old);
+            if (old is { } before && n.Proto?.Coat.Meter == "bar")
+                Movement.Fill(n, before);
         }
     }
-    internal float _fill = 1;
+    float? _fill;
+    internal float Filled => _fill ?? 1;
     internal Node Strip =>
         Proto?["meter"] != null || _children.Count == 0 ? this : Below(static n => n.Proto?["meter"] != null) ?? this;
 

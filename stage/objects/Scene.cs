@@ -336,6 +336,7 @@ public static class Scene
         Movement.Advance(seconds);
         Layout.Update();
         Scroll.FitAll();
+        InSight.FitAll();
         if (Painter.Moves)
             Redraw = true;
         Store.FrameEnds();

@@ -56,6 +56,7 @@ static partial class Kit
         "free",
         "side",
         "keep",
+        "in-sight",
         "alpha",
         "turn",
         "scale",

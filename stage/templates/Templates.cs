@@ -280,6 +280,8 @@ public static partial class Templates
             node.Add(new Scroll { Firm = proto.Is("firm") }.Ways(proto["way"]));
         if (node.View is Effect)
             node.Add(new EffectLife { Leaves = proto["leaves"] != null, SparesWords = proto.Is("spares-words") });
+        if (proto.Is("in-sight"))
+            node.Add(new InSight { Stays = proto["in-sight"] == "whole" });
         if (proto["entry"] != null)
             Entry.Make(node, proto, Call(proto, "done", above), Call(proto, "changed", above));
         if (proto["animation"] is { } animation)

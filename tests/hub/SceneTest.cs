@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lumora.Tests;
 
 public class SceneTest : GameTest
@@ -79,5 +81,33 @@ public class SceneTest : GameTest
         );
         var date = WordsInSight.BoxOf(Scene.Find("date_text")!.Parent!.Parent!);
         Assert.True(date.Right < WordsInSight.BoxOf(Scene.Find("btn_interior")!).Left);
+    }
+
+    [Fact]
+    public void No_mark_of_a_Thai_caption_stands_in_the_button_above_it()
+    {
+        Assert.Empty(Play.Follow($"use {Plays.File("00-ready.play")}\nset lang_int \"7\"\nstart\nenter"));
+        const int rim = 2; // the picture's own, which is clear
+        var captions = Scene.Find("main_buttons")!.Family().Where(node => node.IsLabel).ToList();
+        var buttons = Scene.Find("main_buttons")!.Family().Where(node => node.Sprite?.StartsWith("ui/main_") == true);
+        var boxes = buttons.Select(WordsInSight.BoxOf).ToList();
+        Assert.NotEmpty(boxes);
+        var withCaptions = Seen();
+        captions.ForEach(caption => caption.Alpha = 0);
+        Assert.Equal(withCaptions, Seen());
+
+        SKColor[] Seen()
+        {
+            var file = Path.Combine(Device.Files.Folder, "seen.png");
+            new Play().Shot(file);
+            using var screen = SKBitmap.Decode(file);
+            var dots = screen.Width / Scene.Width;
+            var pixels =
+                from box in boxes
+                from y in Enumerable.Range((int)((box.Top + Scene.Height / 2) * dots), (int)(box.Height * dots) - rim)
+                from x in Enumerable.Range((int)((box.Left + Scene.Width / 2) * dots), (int)(box.Width * dots))
+                select screen.GetPixel(x, y);
+            return [.. pixels];
+        }
     }
 }

@@ -160,4 +160,31 @@ public class LayoutTest : GameTest
             one = Time(i => list[250][1].Text = "name " + i);
         Assert.InRange(one, 0, all / 3);
     }
+
+    [Theory] // where the owner of the words stands, and the middle of the words then, both on the screen
+    [InlineData(0, 0)]
+    [InlineData(800, 654.5)]
+    [InlineData(-800, -654.5)]
+    [InlineData(1300, 1088)] // gone, and the words with it
+    [InlineData(450, 288, "size=\"1000 600\" clip=\"0\"")]
+    [InlineData(800, 654.5, "size=\"0 0\" scale=\"-1 1\"")]
+    public void Words_go_aside_where_the_edge_would_cut_them_off(
+        float owner,
+        float wanted,
+        string frame = "size=\"0 0\""
+    )
+    {
+        var words = Make("<panel name=\"words\" size=\"400 100\" in-sight=\"1\"/>", $"<panel {frame}>").Find("words")!;
+        var runner = words.Parent!.Add(new Node());
+        words.MoveTo(runner);
+        runner.Scale = default; // it grows out of nothing
+        Wait(.02);
+        runner.Scale = Vector2.One;
+        foreach (var (at, seen) in new[] { (owner, wanted), (0, 0), (owner, wanted) })
+        {
+            runner.Screen = new(at, 0);
+            Wait(.02);
+            Assert.Equal(seen, words.Screen.X, .1f);
+        }
+    }
 }

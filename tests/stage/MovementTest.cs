@@ -102,6 +102,22 @@ public class MovementTest : GameTest
     }
 
     [Fact]
+    public void The_first_value_of_a_bar_is_there_at_once()
+    {
+        var bar = Scene.Root.Add(Templates.Make(Templates.Parse("<bar size=\"2000 100\"/>", "test")));
+        bar.Fill = .4f;
+        Wait(.02);
+        var empty = Middle();
+        bar.Fill = 1;
+        Wait(.6);
+        Assert.NotEqual(empty, Middle());
+
+        bar.Fill = .4f;
+        Wait(.05);
+        Assert.NotEqual(empty, Middle());
+    }
+
+    [Fact]
     public void Numbers_and_bars_say_the_new_value_at_once_and_show_it_soon()
     {
         var n = Scene.Root.Add(Templates.Make(Templates.Parse("<label text=\"0\"/>", "test")));

@@ -374,7 +374,9 @@ public class TutorialTest : GameTest
         Assert.False(App.Quit());
         _play.Wait(.3f);
         Assert.Equal("Keep playing", Scene.Find("btn_text_2")!.Text);
-        _play.Tap("btn_text_2");
+        Assert.Null(Scene.Find("Guide")); // its box would stick out behind the question
+        _play.Tap("btn_text_2").Wait(.3f);
+        Assert.NotNull(Scene.Find("Guide"));
         Assert.False(App.Quit());
         Assert.True(App.Quit()); // who closes it twice means it
     }

@@ -11,10 +11,6 @@ public class Townsperson : Stroller
 
     const float TalkSeconds = 2.6f;
 
-    /// <summary>From the middle of the street to where a bubble has to end.</summary>
-    const float StreetReach = 830;
-    const float HalfBubble = 390;
-
     Node body,
         figure,
         shine,
@@ -28,9 +24,6 @@ public class Townsperson : Stroller
     bool _hasTalked;
 
     protected override Node Figure => figure;
-
-    /// <summary>A bubble whose middle is further out would be cut off. Who walks nearer is larger.</summary>
-    float BubbleReach => StreetReach / Node.Parent!.Scale.X - HalfBubble;
 
     Downtown_controll Downtown => Node.Above<Downtown_controll>()!;
 
@@ -81,7 +74,6 @@ public class Townsperson : Stroller
         hearts.Text = $"{Stored.Count("NPC_heart_" + _number)}";
         hearts.Active = true;
         line_t.Row = $"lang_DownTown {Dice.Int(0, Lines)}";
-        bubble.X = Math.Clamp(Node.X, -BubbleReach, BubbleReach) - Node.X;
         bubble.Active = true;
         Downtown.CountTalk();
         After(TalkSeconds, WalkOn);

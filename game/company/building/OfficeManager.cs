@@ -62,6 +62,9 @@ public class OfficeManager : Component
         After(TalkSeconds, SetTalkBoxFalse);
     }
 
+    /// <summary>While a lesson is chosen, the sign of the room above hangs over the bubble.</summary>
+    protected override void EveryFrame() => TalkBox.Alpha = Scene.Find("Train_Btn") == null ? 1 : 0;
+
     public void ManagerTalkBoxLast() => TalkBox.ToFront();
 
     public void CancelInvokeManager()

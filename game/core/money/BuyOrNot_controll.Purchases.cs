@@ -27,7 +27,7 @@ public partial class BuyOrNot_controll
     static readonly Dictionary<Purchase, Ware> s_wares = new()
     {
         [Purchase.MemberPlace] = new(
-            "ui/icon_fans",
+            "ui/empty",
             "member_place",
             On<Plus_member>("Plus_member", card => card.BtnClick_Plusmember())
         ),

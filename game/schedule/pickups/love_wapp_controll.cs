@@ -36,7 +36,7 @@ public class love_wapp_controll : Component
         else
             change_lang();
 
-        KeepWordsInSight();
+        LiftLowWords();
         After(Seconds, _destroy);
     }
 
@@ -59,14 +59,9 @@ public class love_wapp_controll : Component
 
     public void _destroy() => Node.Remove();
 
-    /// <summary>
-    /// A comment may pop up at the very edge, or so low that the members' strength would hide the words beneath it.
-    /// </summary>
-    void KeepWordsInSight()
+    /// <summary>A comment may pop up so low that the members' strength would hide the words beneath it.</summary>
+    void LiftLowWords()
     {
-        var room = (Scene.Width - words.Size.X) / 2;
-        words.X = Math.Clamp(Node.X, -room, room) - Node.X;
-
         var foot = words.Screen.Y - words.Size.Y / 2 * words.ScreenScale.Y;
         if (foot < SceneFloor)
             words.Y = -words.Y;

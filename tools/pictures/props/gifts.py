@@ -1,7 +1,7 @@
 """Gifts of the fans, prizes, gift boxes, flowers and other things that stand or are held."""
 from .draw import *
 from .book import add
-from .marks import B, record, sparks, lovegem, emerald, coin, gem
+from .marks import B, record, sparks, lovegem, emerald, gem
 
 
 def vg(c, a=0.3, b=0.2):
@@ -632,7 +632,7 @@ for k, (c, r) in enumerate((('#FF9EC4', '#FFFFFF'), ('#8FD0FF', '#FFC23D'), ('#B
         170,
         g(gift(92, 26, c, r), 54, -8, 0.46, 22)
         + gift(92, 66, c, r, dots('#FFFFFF@.6', 92, 66), open_=True)
-        + (gem(0, -86, 0.46), lovegem(0, -88, 0.46), coin(0, -88, 0.44))[k]
+        + gem(0, -86, 0.46)
         + sparks((-34, -108, 10), (34, -112, 8)),
         'the same gift, opened',
     )

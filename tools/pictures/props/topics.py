@@ -8,7 +8,6 @@ ICONS = dict(
     Reunion='heart-hands',
     Tears='sweat-droplets',
     HardWork='flexed-biceps',
-    GoldenWings='wing',
     Comeback='party-popper',
     YoungHearts='seedling',
     RebelDays='skateboard',
@@ -55,6 +54,9 @@ def cotton_candy():
     return cone + sugar + swirl + spark(28, -36, 8) + spark(-33, 15, 6)
 
 
-add('Album/topics/CottonCandy', 200, 200, cotton_candy(), 'album topic: CottonCandy', (-50, -50, 100, 100))
-for topic, name in ICONS.items():
-    add(f'Album/topics/{topic}', 200, 200, icon(name, 0, 0, 92), f'album topic: {topic}', (-50, -50, 100, 100))
+PICTURES = {topic: icon(name, 0, 0, 92) for topic, name in ICONS.items()}
+PICTURES['CottonCandy'] = cotton_candy()
+PICTURES['GoldenWings'] = icon('wing', 0, 0, 92, to='#FFC23A', sat=5, lum=0.8)
+
+for topic, picture in PICTURES.items():
+    add(f'Album/topics/{topic}', 200, 200, picture, f'album topic: {topic}', (-50, -50, 100, 100))

@@ -7,8 +7,6 @@ public class pdu_love_talk : Collectable
     const float SecondsToCollectItself = 2;
     const int ShowPoints = 10;
 
-    /// <summary>A heart from the very edge of the audience leans in as far as this.</summary>
-    const float FarthestOut = 750;
     const float FlyingSize = 120;
 
     static readonly DiceRange s_teamVotes = new(1, 4);
@@ -21,12 +19,6 @@ public class pdu_love_talk : Collectable
     protected override string Shards => "ui/love_small";
 
     protected override Node ShardsOver => Node.Parent!;
-
-    protected override void FirstFrame()
-    {
-        base.FirstFrame();
-        heart.X = Math.Clamp(Node.X, -FarthestOut, FarthestOut) - Node.X;
-    }
 
     public void _exit() => _destroy();
 
