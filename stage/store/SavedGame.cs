@@ -329,8 +329,10 @@ sealed class SavedGame
         if (_isCopied || !HasGame)
             return;
 
-        _isKnown = false; // the file is read through, which also brings its log into it
+        _isKnown = false; // the file is read through
+        _folder.TakesLog = true;
         Write([], SecondsForSaving);
+        _folder.TakesLog = false;
         if (_isKnown)
             _isCopied = KeepCopy();
     }

@@ -22,6 +22,9 @@ sealed class StoreFolder(string place)
     /// <summary>The editions that the game has had since the start. Any other one is left as it is, with its log.</summary>
     public HashSet<int> Ours { get; } = [];
 
+    /// <summary>Whether the log comes into the game when it is read.</summary>
+    public bool TakesLog { get; set; }
+
     string GameLog => KeyLog.Of(Game);
 
     public bool HasGame => Exists(Game);
@@ -108,7 +111,7 @@ sealed class StoreFolder(string place)
         ChooseLog();
         Disk.Unprotect(Game);
         Disk.Unprotect(GameLog);
-        return KeyFile.Read(Game, takesLog: Ours.Contains);
+        return KeyFile.Read(Game, takesLog: edition => TakesLog && Ours.Contains(edition));
     }
 
     /// <summary>SQLite opens no log that is a link.</summary>
