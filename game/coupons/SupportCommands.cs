@@ -89,7 +89,6 @@ static class SupportCommands
         foreach (var pack in BoostPack.All.Where(pack => pack.Boosts.All(taken.Contains)))
             Storefront.MarkGivenBack(pack.Name);
 
-        shop_controll.BUFF_HP = 0;
         MainPlayerprefs.GetGameDate();
         canvas_controll.canvas_Controll_?.ScreenSetting();
     }

@@ -197,7 +197,8 @@ public partial class Main_controll
         Cancel(QuestPlayTime);
     }
 
-    static void SavePlayTime() => Quest.DailyPlayTime.Progress = QUEST.DQ_4_playtime_pt;
+    /// <summary>A clock that has not begun yet, or runs no more today, takes nothing from what the store has.</summary>
+    static void SavePlayTime() => QUEST.GetPrefs_DQData();
 
     /// <summary>A new day: yesterday's daily quests are cleared.</summary>
     public static void ResetDqQuest()

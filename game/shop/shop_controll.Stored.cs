@@ -28,8 +28,14 @@ public partial class shop_controll
         set => Boost.Auto.Flag = value;
     }
 
-    /// <summary>A field: a new game wipes the key, and this keeps its value until the key is read again.</summary>
-    public static int BUFF_HP;
+    /// <summary>What a new game has just wiped; null once the title is left.</summary>
+    public static int? LastBodyguard;
+
+    public static int BUFF_HP
+    {
+        get => LastBodyguard ?? Boost.Bodyguard.Flag;
+        set => Boost.Bodyguard.Flag = value;
+    }
 
     public static int BUFF_AD
     {

@@ -100,6 +100,7 @@ public partial class office_controll
 
         room.Name = look.Name + "(Clone)";
         look.Paint(room.Find(Furnishing)!);
+        set_teacher.Of(studio)?.SetImage(); // who stands in one look of a room may sit in the next
         shop_controll.Upgraded.Remove(studio);
 
         if (studio == Studio.Lobby)

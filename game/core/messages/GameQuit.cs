@@ -31,8 +31,13 @@ public class GameQuit : Component
     /// <summary>
     /// A closed game forgets the month, the concert or the tutorial that runs, and all that the disk has not taken.
     /// </summary>
-    static bool WouldLose =>
-        Tutorial_controll.HasAgencyToLose || Week.Running != null || concert_notifi.IsUnderWay || !IsSaved;
+    static bool WouldLose => Tutorial_controll.HasAgencyToLose || MonthRuns || concert_notifi.IsUnderWay || !IsSaved;
+
+    /// <summary>
+    /// Both are asked: the title's figures still know the week of a month that was given up, and the planner stays open
+    /// beneath the report.
+    /// </summary>
+    static bool MonthRuns => schedule_controll.Planner is { IsRunning: true } && Week.Running != null;
 
     /// <summary>Who closes the window is asked once, if something would be lost. On the title nothing is.</summary>
     public static bool MayClose()

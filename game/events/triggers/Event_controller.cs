@@ -77,15 +77,14 @@ public partial class Event_controller : Component
     /// </summary>
     protected override void EveryFrame()
     {
+        // A panel that closes starts the clock, even when the next one is open by then: so it is stopped in every frame.
         var isBusy = IsPlayerBusy;
-        if (isBusy == _wasBusy)
-            return;
-
-        _wasBusy = isBusy;
         if (isBusy)
             StopWaiting();
-        else if (!Tutorial_controll.Runs && !IsArmed(RandomTimeEvent))
+        else if (_wasBusy && !Tutorial_controll.Runs && !IsArmed(RandomTimeEvent))
             Every(Minute, RandomTimeEvent);
+
+        _wasBusy = isBusy;
     }
 
     /// <summary>A game that starts anew must not inherit a hold that nobody will end.</summary>

@@ -96,7 +96,6 @@ public partial class MainPlayerprefs : Component
     /// <summary>Gives the store what a new game needs, or what an old one lacks.</summary>
     void FillStore(bool isNewGame)
     {
-        shop_controll.BUFF_HP = Boost.Bodyguard.Flag;
         if (isNewGame)
             Wipe();
 
@@ -130,9 +129,12 @@ public partial class MainPlayerprefs : Component
     static void Wipe()
     {
         var kept = s_lastingBuffs.Where(buff => Store.Int(buff) == 1).ToList();
+        shop_controll.LastBodyguard = Boost.Bodyguard.Flag;
         Store.DeleteAll();
         foreach (var buff in kept)
             Store.Set(buff, 1);
+
+        logo_controll.WhenEntered(() => shop_controll.LastBodyguard = null);
     }
 
     /// <summary>They head the list, unless a coupon has filled it with all topics in their own order.</summary>

@@ -22,7 +22,6 @@ public partial class shop_controll
 
     public void buff_shop_controll()
     {
-        BUFF_HP = Boost.Bodyguard.Flag;
         ShowBodyguard();
 
         Node[] buttons = [.. buff_btn.Skip(1), pac3_btn, all_btn];
@@ -132,7 +131,6 @@ public partial class shop_controll
             return;
 
         boost.Grant();
-        BUFF_HP = Boost.Bodyguard.Flag;
         Scene.Get<cash_sell_controll>()?.buy_check();
         if (boost == Boost.Speed)
             ShortenLessons();

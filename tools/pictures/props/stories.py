@@ -116,7 +116,7 @@ PLAY = rect(-13, -25, 26, 19, 6, CORAL) + path(poly([(-4, -21), (7, -15.5), (-4,
 on_table('viral', 'a clip that everybody watches', SKY, served('laptop', 0, 64), PLAY, icon('fire', 35, -30, 28), hearts((-37, -28, 13), (-40, -10, 8)))
 on_floor('blood', 'giving blood', pedestal(CORAL), served('drop-of-blood', -2, 58), icon('adhesive-bandage', 24, 0, 30), hearts((-30, -20, 14), (28, -30, 10)))
 on_floor('shelter', 'a dog from the shelter', standing('dog', 0, 80), icon('bone', -30, 39, 22, 40), hearts((-2, -34, 15), (18, -26, 10)))
-on_floor('way_home', 'a child is home again', standing('house-with-garden', 2, 84), balloon(-34, -14, 40, SKY), standing('teddy-bear', -30, 32))
+on_floor('way_home', 'a grandmother is home again', standing('house-with-garden', 2, 84), standing('handbag~', -31, 30), hearts((-34, -22, 14), (34, -32, 10)))
 on_table('praise', 'a kind article', MINT, served('newspaper', 0, 58), hearts((-36, -22, 14), (36, -28, 16), (40, -8, 9)))
 on_table('on_air', 'a radio microphone', SKY, served('studio-microphone', -14, 56), served('headphone', 22, 34))
 on_floor('boxes', 'a pile of boxes', standing('package', -21, 50), standing('package', 22, 50), icon('package', 2, -10, 48, 8))
