@@ -212,7 +212,7 @@ sealed class SavedGame
     void Open()
     {
         Note(Edition.First(_edition));
-        _file = KeyFile.Open(_folder.Game, _edition);
+        _file = Patience.Try(Disk.SecondsOfScan, () => KeyFile.Open(_folder.Game, _edition));
         _edition = Edition.Far(_edition);
     }
 
