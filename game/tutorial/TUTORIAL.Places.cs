@@ -42,6 +42,8 @@ public partial class TUTORIAL
     /// <summary>The light lies in the dark, and not in a window that is bright as a whole.</summary>
     public bool LightsTheDark => Dark.Shown && _meant != null && Gray_panel!.IsOver(_meant);
 
+    Node Dark => Gray_panel![0];
+
     bool WantsVeil => !Window && !_step.Bright && !_veilIsAway && !IsInterrupted && ShowsTheWay;
 
     /// <summary>A panel has put the veil away, for the rest of the step or until another panel needs it.</summary>
@@ -142,12 +144,28 @@ public partial class TUTORIAL
         if (!WantsVeil || _meant == null)
             return;
 
-        if (Gray_panel!.Shown && (Gray_panel.IsOver(_meant) || _meant.IsIn(Gray_panel.Parent!)))
+        if (
+            Gray_panel!.Shown
+            && (Gray_panel.Parent == Node || Gray_panel.IsOver(_meant) || _meant.IsIn(Gray_panel.Parent!))
+        )
             return;
+
+        if (Gray_panel.Shown)
+            RenewVeil();
 
         Gray_panel.MoveTo(Node, index: 0);
         Gray_panel.Active = true;
     }
+
+    /// <summary>The old one fades away where it lies, while the new one darkens what has been bright there.</summary>
+    void RenewVeil()
+    {
+        Gray_panel!.Remove();
+        Gray_panel = Templates.Make(Gray_panel.Proto!);
+        SpareLight();
+    }
+
+    void SpareLight() => Dark.View = new Spotlight(Styles.Colour("tutorial-veil"), () => Light);
 
     /// <summary>Takes the veil out of a window that is about to close, and hides it.</summary>
     public void PutVeilAway()
@@ -161,7 +179,7 @@ public partial class TUTORIAL
     public void DimBehind(Node panel)
     {
         Gray_panel!.MoveTo(panel, index: 0);
-        Gray_panel.Active = true;
+        Gray_panel.Active = !_step.Bright;
         _veilIsAway = false;
     }
 

@@ -25,7 +25,6 @@ public partial class TUTORIAL : Component
     /// <summary>Dims what the step does not need. Panels put it beneath the window that stays bright.</summary>
     public Node? Gray_panel;
 
-    Node Dark;
     Node Guide;
     Node Speaker;
     Node Line;
@@ -46,7 +45,7 @@ public partial class TUTORIAL : Component
     protected override void Created()
     {
         Tutorial_controll.TutorialObj = this;
-        Dark.View = new Spotlight(Styles.Colour("tutorial-veil"), () => Light);
+        SpareLight();
     }
 
     protected override void FirstFrame()

@@ -63,8 +63,8 @@ public static partial class Movement
             case "screen":
                 Start(node, "open", .24f, static (sway, t) => RiseIn(sway, t, from: 150));
                 break;
-            case "fade" or "veil":
-                Start(node, "open", .16f, static (sway, t) => sway.Alpha *= t);
+            case "fade" or "veil": // quick at first: what opens beneath a veil must not be seen bright
+                Start(node, "open", .16f, static (sway, t) => sway.Alpha *= Out(t));
                 break;
             case "toast":
                 Start(node, "open", .18f, static (sway, t) => RiseIn(sway, t, from: 45));

@@ -167,16 +167,11 @@ public class TutorialTest : GameTest
         const int flashFrames = 12;
         const float seenAtOnce = 50;
         const float back = 8;
-        using var map = new SKBitmap(18, 39);
-        using var canvas = new SKCanvas(map);
         List<(double Light, string Where)> frames = [];
-        Play.Seen = () =>
-        {
-            App.Draw(canvas, map.Width, map.Height);
-            frames.Add((map.Pixels.Average(dot => dot.Green), $"step {Now}, {Panels.TopName}"));
-        };
-        Follow(GuideStep.FirstWeek, look: .8f);
-        Play.Seen = null;
+        Film(
+            () => Follow(GuideStep.FirstWeek, look: .8f),
+            dots => frames.Add((dots.Average(dot => dot.Green), $"step {Now}, {Panels.TopName}"))
+        );
 
         var flashes = Enumerable
             .Range(1, frames.Count - flashFrames - 1)
@@ -184,6 +179,45 @@ public class TutorialTest : GameTest
             .Where(i => frames[i..(i + flashFrames)].Exists(next => Math.Abs(next.Light - frames[i - 1].Light) < back))
             .Select(i => frames[i].Where);
         Assert.Empty(flashes);
+    }
+
+    static void Film(Action play, Action<SKColor[]> see)
+    {
+        using var map = new SKBitmap(18, 39);
+        using var canvas = new SKCanvas(map);
+        Play.Seen = () =>
+        {
+            App.Draw(canvas, map.Width, map.Height);
+            see(map.Pixels);
+        };
+        play();
+        Play.Seen = null;
+    }
+
+    [Theory]
+    [InlineData(GuideStep.InternetCasting)]
+    [InlineData(GuideStep.FoldSale)] // the open bar of the first sale has been bright
+    public void What_is_dimmed_or_bright_changes_by_a_fade(int step)
+    {
+        const int seenAtOnce = 60;
+        Follow(step, look: .8f);
+        _play.Wait(Look);
+        List<SKColor[]> frames = [];
+        Film(
+            () =>
+            {
+                _play.Wait(.1f);
+                Do(Tutorial_controll.TutorialObj!.Meant!);
+                _play.Wait(.4f);
+            },
+            frames.Add
+        );
+
+        var changes = frames.Zip(frames.Skip(1), (before, after) => before.Zip(after).Count(Jumps));
+        Assert.InRange(changes.Max(), 0, frames[0].Length / 3);
+
+        static bool Jumps((SKColor Before, SKColor After) dot) =>
+            Math.Abs(dot.Before.Green - dot.After.Green) > seenAtOnce;
     }
 
     [Theory]
