@@ -29,7 +29,8 @@ public partial class TUTORIAL
     public Node? Meant => _step.WaitsForNext && !IsInterrupted ? Next_btn : _meant;
 
     /// <summary>A window with a veil of its own is open.</summary>
-    public bool Window { get; private set; }
+    public bool Window =>
+        Panels.Top?.Node.Children.Any(child => child.Active && child.Proto?["opens"] == "veil") == true;
 
     bool IsInterrupted => _interlude != null || _intruder != null;
 
@@ -42,7 +43,6 @@ public partial class TUTORIAL
 
         CountTap();
         CountTyping();
-        Window = top?.Children.Any(child => child.Active && child.Proto?["opens"] == "veil") == true;
         Mean(questionIsOpen ? null : FindMeant());
         FollowIntruder(questionIsOpen);
 

@@ -39,11 +39,8 @@ public partial class TUTORIAL
     /// <summary>A frame waits for what it is to surround.</summary>
     public bool LightsNothingYet => _meant == null || Movement.IsOpening(_meant);
 
-    /// <summary>All but that place is dimmed.</summary>
-    public bool Dims => WantsVeil && Gray_panel!.Shown;
-
     /// <summary>The light lies in the dark, and not in a window that is bright as a whole.</summary>
-    public bool LightsTheDark => Dims && _meant != null && Gray_panel!.IsOver(_meant);
+    public bool LightsTheDark => Dark.Shown && _meant != null && Gray_panel!.IsOver(_meant);
 
     bool WantsVeil => !Window && !_step.Bright && !_veilIsAway && !IsInterrupted && ShowsTheWay;
 
@@ -155,8 +152,8 @@ public partial class TUTORIAL
     /// <summary>Takes the veil out of a window that is about to close, and hides it.</summary>
     public void PutVeilAway()
     {
-        Gray_panel!.MoveTo(Node, index: 0);
-        Gray_panel.Active = false;
+        Gray_panel!.Active = false;
+        Gray_panel.MoveTo(Node, index: 0);
         _veilIsAway = true;
     }
 
@@ -280,11 +277,13 @@ public partial class TUTORIAL
 
     protected override void EveryFrame()
     {
+        if (Gray_panel!.Shown)
+            Dark.Active = WantsVeil;
         if (Light != _lightGoal)
         {
             var appearsOrGoes = Light.IsEmpty || _lightGoal.IsEmpty;
             Light = appearsOrGoes ? _lightGoal : Nearer(Light, _lightGoal);
-            Gray_panel!.Changed();
+            Gray_panel.Changed();
         }
 
         Guide.Y = Nearer(Guide.Y, _guideGoal - TUTO_OBJ!.Y);

@@ -25,6 +25,7 @@ public partial class TUTORIAL : Component
     /// <summary>Dims what the step does not need. Panels put it beneath the window that stays bright.</summary>
     public Node? Gray_panel;
 
+    Node Dark;
     Node Guide;
     Node Speaker;
     Node Line;
@@ -45,7 +46,7 @@ public partial class TUTORIAL : Component
     protected override void Created()
     {
         Tutorial_controll.TutorialObj = this;
-        Gray_panel!.View = new Spotlight(Styles.Colour("tutorial-veil"), () => Dims, () => Light);
+        Dark.View = new Spotlight(Styles.Colour("tutorial-veil"), () => Light);
     }
 
     protected override void FirstFrame()

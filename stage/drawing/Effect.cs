@@ -136,11 +136,11 @@ public sealed class Effect(EffectKind how, string[]? sprites = null, int count =
             _how.Where(ref g, f, i, t);
             if (Spared.Length > 0)
                 g.Alpha *= SeenAt(middle.X + g.X, -middle.Y - g.Y);
-            var alpha = Math.Clamp(g.Alpha * tint.Alpha * strength, 0, 1);
+            var alpha = g.Alpha * tint.Alpha * strength;
             var cell = _cells[i] = atlas.Cell(g.Sprite, g.Tilt);
             var k = MathF.Max(LeastScale, alpha <= 0 ? 0 : g.Size / atlas.Longest(g.Sprite));
             _places[i] = SKRotationScaleMatrix.CreateDegrees(k, -g.Turn, g.X, -g.Y, cell.Width / 2, cell.Height / 2);
-            _colours[i] = Painter.Tinted(g.Colour, tint).WithAlpha((byte)(alpha * 255));
+            _colours[i] = Painter.Tinted(g.Colour, tint).WithAlpha(Colour.Byte(alpha));
         }
         s_paint.BlendMode = _how switch
         {

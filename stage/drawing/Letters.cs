@@ -586,17 +586,17 @@ public static class Letters
             {
                 if (style.Edge != null)
                     Wide();
-                p.Color = Fade(drop);
+                p.Color = drop.Faded(alpha);
                 c.DrawText(blob, x, y + style.DropDepth, p);
             }
             if (style.Edge is { } edge)
             {
                 Wide();
-                p.Color = Fade(edge);
+                p.Color = edge.Faded(alpha);
                 c.DrawText(blob, x, y, p);
             }
             p.Style = SKPaintStyle.Fill;
-            p.Color = Fade(colour);
+            p.Color = colour.Faded(alpha);
             c.DrawText(blob, x, y, p);
             if (block.Squeeze != 1)
                 c.Restore();
@@ -606,6 +606,5 @@ public static class Letters
             p.Style = SKPaintStyle.StrokeAndFill;
             p.StrokeWidth = style.EdgeWidth * 2;
         }
-        SKColor Fade(SKColor k) => alpha >= 1 ? k : k.WithAlpha((byte)(k.Alpha * alpha));
     }
 }

@@ -37,7 +37,7 @@ public static partial class Painter
     /// <summary>The paint of a layer that is mixed with what is beneath once all of it has been drawn.</summary>
     static SKPaint Layer(float alpha = 1, SKColorFilter? filter = null)
     {
-        s_layer.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+        s_layer.Color = SKColors.White.Faded(alpha);
         s_layer.ColorFilter = filter;
         return s_layer;
     }
@@ -250,6 +250,9 @@ public static partial class Painter
             if (child.Active)
                 all.Union(Placing(child, n.Slide).MapRect(Extent(child)));
         }
+        if (n.Leaving != null)
+            foreach (var gone in n.Leaving)
+                all.Union(Placing(gone, n.Slide).MapRect(Extent(gone)));
         return all;
     }
 
@@ -270,13 +273,17 @@ public static partial class Painter
 
     static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)
     {
+        x += n.Slide.X;
+        y -= n.Slide.Y;
         var all = n.Children;
-        for (var i = first; i < all.Count; i++)
-            if (all[i].Active)
-                Node(c, all[i], x + n.Slide.X, y - n.Slide.Y, seen, dots);
-        if (n.Leaving is { } gone)
-            foreach (var g in gone)
-                Node(c, g, x, y, seen, dots);
+        var gone = 0;
+        for (var i = first; i <= all.Count; i++)
+        {
+            for (; n.Leaving?.Count > gone && n.Leaving[gone].Beneath <= i; gone++)
+                Node(c, n.Leaving[gone], x, y, seen, dots);
+            if (i < all.Count && all[i].Active)
+                Node(c, all[i], x, y, seen, dots);
+        }
     }
 
     /// <summary>How solid the view is that is being drawn: for those that follow it themselves.</summary>

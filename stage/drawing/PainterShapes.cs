@@ -136,10 +136,15 @@ public static partial class Painter
 
     internal static SKColor Tinted(SKColor c, SKColorF by) =>
         new(
-            (byte)Math.Min(255, c.Red * by.Red),
-            (byte)Math.Min(255, c.Green * by.Green),
-            (byte)Math.Min(255, c.Blue * by.Blue)
+            Colour.Byte(c.Red / 255f * by.Red),
+            Colour.Byte(c.Green / 255f * by.Green),
+            Colour.Byte(c.Blue / 255f * by.Blue),
+            c.Alpha
         );
+
+    /// <summary>So much of it is left. An animation may lead beyond 0 and 1.</summary>
+    internal static SKColor Faded(this SKColor colour, float alpha) =>
+        colour.WithAlpha(Colour.Byte(colour.Alpha / 255f * MathF.Min(1, alpha)));
 
     // ---------------------------------------------------------------- pictures
 
@@ -151,7 +156,7 @@ public static partial class Painter
         if (alpha < 1 || n.Hue != White)
         {
             paint = s_image;
-            paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+            paint.Color = SKColors.White.Faded(alpha);
             paint.ColorFilter = n.Hue == White ? null : Tint(n.Hue);
         }
         var box = n.Proto == null || picture.Stretches || coat.Fit == "stretch" ? b : InShape(picture, coat, b);
@@ -235,7 +240,7 @@ public static partial class Painter
         p.PathEffect = null;
         if (coat.Shadow > 0) // stacked shapes, soft and lilac
         {
-            p.Color = new SKColor(96, 60, 150, (byte)(coat.ShadowDark * alpha));
+            p.Color = new SKColor(96, 60, 150).Faded(coat.ShadowDark / 255).Faded(alpha);
             for (var i = 6; i >= 1; i--)
             {
                 var d = coat.Shadow * i / 6;
@@ -246,10 +251,10 @@ public static partial class Painter
         }
         if (coat.Fill is { } fill)
         {
-            p.Color = (n.Hue == White ? fill[0] : Tinted(fill[0], n.Hue)).WithAlpha((byte)(fill[0].Alpha * alpha));
+            p.Color = (n.Hue == White ? fill[0] : Tinted(fill[0], n.Hue)).Faded(alpha);
             if (fill.Length > 1)
             {
-                p.Color = SKColors.White.WithAlpha((byte)(255 * alpha));
+                p.Color = SKColors.White.Faded(alpha);
                 p.Shader = coat.Shade(b.Size);
                 c.Save();
                 c.Translate(b.Left, b.Top);
@@ -263,7 +268,7 @@ public static partial class Painter
         if (coat.LineWidth > 0)
         {
             p.Style = SKPaintStyle.Stroke;
-            p.Color = coat.Line.WithAlpha((byte)(coat.Line.Alpha * alpha));
+            p.Color = coat.Line.Faded(alpha);
             p.StrokeWidth = coat.LineWidth;
             p.PathEffect = coat.Dash;
             p.StrokeCap = coat.Dash == null ? SKStrokeCap.Butt : SKStrokeCap.Round;
@@ -286,7 +291,7 @@ public static partial class Painter
         p.StrokeWidth = coat.ArcWidth;
         p.StrokeCap = SKStrokeCap.Round;
         p.PathEffect = null;
-        p.Color = coat.Arc![0].WithAlpha((byte)(coat.Arc[0].Alpha * alpha));
+        p.Color = coat.Arc![0].Faded(alpha);
         p.Shader = coat.Arc.Length > 1 ? coat.Shine(b.Size) : null;
         c.Save();
         c.Translate(b.Left, b.Top);

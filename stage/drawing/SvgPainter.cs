@@ -55,7 +55,7 @@ readonly ref struct SvgPainter(
         }
         if (alpha < 1 && (s.Path == null || style.Fill != "none" && style.Stroke != "none"))
         {
-            using var layer = new SKPaint { Color = SKColors.White.WithAlpha(Byte(alpha)) };
+            using var layer = new SKPaint { Color = SKColors.White.Faded(alpha) };
             canvas.SaveLayer(layer);
             alpha = 1;
         }
@@ -110,7 +110,7 @@ readonly ref struct SvgPainter(
     {
         using var shader = fill.StartsWith("url(") ? Shader(Svg.Named(fill), path) : null;
         paint.Shader = shader;
-        paint.Color = shader == null ? Colour(fill, alpha) : SKColors.Black.WithAlpha(Byte(alpha));
+        paint.Color = shader == null ? Colour(fill, alpha) : SKColors.Black.Faded(alpha);
     }
 
     SKShader Shader(string name, SKPath path)
@@ -141,13 +141,7 @@ readonly ref struct SvgPainter(
             );
     }
 
-    SKColor Colour(string name, float alpha)
-    {
-        var c = SKColor.Parse(flat ?? Words(name));
-        return c.WithAlpha(Byte(c.Alpha / 255f * alpha));
-    }
-
-    static byte Byte(float alpha) => (byte)(alpha * 255 + .5f);
+    SKColor Colour(string name, float alpha) => SKColor.Parse(flat ?? Words(name)).Faded(alpha);
 
     string Words(string text) => colours?.Words(text) ?? text;
 

@@ -256,7 +256,7 @@ public sealed class Figure
         plan.Figure.Assemble(mesh, plan);
         var inMemory = Raster.Fits(canvas);
         var paint = inMemory ? s_paint : sheet.Paint;
-        paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+        paint.Color = SKColors.White.Faded(alpha);
         paint.ColorFilter = filter;
         if (inMemory)
         {

@@ -98,7 +98,7 @@ public sealed partial class Person
             return false;
         float left = MathF.Round(box.Left * m.ScaleX + m.TransX),
             top = MathF.Round(box.Top * m.ScaleY + m.TransY); // on whole pixels, like the card around it
-        s_glass.Color = SKColors.White.WithAlpha((byte)(255 * alpha));
+        s_glass.Color = SKColors.White.Faded(alpha);
         _seen = Environment.TickCount64;
         canvas.DrawImage(
             Portrait,

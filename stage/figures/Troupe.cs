@@ -103,7 +103,7 @@ static class Troupe
             Figure.Paint(canvas, plan, alpha, filter);
             return;
         }
-        s_paint.Color = SKColors.White.WithAlpha((byte)(alpha * 255));
+        s_paint.Color = SKColors.White.Faded(alpha);
         s_paint.ColorFilter = filter;
         s_seen.Add(person);
         (person.Print ??= new()).Put(canvas, plan, s_paint);

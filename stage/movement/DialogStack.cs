@@ -20,10 +20,12 @@ static class DialogStack
     {
         s_changed = true;
         s_shown.Remove(dialog);
-        if (shown)
-            s_shown.Add(dialog);
-        else
-            Uncover(dialog);
+        s_beneath.Remove(dialog); // but while it fades away, its title stays hidden
+        if (!shown)
+            return;
+
+        s_shown.Add(dialog);
+        ShowTrimmings(dialog);
     }
 
     /// <summary>Once a frame, since whoever opens a dialog may still move it behind another one.</summary>
@@ -62,9 +64,12 @@ static class DialogStack
 
     static void Uncover(Node dialog)
     {
-        if (!s_beneath.Remove(dialog))
-            return;
+        if (s_beneath.Remove(dialog))
+            ShowTrimmings(dialog);
+    }
 
+    static void ShowTrimmings(Node dialog)
+    {
         foreach (var part in Trimmings(dialog))
             Movement.Stop(part, Kind);
     }

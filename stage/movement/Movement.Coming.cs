@@ -4,8 +4,8 @@ namespace Lumora.Stage;
 public static partial class Movement
 {
     /// <summary>
-    /// What a template says about an object's own movements: opens="dialog", "screen", "veil", "toast", "reward" or
-    /// "page", and waits="breathe" or "hop" for what waits for the player.
+    /// What a template says about an object's own movements: opens="dialog", "screen", "fade", "veil", "toast",
+    /// "reward" or "page", and waits="breathe" or "hop" for what waits for the player.
     /// </summary>
     internal sealed record Habit(string? Opens, string? Waits)
     {
@@ -17,9 +17,6 @@ public static partial class Movement
     }
 
     static readonly List<Node> s_closing = [];
-
-    /// <summary>What has come since the last frame was drawn: if it goes before the next one, nobody has seen it.</summary>
-    static readonly HashSet<Node> s_unseen = [];
     static (Node Page, long Frame) s_came,
         s_went;
 
@@ -37,21 +34,24 @@ public static partial class Movement
                 s_went = (n, Scene.Coming);
                 Turn();
             }
-            else if (habit.Opens is not (null or "none") && !s_unseen.Contains(n))
+            else if (habit.Opens is not (null or "none") && !HasJustCome(n))
                 s_closing.Add(n);
             return;
         }
-        s_unseen.Add(n);
         if (habit.Waits == "hop")
             Loop(n, static (s, t) => s.By.Y += 24 * MathF.Abs(MathF.Sin(t * MathF.Tau)));
         else if (habit.Waits != null)
             Loop(n, static (s, t) => s.Scale *= 1.04f - .04f * MathF.Cos(t * MathF.Tau));
 
-        // A single picture shows things as they will be.
-        var takesOver = IsCover(n) && Scene.Time < s_uncoveredUntil;
-        if (!Pictures.Exact && !takesOver)
+        var followed = s_tweens.FindAll(gone => Follows(n, gone));
+        if (!Pictures.Exact) // a single picture shows things as they will be
             Open(n, habit.Opens);
+        foreach (var gone in followed)
+            TakeOver(n, gone);
     }
+
+    /// <summary>It has not been drawn yet: if it goes in the same frame, nobody has seen it.</summary>
+    static bool HasJustCome(Node node) => node.ShownIn == Scene.Coming;
 
     static void Open(Node node, string? how)
     {
@@ -63,7 +63,7 @@ public static partial class Movement
             case "screen":
                 Start(node, "open", .24f, static (sway, t) => RiseIn(sway, t, from: 150));
                 break;
-            case "veil":
+            case "fade" or "veil":
                 Start(node, "open", .16f, static (sway, t) => sway.Alpha *= t);
                 break;
             case "toast":
@@ -97,20 +97,37 @@ public static partial class Movement
         sway.Alpha *= MathF.Min(1, t * 4);
     }
 
-    // A panel that follows another must never show what lies beneath both: while the old one fades, the new one is
-    // there at once.
+    // A screen that follows another must never show what lies beneath both: while the old one fades, the new one is
+    // there at once. Nor may a veil that follows another make it darker or brighter for a moment.
 
-    /// <summary>Until then the last screen or veil that has gone is still fading.</summary>
-    static double s_uncoveredUntil = -1;
+    static string? CoverOf(Node node) =>
+        node.Proto?.Habit?.Opens switch
+        {
+            "screen" or "fade" => "screen",
+            "veil" => "veil",
+            _ => null,
+        };
 
-    static bool IsCover(Node node) => node.Proto?.Habit?.Opens is "screen" or "veil";
+    /// <summary>It comes beneath a picture of its kind that still fades.</summary>
+    static bool Follows(Node node, Tween gone) =>
+        gone.Inside != null
+        && CoverOf(node) is { } cover
+        && cover == CoverOf(gone.Node)
+        && LiesBeneath(node, gone, gone.Inside);
 
-    /// <summary>A screen or a veil goes: those that are still fading in are whole from now on.</summary>
-    static void HandOver(float seconds)
+    static bool LiesBeneath(Node node, Tween gone, Node place)
     {
-        s_uncoveredUntil = Scene.Time + seconds;
-        foreach (var opening in s_tweens.FindAll(t => t is { Kind: "open", Fades: false } && IsCover(t.Node)))
-            End(opening);
+        for (var inner = node; inner != null; inner = inner.Parent)
+            if (inner.Parent == place)
+                return inner.ShownIn >= Scene.Coming - gone.Frames;
+        return !node.IsOver(place);
+    }
+
+    static void TakeOver(Node cover, Tween gone)
+    {
+        Stop(cover, "open");
+        if (CoverOf(cover) == "veil" && gone.Node != cover)
+            Close(gone.Node, gone.Inside!, gone.Length, static (sway, _) => sway.Alpha = 0);
     }
 
     static void Loop(Node n, Action<Sway, float> step) => Start(n, "wait", 1.2f, step).Loops = true;
@@ -141,23 +158,54 @@ public static partial class Movement
                 continue;
             s_closing.RemoveAt(i);
             // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
-            if (Painter.Hides(parent) && !IsCover(c))
+            if (Painter.Hides(n) && CoverOf(c) == null)
                 continue;
-            var screen = c.Proto?.Habit?.Opens == "screen";
-            length = MathF.Max(length, screen ? .16f : .14f);
-            if (IsCover(c))
-                HandOver(length);
-            if (screen)
-                Start(c, "open", .16f, static (s, t) => s.By.Y -= 90 * In(t)).Fades = true;
-            else if (c.Proto?.Habit?.Opens is "dialog" or "reward")
-                Start(c, "open", .14f, static (s, t) => s.Scale *= 1 - .05f * In(t)).Fades = true;
+            var how = c.Proto?.Habit?.Opens;
+            var seconds = how == "screen" ? .16f : .14f;
+            length = MathF.Max(length, seconds);
+            var gone = Close(c, parent, seconds, Closing(how));
+            foreach (var next in s_tweens.FindAll(t => t is { Kind: "open", Inside: null } && Follows(t.Node, gone)))
+                if (!next.Node.IsIn(n))
+                    TakeOver(next.Node, gone);
         }
+        // What has closed in it a moment ago still fades.
+        foreach (var fading in s_tweens)
+            if (fading.Inside?.IsIn(n) == true)
+                length = MathF.Max(length, fading.Length - fading.Time);
         if (length == 0 || !parent.Shown)
             return;
-        (parent.Leaving ??= []).Add(n);
+        KeepPlace(n, parent);
         var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t));
-        fade.Fades = true;
+        fade.Inside = parent;
         fade.End = () => Forget(n, parent);
+    }
+
+    static Action<Sway, float> Closing(string? how) =>
+        how switch
+        {
+            "screen" => static (s, t) => s.By.Y -= 90 * In(t),
+            "dialog" or "reward" => static (s, t) => s.Scale *= 1 - .05f * In(t),
+            _ => static (_, _) => { },
+        };
+
+    static Tween Close(Node node, Node parent, float seconds, Action<Sway, float> step)
+    {
+        var closing = Start(node, "open", seconds, step);
+        closing.Inside = parent;
+        return closing;
+    }
+
+    /// <summary>What lay over it stays there; what comes in the same moment begins beneath it.</summary>
+    static void KeepPlace(Node n, Node parent)
+    {
+        var index = n.Index;
+        var leaving = parent.Leaving ??= [];
+        var over = leaving.FindIndex(other => other.Beneath > index);
+        leaving.Insert(over < 0 ? leaving.Count : over, n);
+
+        n.Beneath = index + 1;
+        while (n.Beneath < parent.Children.Count && HasJustCome(parent[n.Beneath]))
+            n.Beneath++;
     }
 
     /// <summary>
@@ -166,14 +214,10 @@ public static partial class Movement
     /// </summary>
     internal static void Enters(Node n, Node parent)
     {
-        if (
-            parent.Leaving?.Find(l => l == n || l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Coming)
-            is not { } old
-        )
+        Stop(n, "leave");
+        if (parent.Leaving?.Find(l => l.Name == n.Name && n.Name != "" && l.RemovedIn == Scene.Coming) is not { } old)
             return;
         Stop(old, "leave");
-        if (old == n)
-            return;
         for (var i = s_tweens.Count - 1; i >= 0; i--)
             if (s_tweens[i] is { Kind: "open", Frames: 0 } t && t.Node.IsIn(n))
                 Stop(t.Node, "open");
@@ -182,6 +226,9 @@ public static partial class Movement
     /// <summary>It has gone, but its picture still fades.</summary>
     internal static bool IsLeaving(Node node) =>
         node.Sway != null && s_tweens.Exists(tween => tween.Kind == "leave" && tween.Node == node);
+
+    /// <summary>It has gone with something whose picture still fades.</summary>
+    static bool Fades(Node? node) => node != null && (IsLeaving(node) || Fades(node.Parent));
 
     static void Forget(Node n, Node parent)
     {

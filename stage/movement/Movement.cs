@@ -61,8 +61,14 @@ public sealed partial class Node
     /// <summary>What a label shows in place of its text while a number counts to it.</summary>
     internal string? Seen;
 
-    /// <summary>Children that have gone but still fade away.</summary>
+    /// <summary>So wide it has been meanwhile: a plate that followed every digit would tremble.</summary>
+    internal float Widest;
+
+    /// <summary>Children that have gone but still fade away, in the order in which they are drawn.</summary>
     internal List<Node>? Leaving;
+
+    /// <summary>Over so many children of its parent it lies while it fades away.</summary>
+    internal int Beneath;
 
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
     public void Count(long from, long to, Func<long, string> format)
@@ -98,8 +104,8 @@ public static partial class Movement
         public bool Stays;
         public bool Loops;
 
-        /// <summary>Belongs to something that has gone.</summary>
-        public bool Fades;
+        /// <summary>Where it is still seen, if it belongs to something that has gone.</summary>
+        public Node? Inside;
         public bool Done => !Loops && Time >= Length;
     }
 
@@ -135,10 +141,10 @@ public static partial class Movement
         t.End?.Invoke();
     }
 
-    /// <summary>What fades away has left the scene, but is still drawn, and over all that lay beside it.</summary>
+    /// <summary>What fades away has left the scene, but is still drawn.</summary>
     static void Show(Tween tween)
     {
-        if (tween.Fades)
+        if (tween.Inside != null)
             Scene.Redraw = true;
         else
             tween.Node.Changed();
@@ -147,7 +153,6 @@ public static partial class Movement
     internal static void Clear()
     {
         s_tweens.Clear();
-        s_uncoveredUntil = -1;
         DialogStack.Clear();
     }
 
@@ -158,7 +163,6 @@ public static partial class Movement
     internal static void Advance(float seconds)
     {
         s_closing.Clear();
-        s_unseen.Clear();
         DialogStack.Follow();
         if (s_tweens.Count == 0)
             return;
@@ -187,7 +191,7 @@ public static partial class Movement
             if (i >= s_tweens.Count)
                 continue;
             var t = s_tweens[i];
-            if (t.Stays && !t.Node.Removed || !t.Done && (t.Fades || !t.Node.Removed))
+            if (t.Stays && (t.Node.Shown || Fades(t.Node)) || !t.Done && (t.Inside != null || !t.Node.Removed))
                 continue;
             End(t);
         }
@@ -302,7 +306,7 @@ public static partial class Movement
 
     /// <summary>It is there, but what it lies in still comes into sight.</summary>
     public static bool IsOpening(Node node) =>
-        s_tweens.Exists(tween => tween is { Kind: "open", Fades: false } && node.IsIn(tween.Node));
+        s_tweens.Exists(tween => tween is { Kind: "open", Inside: null } && node.IsIn(tween.Node));
 
     /// <summary>It stands at the new place at once; for the eye it moves there from the old one.</summary>
     public static void Glide(Node node, Vector2 place, float seconds = .3f)

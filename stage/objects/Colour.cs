@@ -38,5 +38,6 @@ public readonly record struct Colour
     /// <summary>"#aarrggbb".</summary>
     public override string ToString() => Bytes.ToString();
 
-    static byte Byte(float part) => (byte)Math.Clamp((int)(part * 255 + .5f), 0, 255);
+    /// <summary>Whatever led there, no part gets beyond the darkest or the brightest.</summary>
+    internal static byte Byte(float part) => (byte)Math.Clamp((int)(part * 255 + .5f), 0, 255);
 }

@@ -24,6 +24,9 @@ public sealed partial class Node
     /// <summary>The frame in which it was removed, or -1.</summary>
     internal long RemovedIn = -1;
 
+    /// <summary>The frame in which it has come into sight.</summary>
+    internal long ShownIn = -1;
+
     public Node(string name = "") => _name = name;
 
     // ---------------------------------------------------------------- names and family
@@ -103,18 +106,17 @@ public sealed partial class Node
             throw new InvalidOperationException($"{Name} cannot lie inside itself");
         var was = Shown;
         var place = keep ? Matrix : default;
-        Parent?._children.Remove(this);
+        Parent?.Take(this);
         Parent?.Changed(true);
         Parent = parent;
-        if (index < 0)
-            parent._children.Add(this);
-        else
-            parent._children.Insert(Math.Min(index, parent._children.Count), this);
+        parent.Put(this, index < 0 ? parent._children.Count : Math.Min(index, parent._children.Count));
         if (keep && Matrix3x2.Invert(parent.Inside, out var back))
             Local = place * back;
         if (parent.InScene != InScene)
             Scene.Register(this, parent.InScene);
-        RemovedIn = -1;
+        if (Removed)
+            foreach (var node in Family())
+                node.RemovedIn = -1;
         Changed(true);
         if (was != Shown)
         {
@@ -130,16 +132,15 @@ public sealed partial class Node
         if (Removed)
             return;
         var was = Shown;
-        var parent = Parent;
         if (was)
             Tell(false);
-        Parent?._children.Remove(this);
+        if (was && Parent != null)
+            Movement.Leaves(this, Parent);
+        Parent?.Take(this);
         Parent?.Changed(true);
         Parent = null;
         Scene.Register(this, false);
         End(Scene.Coming);
-        if (was && parent != null)
-            Movement.Leaves(this, parent);
     }
 
     void End(long frame)
@@ -166,10 +167,32 @@ public sealed partial class Node
         {
             if (Parent is not { } p)
                 return;
-            p._children.Remove(this);
-            p._children.Insert(Math.Clamp(value, 0, p._children.Count), this);
+            value = Math.Clamp(value, 0, p._children.Count - 1);
+            if (value == Index)
+                return;
+            p.Take(this);
+            p.Put(this, value);
             p.Changed(true);
         }
+    }
+
+    // What still fades away keeps its place among the children.
+
+    void Take(Node child)
+    {
+        var index = _children.IndexOf(child);
+        _children.RemoveAt(index);
+        if (Leaving != null)
+            foreach (var gone in Leaving)
+                gone.Beneath -= gone.Beneath > index ? 1 : 0;
+    }
+
+    void Put(Node child, int index)
+    {
+        _children.Insert(index, child);
+        if (Leaving != null)
+            foreach (var gone in Leaving)
+                gone.Beneath += gone.Beneath >= index ? 1 : 0;
     }
 
     /// <summary>Drawn last among its brothers, or first.</summary>
@@ -274,6 +297,8 @@ public sealed partial class Node
 
     void Tell(bool shown)
     {
+        if (shown)
+            ShownIn = Scene.Coming;
         if (Playing != null)
             Animations.Appears(this, shown);
         if (Proto?.Habit is { } habit)

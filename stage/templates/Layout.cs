@@ -103,7 +103,9 @@ public static class Layout
         if (n.IsLabel)
         {
             var b = Set(n, w >= 0 ? w : roomW, h);
-            return new(w >= 0 ? w : b.Width, h >= 0 ? h : b.Height);
+            n.Widest = n.Seen == null ? 0 : MathF.Max(n.Widest, b.Width);
+            var wide = MathF.Max(b.Width, MathF.Min(n.Widest, roomW));
+            return new(w >= 0 ? w : wide, h >= 0 ? h : b.Height);
         }
         if (w >= 0 && h >= 0)
             return new(w, h);

@@ -81,7 +81,7 @@ public static class Styles
         while (s_colours.TryGetValue(name, out var other))
             name = other;
         var c = SKColor.Parse(name);
-        return at < 0 ? c : c.WithAlpha((byte)(255 * Factor(text[(at + 1)..])));
+        return at < 0 ? c : c.WithAlpha(Stage.Colour.Byte(Factor(text[(at + 1)..])));
     }
 
     static float Factor(string text) => float.Parse(text, CultureInfo.InvariantCulture);

@@ -236,9 +236,18 @@ public class DialogTest : GameTest
         Wait(.5);
         Assert.Equal(1, TitleSeen("BUYORNOT(Clone)"));
 
-        static float TitleSeen(string dialog) =>
-            Scene.Find(dialog)!.Family().First(node => node is { Sprite: "ui/title_pill", Shown: true }).Sway?.Alpha
-            ?? 1;
+        notification_controll.Show(Notice.NoConnection, "Money_panel");
+        Wait(.5);
+        var question = Scene.Find("BUYORNOT(Clone)")!;
+        var title = TitleOf(question);
+        question.Remove();
+        Wait(.05);
+        Assert.Equal(0, title.Sway?.Alpha); // it does not come back while all of it fades
+
+        static Node TitleOf(Node dialog) =>
+            dialog.Family().First(node => node is { Sprite: "ui/title_pill", Shown: true });
+
+        static float TitleSeen(string dialog) => TitleOf(Scene.Find(dialog)!).Sway?.Alpha ?? 1;
     }
 
     // ---------------------------------------------------------------- the back key

@@ -99,6 +99,30 @@ public class InSightTest : GameTest
         }
     }
 
+    [Fact]
+    public void The_costume_shop_stays_until_its_list_lies_over_it()
+    {
+        Follow(
+            $"""
+            use {Plays.File("00-ready.play")}
+            set evnet_getclo_int 1200
+            start
+            enter
+            tap "event_getclo(Clone)"
+            wait 1
+            """
+        );
+        var before = Brightness();
+        Touch.Tap(Play.Object("btn_haed")!.Screen.X, Play.Object("btn_haed")!.Screen.Y);
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Scene.Advance(1 / 60f);
+            Assert.InRange(Brightness(), .8 * before, 1.2 * before);
+        }
+
+        double Brightness() => Part(Seen(), default, new(1400, 2000)).Average(dot => dot.Red + dot.Green + dot.Blue);
+    }
+
     /// <summary>With each hat a person is printed anew, and the rims of trousers may turn out a trace softer.</summary>
     static bool IsAlike(byte one, byte other) => Math.Abs(one - other) < 128;
 

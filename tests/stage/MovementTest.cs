@@ -52,6 +52,87 @@ public class MovementTest : GameTest
         MiddleStays(SKColors.Black);
     }
 
+    static Node Add(string element) => Scene.Root.Add(Templates.Make(Templates.Parse(element, "test")));
+
+    /// <summary>Which of them go one after the other, in one frame.</summary>
+    [Theory]
+    [InlineData("lower")]
+    [InlineData("lower", "upper")]
+    [InlineData("upper", "lower")]
+    [InlineData("lower", "middle", "upper")]
+    [InlineData("middle", "lower", "upper")]
+    [InlineData("upper", "middle", "lower")]
+    public void What_fades_away_stays_beneath_what_lay_over_it(params string[] gone)
+    {
+        foreach (var remove in new[] { true, false })
+        {
+            Scene.Clear();
+            Add("<panel name='lower' opens='dialog' size='1733 3750' fill='#FF0000'/>");
+            Add("<panel name='middle' opens='dialog' size='1733 3750' fill='#FF0000'/>");
+            Add("<panel name='upper' opens='dialog' size='1733 3750' fill='#000000'/>");
+            Wait(.5);
+            foreach (var window in gone.Select(name => Scene.Find(name)!))
+            {
+                if (remove)
+                    window.Remove();
+                else
+                    window.Active = false;
+            }
+
+            Wait(.03);
+            Assert.InRange(Middle().Red, 0, 30);
+        }
+    }
+
+    [Fact]
+    public void What_has_just_closed_in_a_window_fades_on_when_that_goes_too()
+    {
+        var window = Add("<panel size='9' at='0 900'><panel opens='dialog' size='1733 3750' fill='#FF0000'/></panel>");
+        Wait(.5);
+        window[0].Remove();
+        Wait(.02);
+        window.Remove();
+        Wait(.03);
+        Assert.InRange(Middle().Green, 1, 200);
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 0)]
+    [InlineData(false, .02)]
+    public void A_question_that_follows_another_neither_dims_nor_brightens_what_lies_behind(bool newComes, double later)
+    {
+        var first = Add("<panel name='first'><veil/></panel>");
+        Wait(.5);
+        var dimmed = Middle();
+        if (newComes)
+            Add("<panel name='second'><veil/></panel>");
+        first.Remove();
+        Wait(later);
+        if (!newComes)
+            Add("<panel name='second'><veil/></panel>");
+
+        MiddleStays(dimmed);
+    }
+
+    [Fact]
+    public void What_stands_beside_a_counting_number_does_not_tremble()
+    {
+        var row = Add("<row gap='10'><label name='sum' text='0'/><panel name='beside' size='90'/></row>");
+        Wait(.1);
+        row.Find("sum")!.Count(0, 1_111_111, sum => $"{sum:n0}");
+
+        var places = new List<float>();
+        for (var frame = 0; frame < 25; frame++)
+        {
+            Scene.Advance(1 / 60f);
+            places.Add(row.Find("beside")!.X);
+        }
+
+        Assert.Equal(places.Order(), places);
+        Assert.True(places[^1] > places[0]);
+    }
+
     [Fact]
     public void A_closed_dialog_is_gone_at_once_but_its_picture_fades()
     {

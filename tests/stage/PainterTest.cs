@@ -150,6 +150,41 @@ public class PainterTest : GameTest
         Assert.True(pixel is { Red: > 200, Green: < 50 }, $"{pixel}");
     }
 
+    /// <summary>An ease that swings past its end leads there.</summary>
+    [Theory]
+    [InlineData(1.07f, 1)]
+    [InlineData(1, -.1f)]
+    public void Nothing_loses_its_looks_beyond_the_end_of_a_fade(float alpha, float blue)
+    {
+        const string things = """
+            <row gap="20">
+              <panel size="200" fill="#F0F"/><panel size="200" fill="#F00 #00F" line="#0F0 20" shadow="30 90"/>
+              <panel size="200" arc="1 33 #0FF"/><label text="H" style="hero" letters="200"/>
+              <picture sprite="ui/close" size="200"/><figure who="3" tall="400"/>
+              <panel size="200" fill="#F00"><panel size="90" fill="#00F"/></panel>
+            </row>
+            """;
+        Pictures.Exact = true;
+        var row = Add(things);
+        Draw(); // makes the pictures
+        var expected = Look(MathF.Min(1, alpha), MathF.Max(0, blue));
+        var seen = Look(alpha, blue);
+        Pictures.Exact = false;
+        Assert.Equal(expected, seen);
+
+        SKColor[] Look(float strength, float blueness)
+        {
+            foreach (var thing in row.Children)
+            {
+                thing.Alpha = strength;
+                thing.Tint = new(1, 1, blueness);
+            }
+
+            using var map = Seen();
+            return map.Pixels;
+        }
+    }
+
     [Fact]
     public void Only_the_edges_of_a_list_fade()
     {

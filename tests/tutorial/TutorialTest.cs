@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lumora.Tests;
 
 /// <summary>A newcomer starts with an empty store, reads every line, and taps what the tutorial points at.</summary>
@@ -157,6 +159,31 @@ public class TutorialTest : GameTest
         Do(Tutorial_controll.TutorialObj!.Meant!);
         IsPlayable();
         NoErrors();
+    }
+
+    [Fact]
+    public void The_screen_never_flashes_when_the_dark_around_the_light_comes_and_goes()
+    {
+        const int flashFrames = 12;
+        const float seenAtOnce = 50;
+        const float back = 8;
+        using var map = new SKBitmap(18, 39);
+        using var canvas = new SKCanvas(map);
+        List<(double Light, string Where)> frames = [];
+        Play.Seen = () =>
+        {
+            App.Draw(canvas, map.Width, map.Height);
+            frames.Add((map.Pixels.Average(dot => dot.Green), $"step {Now}, {Panels.TopName}"));
+        };
+        Follow(GuideStep.FirstWeek, look: .8f);
+        Play.Seen = null;
+
+        var flashes = Enumerable
+            .Range(1, frames.Count - flashFrames - 1)
+            .Where(i => Math.Abs(frames[i].Light - frames[i - 1].Light) > seenAtOnce)
+            .Where(i => frames[i..(i + flashFrames)].Exists(next => Math.Abs(next.Light - frames[i - 1].Light) < back))
+            .Select(i => frames[i].Where);
+        Assert.Empty(flashes);
     }
 
     [Theory]

@@ -107,7 +107,7 @@ public partial class event_getclo2
     /// </summary>
     protected override void EveryFrame()
     {
-        shop_front.Covered = selection_window.Active;
+        shop_front.Covered = selection_window.Active && !Movement.IsOpening(entries);
         for (var dealt = 0; dealt < DealtInAFrame && _undealt.TryDequeue(out var picture); dealt++)
             picture.Covered = false;
     }
