@@ -44,7 +44,7 @@ public partial class CITY_controll : Component
     {
         Give(material, amount);
         var counter = stock.Zip(Material.All).First(pair => pair.Second == material).First;
-        Movement.Fly(material.Picture, from.Screen, counter.Parent!, wait: 0);
+        Movement.Fly(material.Picture, from, counter.Parent!, wait: 0);
     }
 
     protected override void FirstFrame()

@@ -174,7 +174,7 @@ public partial class TUTORIAL : Component
         Founding.Found(name);
         NextBtn();
         if (Scene.Find("bbtn_money") is { } purse)
-            Movement.Fly("icon_14", Guide.Screen, purse);
+            Movement.Fly("icon_14", Guide, purse);
     }
 
     // ---------------------------------------------------------------- the end

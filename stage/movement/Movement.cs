@@ -252,22 +252,21 @@ public static partial class Movement
     /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
     public static void Fly(
         string sprite,
-        Vector2 from,
+        Node from,
         Node purse,
         float size = 150,
         float wait = .6f,
         Action? arrived = null
     )
     {
-        var n = Scene.Root.Add(
-            new Node
-            {
-                Sprite = sprite,
-                Size = new(size, size),
-                At = from,
-            }
-        );
-        var way = purse.Screen - from;
+        var n = new Node
+        {
+            Sprite = sprite,
+            Size = new(size, size),
+            At = from.Screen,
+        };
+        Panels.AddOver(from, n);
+        var way = purse.Screen - n.At;
         Start(n, "open", .3f, static (s, t) => s.Scale *= .3f + .7f * BackOut(t));
         Start(
             n,

@@ -66,6 +66,21 @@ public static class Panels
         return top;
     }
 
+    /// <summary>
+    /// Adds what comes out of an object and flies on by itself: over all that lies around the object, but beneath the
+    /// panels above it, also those that open later.
+    /// </summary>
+    internal static void AddOver(Node source, Node thing)
+    {
+        // The canvas consists of layers, in which panels open one over the other.
+        var layer = source;
+        while (layer.Parent?.Parent?.Parent != null)
+            layer = layer.Parent;
+
+        var above = layer.Children.FirstOrDefault(part => part.IsOver(source) && All.Any(open => open.Node.IsIn(part)));
+        thing.MoveTo(layer, index: above?.Index ?? -1);
+    }
+
     /// <summary>Name of the panel on top, or "".</summary>
     public static string TopName => Top?.Name ?? "";
 

@@ -183,69 +183,110 @@ public class InSightTest : GameTest
         Assert.Equal(sides.Select(side => Edge(frame, side)), seen);
     }
 
-    [Theory]
-    [InlineData("")]
-    [InlineData("call cashshop_controll.btn_money_1")] // and its question
-    public void What_a_show_lets_fly_stays_beneath_the_vault(string question)
+    /// <summary>What runs, what the player opens over it, when something is won, and the name or picture of that.</summary>
+    public static TheoryData<string, string, double, string> WonBeneathWindows
     {
-        Follow(
-            $"""
-            use {Plays.File("00-ready.play")}
-            set alone 100000
-            start
-            enter
-            use {Plays.File("schedule/00-month.play")}
-            await "SCHE_NOTIFI(Clone)"
-            wait 1
-            call sche_notifi_controll.btn_go_1
-            wait 3
-            put shop_controll.BUFF_AUTO 1
-            draws fan_controll 49 99 5999
-            call fan_controll.love_get
-            wait 0.9
-            tap "bbtn_money"
-            wait 0.3
-            {question}
-            wait 0.4
-            """
-        );
-        var vault = AroundPurse();
-        Follow(
-            """
-            wait 0.5
-            expect shown "Plus_money(Clone)"
-            """
-        );
-        Assert.Equal(vault, AroundPurse());
+        get
+        {
+            var month = $"""
+                {Begun()}
+                use {Plays.File("schedule/00-month.play")}
+                await "SCHE_NOTIFI(Clone)"
+                """;
+            var autographs = $"""
+                {month}
+                wait 1
+                call sche_notifi_controll.btn_go_1
+                wait 3
+                put shop_controll.BUFF_AUTO 1
+                """;
+            var hearts = $"""
+                {autographs}
+                draws fan_controll 49 99 5999
+                call fan_controll.love_get
+                wait 0.9
+                """;
+            var gem = $"""
+                {autographs}
+                draws fan_controll 125 125 125
+                call fan_controll.love_get
+                wait 0.4
+                """;
+            var flyingGem = $"""
+                {gem}
+                wait 1.7
+                """;
+            var awards = $"""
+                {Begun("schedule/00-december.play")}
+                use {Plays.File("schedule/00-month.play")}
+                use {Plays.File("schedule/00-last-week.play")}
+                call sche_notifi_controll.btn_go_4
+                tap "go_btn1"
+                wait 7.2
+                tap "go_btn2"
+                wait 8
+                put talk_box_talk_controll.award_select 3
+                """;
+            var concert = $"""
+                {Begun("concert/00-concert.play")}
+                use {Plays.File("concert/00-plan.play")}
+                use {Plays.File("concert/00-sale.play")}
+                wait 19.5
+                call concert_sell.concert_go
+                wait 3
+                """;
 
-        SKColor[] AroundPurse() => Part(Seen(), new(0, -1311), new(Scene.Width, 200));
+            const string vault = "tap \"bbtn_money\"";
+            const string question = $"""
+                {vault}
+                wait 0.3
+                call cashshop_controll.btn_money_1
+                """;
+            const string closing = "call GameQuit.MayClose";
+            return new()
+            {
+                { hearts, vault, 1.2, "Plus_money(Clone)" },
+                { hearts, question, .9, "Plus_money(Clone)" },
+                { hearts, closing, 1.2, "Plus_fan(Clone)" },
+                { hearts, "open \"Prefab/NOTIFICATION\"", 1.2, "Plus_money(Clone)" },
+                { hearts, "call Main_controll.open_quest", 1.2, "Plus_money(Clone)" },
+                { hearts, "call Main_controll.open_setting", 1.2, "Plus_money(Clone)" },
+                { gem, question, 1.5, "icon_12" },
+                { gem, closing, 1.8, "icon_12" },
+                { flyingGem, vault, .4, "icon_12" },
+                { month, closing, 4.1, "icon_14" },
+                { awards, question, 28, "award_get_gem(Clone)" },
+                { concert, vault, 32, "con_sold_out(Clone)" },
+            };
+        }
     }
 
-    [Fact]
-    public void A_full_house_is_celebrated_beneath_the_vault()
-    {
-        Follow(
-            $"""
+    static string Begun(string play = "00-ready.play") =>
+        $"""
             use {Plays.File("00-ready.play")}
-            use {Plays.File("concert/00-concert.play")}
+            use {Plays.File(play)}
+            set alone 1000
             start
             enter
-            use {Plays.File("concert/00-plan.play")}
-            use {Plays.File("concert/00-sale.play")}
-            wait 19.5
-            call concert_sell.concert_go
-            wait 3
-            tap "bbtn_money"
-            wait 1
-            """
+            """;
+
+    [Theory, MemberData(nameof(WonBeneathWindows))]
+    public void What_a_show_lets_fly_stays_beneath_windows(string show, string windows, double seconds, string won)
+    {
+        Follow(show);
+        var alreadyOpen = Panels.All.Select(open => open.Node).ToList();
+        Follow(windows);
+        Wait(seconds);
+        Assert.Contains(
+            Scene.Root.Family(),
+            node => node.Shown && (node.Name == won || node.Sprite == won && node.Sway != null)
         );
-        var vault = Seen();
-        Follow(
-            """
-            await "con_sold_out(Clone)"
-            wait 1
-            """
-        );
-        Assert.Equal(vault.Pixels, Seen().Pixels);
+
+        // The purse alone may lie over what the player has opened.
+        Scene.Find("purse_bar")!.Active = false;
+        var seen = Seen();
+        foreach (var window in Panels.All.Select(open => open.Node).Except(alreadyOpen).ToList())
+            window.MoveTo(Scene.Root);
+        Assert.Equal(seen.Pixels, Seen().Pixels);
     }
 }

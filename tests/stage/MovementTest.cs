@@ -270,7 +270,7 @@ public class MovementTest : GameTest
     {
         var purse = Scene.Root.Add(new Node("purse") { At = new(500, 1700) });
         var there = false;
-        Movement.Fly("icon_12", default, purse, arrived: () => there = true);
+        Movement.Fly("icon_12", from: Scene.Root, purse, arrived: () => there = true);
         Wait(.9);
         Assert.False(there);
         Wait(.2);

@@ -21,6 +21,9 @@ public partial class produ_result_controll
             return;
 
         audio_controll.btn_1();
+        if (_bill.Profit > 0 && Scene.Find("bbtn_money") is { } purse)
+            Movement.Fly("icon_14", Node, purse);
+
         Node.Remove();
         Scene.Find("Album_sell(Clone)")?.Remove();
         Scene.Find("Confetti(Clone)")?.Remove();
@@ -76,8 +79,6 @@ public partial class produ_result_controll
         Company.BookProfit(_group, _bill.Profit);
         QUEST.Reach(Quest.Profit, Company.Profit);
         Money_controll.GiveMoney(_bill.Profit);
-        if (_bill.Profit > 0 && Scene.Find("bbtn_money") is { } purse)
-            Movement.Fly("icon_14", Node.Screen, purse);
     }
 
     static void MakeRoom()

@@ -44,7 +44,7 @@ public partial class allcon_2
     public void CollectHeart(Node heart)
     {
         love_f++;
-        Movement.Fly("ui/love", heart.Screen, fill_love_img, wait: 0);
+        Movement.Fly("ui/love", heart, fill_love_img, wait: 0);
         love_fill_amount();
     }
 

@@ -18,7 +18,7 @@ public partial class Money_controll
         alone = Plus(alone, gems);
         G_controll();
         if (from != null && Scene.Find("bbtn_gam") is { } purse)
-            Movement.Fly("icon_12", from.Screen, purse);
+            Movement.Fly("icon_12", from, purse);
     }
 
     public static void GiveLoveGems(int loveGems, Node? from = null)
@@ -26,7 +26,7 @@ public partial class Money_controll
         idol = Plus(idol, loveGems);
         G_controll();
         if (from != null && Scene.Find("bbtn_pinkgam") is { } purse)
-            Movement.Fly("icon_170_", from.Screen, purse);
+            Movement.Fly("icon_170_", from, purse);
     }
 
     /// <summary>Emeralds are not on the bar: their tab and their shop show them.</summary>
@@ -37,7 +37,7 @@ public partial class Money_controll
         tab?.x_mas_point_renew();
         Scene.Get<HAIR_CLO_PAC_2>()?.x_mas_point_renew();
         if (from != null && tab != null)
-            Movement.Fly("icon_184", from.Screen, tab.Node, wait: 0);
+            Movement.Fly("icon_184", from, tab.Node, wait: 0);
     }
 
     /// <summary>Earned, but not yet handed over. A game that is closed meanwhile pays them at its next start.</summary>

@@ -12,9 +12,6 @@ public class PurseLift : Component
     /// <summary>Where the next screen has to open so as not to lie beneath this one.</summary>
     public static string Layer => Panels.Top?.Node.Get<PurseLift>()?.Node.Parent!.Name ?? "Main_panel";
 
-    /// <summary>What a show lets rise beside the purse must not lie over such a screen, nor over its questions.</summary>
-    public static bool HidesShow => Panels.All.Any(open => open.Node.Get<PurseLift>() != null);
-
     protected override void FirstFrame()
     {
         var purse = Scene.Find("purse_bar");

@@ -41,7 +41,7 @@ public class event_get_gem_3 : SlidingTab
 
         tab.x_mas_point_renew();
         if (from != null)
-            Movement.Fly(YearSeason.Now.Icon, from.Screen, tab.handle_icon, wait: 0);
+            Movement.Fly(YearSeason.Now.Icon, from, tab.handle_icon, wait: 0);
     }
 
     protected override void FirstFrame()

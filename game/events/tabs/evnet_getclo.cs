@@ -23,7 +23,7 @@ public class evnet_getclo : Component
             shop.Get<event_getclo2>()?.update_point();
 
         if (from != null && Scene.Get<evnet_getclo>() is { } tab)
-            Movement.Fly(PointIcon, from.Screen, tab.Node, wait: 0);
+            Movement.Fly(PointIcon, from, tab.Node, wait: 0);
     }
 
     public void open()

@@ -8,8 +8,6 @@ public abstract class PopText(float seconds) : Component
     protected Node plus_text;
 
     protected override void Created() => After(seconds, Node.Remove);
-
-    protected override void EveryFrame() => Node.Covered = PurseLift.HidesShow;
 }
 
 /// <summary>The fans that were just won or lost.</summary>
@@ -17,7 +15,7 @@ public class plus_bad_controll() : PopText(seconds: 1)
 {
     static readonly Vector2 s_place = new(-129, -1311);
 
-    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_fan", "Money_panel").At = s_place;
+    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_fan", schedule_controll_2.View).At = s_place;
 
     protected override void FirstFrame()
     {
@@ -32,7 +30,7 @@ public class plus_money_controll() : PopText(seconds: 1)
 {
     static readonly Vector2 s_place = new(672, -1311);
 
-    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", "Money_panel").At = s_place;
+    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", schedule_controll_2.View).At = s_place;
 
     protected override void FirstFrame() => plus_text.Text = "+" + MoneyWords.InFull(love_controll.click_income_money);
 }

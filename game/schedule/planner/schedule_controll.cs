@@ -137,7 +137,7 @@ public partial class schedule_controll : Component, ISpeaks, IEndsWithGroup
     public void Receive(Week week, Node from)
     {
         var slot = week_img_array1[week.Slot].Parent!;
-        Movement.Fly(week.Job!.Icon, from.Screen, slot, size: slot.Size.X, wait: 0);
+        Movement.Fly(week.Job!.Icon, from, slot, size: slot.Size.X, wait: 0);
     }
 
     /// <summary>Takes all cards back.</summary>

@@ -117,7 +117,7 @@ public partial class sche_result_controll : IOutlastsTutorial
             return;
 
         for (var i = 0; i < FlyingCoins; i++)
-            Movement.Fly("icon_14", total_profitT_text.Screen, purse, wait: i * SecondsBetweenCoins);
+            Movement.Fly("icon_14", total_profitT_text, purse, wait: i * SecondsBetweenCoins);
     }
 
     /// <summary>For the quests, the bingo card, the pets and the achievements.</summary>

@@ -228,8 +228,8 @@ public partial class sche_notifi_controll : IHasSteps
         if (after < Week.Count)
             Tutorial_controll.Advance();
 
-        if (income_controll.income_long_text is { Shown: true } counter && pay_t.Shown && !PurseLift.HidesShow)
-            Movement.Fly("icon_14", pay_t.Screen, counter, wait: 0);
+        if (income_controll.income_long_text is { Shown: true } counter && pay_t.Shown)
+            Movement.Fly("icon_14", pay_t, counter, wait: 0);
 
         suc_fail_N = 0;
         btn_reset();

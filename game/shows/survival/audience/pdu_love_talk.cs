@@ -49,7 +49,7 @@ public class pdu_love_talk : Collectable
         var worth = Templates.Place("Prefab/pdu_love_worth", panel);
         worth.At = Node.At + heart.At;
         worth.Text = $"+{votes:n0}";
-        Movement.Fly("ui/love", heart.Screen, counter, FlyingSize, wait: 0);
+        Movement.Fly("ui/love", heart, counter, FlyingSize, wait: 0);
     }
 }
 
