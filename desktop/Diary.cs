@@ -16,7 +16,7 @@ sealed class Diary : IDisposable
         {
             _open = true;
             if (files.Exists("log.txt"))
-                files.Copy("log.txt", "log-before.txt");
+                files.Move("log.txt", "log-before.txt");
             _file = new(files.Place("log.txt")) { AutoFlush = true };
             foreach (var line in _early)
                 _file.WriteLine(line);
@@ -24,7 +24,7 @@ sealed class Diary : IDisposable
 
     void Write(string line)
     {
-        Console.Error.WriteLine(line);
+        Terminal.WriteError(line);
         line = $"{DateTime.Now:HH:mm:ss.fff} {line}";
         Put(() =>
         {
@@ -46,7 +46,7 @@ sealed class Diary : IDisposable
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
                 _file = null;
-                Console.Error.WriteLine("[Log] " + e.Message);
+                Terminal.WriteError("[Log] " + e.Message);
             }
     }
 

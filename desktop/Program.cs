@@ -13,7 +13,7 @@ if (rest is ["play" or "roam", ..])
     return Scripts.Run(rest);
 if (rest.Count > 0)
 {
-    Console.Error.WriteLine(
+    Terminal.WriteError(
         """
         Lumora
           (nothing)      plays the game
@@ -42,7 +42,7 @@ try
     {
         boot.GetAwaiter().GetResult();
         App.End();
-        Console.Error.WriteLine(
+        Terminal.WriteError(
             "Lumora needs a display to open its window. To play a script without one: dotnet run --project desktop -- play FILE.play"
         );
         return 1;

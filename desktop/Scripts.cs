@@ -9,7 +9,7 @@ static class Scripts
     {
         var options = words.Where(w => w.StartsWith("--")).ToHashSet();
         words = [.. words.Where(w => !w.StartsWith("--"))];
-        Action<string>? log = options.Contains("--log") ? Console.Error.WriteLine : null;
+        Action<string>? log = options.Contains("--log") ? Terminal.WriteError : null;
         Templates.Controllers.Add(typeof(Game).Assembly);
         App.Boot = Game.Boot;
         Roam.Audit = Books.Faults;
@@ -23,22 +23,22 @@ static class Scripts
             && double.TryParse(words[2], CultureInfo.InvariantCulture, out var minutes)
         )
         {
-            var found = Roam.Run(seed, minutes, words.ElementAtOrDefault(3), Console.WriteLine, log);
-            Console.WriteLine(
+            var found = Roam.Run(seed, minutes, words.ElementAtOrDefault(3), Terminal.Write, log);
+            Terminal.Write(
                 $"seed {seed}: {(found == 0 ? "nothing went wrong" : found + " things went wrong")} in {minutes} minutes"
             );
             return found == 0 ? 0 : 1;
         }
         if (words is not ["play", var file])
         {
-            Console.Error.WriteLine(
+            Terminal.WriteError(
                 "It is written: play FILE.play [--window] [--log], or roam SEED MINUTES [FILE.play] [--log]"
             );
             return 2;
         }
         var wrong = options.Contains("--window") ? Shown(file, log) : Tell(Play.Run(file, log));
         if (wrong.Count == 0)
-            Console.WriteLine(file + ": everything is as expected");
+            Terminal.Write(file + ": everything is as expected");
         return wrong.Count == 0 ? 0 : 1;
     }
 
@@ -48,7 +48,7 @@ static class Scripts
         Templates.Made += path =>
         {
             if (told.Add(path))
-                Console.WriteLine("opened " + path);
+                Terminal.Write("opened " + path);
         };
     }
 
@@ -85,7 +85,7 @@ static class Scripts
     static List<string> Tell(List<string> wrong)
     {
         foreach (var w in wrong)
-            Console.WriteLine(w);
+            Terminal.Write(w);
         return wrong;
     }
 }

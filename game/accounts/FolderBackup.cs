@@ -29,9 +29,9 @@ public sealed class FolderBackup : IBackup
     static readonly DateTime s_never = DateTime.FromFileTime(0);
 
     static string Folder => Path.Combine(Device.Now.Files.Folder, "backup");
-    public static string Latest => Path.Combine(Folder, "trainee.xml.gz");
-    public static string Earlier => Path.Combine(Folder, "trainee.old.gz");
-    public static string Draft => Path.Combine(Folder, "trainee.new.gz");
+    public static string Latest => Disk.Follow(Path.Combine(Folder, "trainee.xml.gz"));
+    public static string Earlier => Disk.Follow(Path.Combine(Folder, "trainee.old.gz"));
+    public static string Draft => Path.Combine(Path.GetDirectoryName(Latest)!, "trainee.new.gz");
 
     /// <summary>Not by File.Exists, which takes a file that cannot be looked at for one that is not there.</summary>
     public IReadOnlyList<BackupCopy> Copies =>
@@ -51,13 +51,13 @@ public sealed class FolderBackup : IBackup
         {
             WriteDraft(data);
             if (keepsLatest && Copies.Any(copy => copy.Place == Latest))
-                Move(Latest, Earlier);
+                Disk.Move(Latest, Earlier);
 
-            Move(Draft, Latest);
+            Disk.Move(Draft, Latest);
         }
         catch
         {
-            PlayerFiles.Discard(Draft);
+            Disk.Discard(Draft);
             throw;
         }
     }
@@ -73,9 +73,6 @@ public sealed class FolderBackup : IBackup
 
         File.SetLastWriteTime(Draft, Device.Now.Clock);
     }
-
-    static void Move(string from, string to) =>
-        Patience.Try(SecondsOfPatience, () => File.Move(from, to, overwrite: true));
 
     public byte[] Read(BackupCopy copy) =>
         Patience.Try(

@@ -201,8 +201,7 @@ public partial class xmlcont : Component
         {
             var when = Device.Now.Clock.ToString("yyyyMMdd_HHmmss", CultureInfo.InvariantCulture);
             var kept = $"trainee_broken_{when}.xml";
-            Files.Copy(filename, kept);
-            Files.Delete(filename);
+            Files.Move(filename, kept);
             Tell("손상 XML 백업 완료 / path: " + Files.Place(kept));
         }
         catch (Exception error)

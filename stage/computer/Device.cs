@@ -105,7 +105,7 @@ public sealed class PlayerFiles(string folder)
     /// <summary>The whole path of a file, for what needs one, such as the log.</summary>
     public string Place(string name) =>
         name == Path.GetFileName(name) && name is not ("" or "." or "..")
-            ? Path.Combine(Folder, name)
+            ? Disk.Follow(Path.Combine(Folder, name))
             : throw new ArgumentException("not a plain file name: " + name);
 
     public bool Exists(string name) => File.Exists(Place(name));
@@ -122,7 +122,7 @@ public sealed class PlayerFiles(string folder)
             File.Delete(Place(name));
     }
 
-    public void Copy(string from, string to) => File.Copy(Place(from), Place(to), true);
+    public void Move(string from, string to) => Disk.Move(Place(from), Place(to));
 
     public IEnumerable<string> Names() =>
         Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
@@ -145,29 +145,13 @@ public sealed class PlayerFiles(string folder)
                 w.Flush();
                 s.Flush(true);
             }
-            check?.Invoke(File.ReadAllText(draft));
-            File.Move(draft, file, true);
+            check?.Invoke(Patience.Try(Disk.SecondsOfScan, () => File.ReadAllText(draft)));
+            Disk.Move(draft, file);
         }
         catch
         {
-            Discard(draft);
+            Disk.Discard(draft);
             throw;
-        }
-    }
-
-    /// <summary>
-    /// What is left of a write that has failed would take the last room of a full disk. While it cannot go it stays, and
-    /// the next write replaces it.
-    /// </summary>
-    public static void Discard(string draft)
-    {
-        try
-        {
-            File.Delete(draft);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Write("Files", $"{draft} cannot be deleted: {e.Message}");
         }
     }
 }

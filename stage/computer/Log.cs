@@ -57,6 +57,6 @@ public static class Log
         if (Written != null)
             Written(line);
         else
-            Console.Error.WriteLine(line);
+            Terminal.WriteError(line);
     }
 }

@@ -25,8 +25,17 @@ sealed class Footprints(string game)
         var before = _left;
         Leave();
         if (_left.Game != before.Game || _left.Log == before.Log || LogLength == 0)
-            throw new IOException($"another program works on {game}");
+            throw Stranger;
     }
+
+    /// <summary>Throws when another program was there.</summary>
+    public void Check()
+    {
+        if (!AreOurs)
+            throw Stranger;
+    }
+
+    IOException Stranger => new($"another program works on {game}");
 
     (Trace, Trace) Look() => (Trace.Of(game), Trace.Of(KeyLog.Of(game)));
 

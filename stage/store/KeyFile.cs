@@ -34,38 +34,32 @@ sealed class KeyFile : IDisposable
     // ---------------------------------------------------------------- reading
 
     /// <summary>All keys. Throws a failure that is a damage when the file is not exactly what was written.</summary>
-    public static KeyFileContent Read(string file)
+    /// <param name="takesLog">Whether the log comes into the file that has this edition.</param>
+    public static KeyFileContent Read(string file, Predicate<int> takesLog)
     {
         // SQLite would take an empty file for a new one, and throw its log away
         if (new FileInfo(file).Length < SmallestFile)
             throw new DatabaseFailure(raw.SQLITE_NOTADB, "the file is too short");
 
-        RefuseForeignLog(file);
         using var db = new Database(file, raw.SQLITE_OPEN_READWRITE);
         db.LeaveLog(true);
         var content = Read(db);
-        db.LeaveLog(false);
+        db.LeaveLog(!takesLog(content.Edition));
         return content;
     }
 
     /// <summary>The same in a folder where nothing can be written.</summary>
     public static KeyFileContent ReadProtected(string file)
     {
-        RefuseForeignLog(file);
         using var db = OpenProtected(file);
         db.LeaveLog(true);
         return Read(db);
     }
 
-    static void RefuseForeignLog(string file)
-    {
-        if (!KeyLog.Beside(file).IsOwn)
-            throw new DatabaseFailure(raw.SQLITE_CORRUPT, "its log is not its own");
-    }
-
     static Database OpenProtected(string file)
     {
-        if (!File.Exists(KeyLog.Of(file)))
+        var log = KeyLog.Of(file);
+        if (!File.Exists(log) || !KeyLog.Read(file, log).IsOwn)
             return new(
                 $"file:{Uri.EscapeDataString(file)}?immutable=1",
                 raw.SQLITE_OPEN_READONLY | raw.SQLITE_OPEN_URI
@@ -146,7 +140,10 @@ sealed class KeyFile : IDisposable
             db.Run($"pragma {Count} = {keys.Count}; pragma {Edition} = {edition}; commit; pragma journal_mode = wal");
         }
 
-        using var written = new FileStream(file, FileMode.Open, FileAccess.ReadWrite);
+        using var written = Patience.Try(
+            Disk.SecondsOfScan,
+            () => new FileStream(file, FileMode.Open, FileAccess.ReadWrite)
+        );
         written.Flush(flushToDisk: true);
     }
 
@@ -155,13 +152,15 @@ sealed class KeyFile : IDisposable
     /// <summary>
     /// Opens a sound file for writing. All that is written stays in its log: whoever reads the file next brings it in.
     /// </summary>
-    public static KeyFile Open(string file)
+    /// <param name="edition">By this one its log is known.</param>
+    public static KeyFile Open(string file, int edition)
     {
         var db = new Database(file, raw.SQLITE_OPEN_READWRITE);
         try
         {
             db.Run("pragma journal_mode = wal; pragma wal_autocheckpoint = 0");
             db.LeaveLog(true);
+            db.Run($"pragma {Edition} = {edition}");
             return new(db);
         }
         catch
@@ -174,7 +173,6 @@ sealed class KeyFile : IDisposable
     /// <summary>Writes all of these changes or none.</summary>
     /// <param name="changes">New values; null: the key has gone.</param>
     /// <param name="count">How many keys there are then.</param>
-    /// <param name="edition">The first write after the opening has the next one, by which its log is known.</param>
     public void Write(Dictionary<string, object?> changes, int count, int edition)
     {
         _db.Run("begin");

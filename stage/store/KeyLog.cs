@@ -6,7 +6,7 @@ namespace Lumora.Stage;
 /// SQLite keeps what was written last in a log beside the file. A log of another day or another game, which a backup or a
 /// sync program has put there, would be mixed into the file without a word.
 /// </summary>
-/// <param name="Own">The edition of the file without its log.</param>
+/// <param name="Own">The edition of the file without the log.</param>
 /// <param name="Editions">The editions that the log's writes have made, in their order.</param>
 readonly record struct KeyLog(int Own, IReadOnlyList<int> Editions)
 {
@@ -18,27 +18,24 @@ readonly record struct KeyLog(int Own, IReadOnlyList<int> Editions)
     const int MarksInEntry = 8;
     const int HeadOfEntry = 24;
 
+    /// <summary>A game from before there were editions, or their page is spoilt.</summary>
+    const int Unknown = 0;
+
     public static string Of(string file) => file + "-wal";
 
-    public static KeyLog Beside(string file)
+    public static KeyLog Read(string file, string log)
     {
         using var bytes = Open(file);
-        var own = ReadNumber(bytes, EditionInPage);
-        return new(own, File.Exists(Of(file)) ? ReadEditions(Of(file)) : []);
+        return new(ReadNumber(bytes, EditionInPage), ReadEditions(log));
     }
+
+    /// <summary>Whether the log begins where the file ends.</summary>
+    public bool IsNext => Own != Unknown && Editions.Count > 0 && Editions[0] == Edition.First(Own);
 
     /// <summary>
     /// Whether the log goes on where the file ends. SQLite may have brought some of it into the file already.
     /// </summary>
-    public bool IsOwn
-    {
-        get
-        {
-            const int Unknown = 0; // a game from before there were editions, or their page is spoilt
-
-            return Editions.Count == 0 || Own == Unknown || Own == Editions[0] - 1 || Editions.Contains(Own);
-        }
-    }
+    public bool IsOwn => Editions.Count == 0 || Own == Unknown || IsNext || Editions.Contains(Own);
 
     /// <summary>Each write of ours has a new first page with the edition.</summary>
     static List<int> ReadEditions(string log)

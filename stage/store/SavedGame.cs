@@ -22,12 +22,9 @@ sealed class SavedGame
     KeyFile? _file;
     Dictionary<string, object> _keys;
 
-    /// <summary>The editions that the file has had since the start, the latest one beside them.</summary>
-    readonly HashSet<int> _editions = [];
+    /// <summary>The edition that this game began with. Null: it is a new one.</summary>
+    readonly int? _begin;
     int _edition;
-
-    /// <summary>What was there at a start at which nothing could be written; else null.</summary>
-    Dictionary<string, object>? _shown;
 
     /// <summary>The file is known to hold all keys. Otherwise it is read before anything is written.</summary>
     bool _isKnown;
@@ -49,25 +46,27 @@ sealed class SavedGame
     {
         _folder = folder;
         _footprints = new(folder.Game);
+        KeyFileContent? found;
         try
         {
             _lock = StoreLock.Take(folder.Place, SecondsForLock);
-            (_keys, var edition) = Patience.Try(SecondsForOpening, folder.Open);
+            found = Patience.Try(SecondsForOpening, folder.Open);
             var hasCopy = Patience.Try(SecondsForOpening, () => folder.HasCopy);
             _sinceCopy = hasCopy ? Stopwatch.StartNew() : null;
-            _isKnown = _keys.Count > 0;
-            if (_isKnown)
-                Note(edition);
-
+            _isKnown = found != null;
             _footprints.Leave();
         }
         catch (Exception e) when (IsOfDisk(e))
         {
-            _keys = OpenProtected(e);
-            _shown = new(_keys, StringComparer.Ordinal);
+            found = OpenProtected(e);
             Trouble = e.Message;
             Complain(e.Message);
         }
+
+        _keys = found?.Keys ?? new(StringComparer.Ordinal);
+        _begin = found?.Edition;
+        if (found != null)
+            Note(found.Edition);
     }
 
     static bool IsOfDisk(Exception e) => e is IOException or UnauthorizedAccessException;
@@ -75,12 +74,12 @@ sealed class SavedGame
     /// <summary>
     /// Where nothing can be written the game is shown, and saved once that changes. Anywhere else it could only get lost.
     /// </summary>
-    Dictionary<string, object> OpenProtected(Exception trouble)
+    KeyFileContent? OpenProtected(Exception trouble)
     {
         try
         {
             if (_lock == null || !_folder.CanWrite)
-                return _folder.OpenProtected().Keys;
+                return _folder.OpenProtected();
         }
         catch (Exception e) when (IsOfDisk(e))
         {
@@ -98,7 +97,13 @@ sealed class SavedGame
 
         CopyNow();
         Release();
+        Unlock();
+    }
+
+    void Unlock()
+    {
         _lock?.Dispose();
+        _lock = null;
     }
 
     // ---------------------------------------------------------------- writing
@@ -195,19 +200,26 @@ sealed class SavedGame
 
     void WriteKeys(Dictionary<string, object?> changes)
     {
-        const int MostStep = 1000;
+        if (_file == null)
+            Open();
 
-        // By large steps two computers that go on from the same game don't get to the same edition.
-        Note(unchecked(_edition + (_file == null ? 1 : Random.Shared.Next(1, MostStep))));
-        _file ??= KeyFile.Open(_folder.Game);
-        _file.Write(changes, _keys.Count, _edition);
+        Note(Edition.Next(_edition));
+        _file!.Write(changes, _keys.Count, _edition);
         _footprints.LeaveAfterWrite();
+    }
+
+    /// <summary>Its log begins where the file ends, and then leaves all that another computer may make of the same file.</summary>
+    void Open()
+    {
+        Note(Edition.First(_edition));
+        _file = Patience.Try(Disk.SecondsOfScan, () => KeyFile.Open(_folder.Game, _edition));
+        _edition = Edition.Far(_edition);
     }
 
     void Note(int edition)
     {
         _edition = edition;
-        _editions.Add(edition);
+        _folder.Ours.Add(edition);
     }
 
     void Release()
@@ -225,41 +237,35 @@ sealed class SavedGame
     void Mend()
     {
         Release();
+        if (!StoreLock.IsIn(_folder.Place))
+            Unlock(); // it went with the folder, which is made again
+
         _lock ??= StoreLock.Take(_folder.Place, seconds: 0);
         var found = _folder.Read();
         _footprints.Leave();
-        CheckShown(found);
         if (found != null && IsOurs(found) && TryComplete(found))
             return;
 
-        Note(StoreFolder.NewEdition());
-        _folder.Renew(_keys, _edition);
+        Note(Edition.Far(_edition));
+        _folder.Renew(_keys, _edition, _footprints.Check);
         _footprints.Leave();
         WriteKeys([]); // with this the disk also remembers the new file's name
     }
 
-    /// <summary>After a start at which nothing could be written another game may have been played here.</summary>
-    void CheckShown(KeyFileContent? found)
-    {
-        if (_shown != null && found != null)
-        {
-            if (Difference(found.Keys, _shown).Count > 0)
-                throw new IOException("another game was saved here meanwhile");
-
-            Note(found.Edition);
-        }
-
-        _shown = null;
-    }
-
-    /// <summary>Another game that somebody has put there is kept: nothing is written over it.</summary>
+    /// <summary>
+    /// A sync program or the player may have put another game there. One that is newer than what this one began with stays,
+    /// and this one cannot be saved. An older one makes room, and is kept under another name.
+    /// </summary>
     bool IsOurs(KeyFileContent found)
     {
-        var isOurs = _editions.Contains(found.Edition);
-        if (!isOurs)
-            Log.Error("Store", $"{_folder.Game} has become another game");
+        if (_folder.Ours.Contains(found.Edition))
+            return true;
 
-        return isOurs;
+        if (_begin is not { } begin || Edition.IsNewer(found.Edition, than: begin))
+            throw new IOException("another game was saved here meanwhile");
+
+        Log.Error("Store", $"{_folder.Game} has become an older game");
+        return false;
     }
 
     /// <summary>False: the file can be read, but is damaged where only writing looks.</summary>
@@ -278,6 +284,7 @@ sealed class SavedGame
         {
             Log.Error("Store", $"{_folder.Game} cannot be written ({e.Message})");
             Release();
+            _footprints.Leave();
             return false;
         }
     }
@@ -303,27 +310,37 @@ sealed class SavedGame
 
     // ---------------------------------------------------------------- copying
 
+    bool HasGame => _keys.Count > 0 && _complaint == null;
+
     /// <summary>Keeps a copy when it is time for one.</summary>
     public void Copy()
     {
-        var isDue = _sinceCopy == null || _sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies;
-        if (isDue || _footprints.LogLength > LongestLog)
+        if (_sinceCopy == null)
+        {
+            if (HasGame)
+                KeepCopy(); // what was written just now need not be read
+        }
+        else if (_sinceCopy.Elapsed.TotalSeconds > SecondsBetweenCopies || _footprints.LogLength > LongestLog)
             CopyNow();
     }
 
     void CopyNow()
     {
-        var isNew = _keys.Count == 0;
-        if (_isCopied || _complaint != null || isNew)
+        if (_isCopied || !HasGame)
             return;
 
-        _isKnown = false; // the file is read through, which also brings its log into it
+        _isKnown = false; // the file is read through
+        _folder.TakesLog = true;
         Write([], SecondsForSaving);
-        if (!_isKnown)
-            return;
+        _folder.TakesLog = false;
+        if (_isKnown)
+            _isCopied = KeepCopy();
+    }
 
-        _isCopied = _folder.KeepCopy(_keys);
+    bool KeepCopy()
+    {
         _sinceCopy = Stopwatch.StartNew();
+        return _folder.KeepCopy(_keys, _edition);
     }
 
     // ---------------------------------------------------------------- the log of the game

@@ -10,12 +10,20 @@ sealed class StoreFolder(string place)
     const string GameName = "store.db";
     const string CopyName = "store.copy.db";
     const string DraftEnding = ".new";
+    const string LogName = GameName + "-wal";
+    const string KeptPrefix = "damaged-";
 
-    readonly string _copy = Path.Combine(place, CopyName);
+    readonly string _copy = Disk.Follow(Path.Combine(place, CopyName));
 
     public string Place => place;
 
-    public string Game { get; } = Path.Combine(place, GameName);
+    public string Game { get; } = Disk.Follow(Path.Combine(place, GameName));
+
+    /// <summary>The editions that the game has had since the start. Any other one is left as it is, with its log.</summary>
+    public HashSet<int> Ours { get; } = [];
+
+    /// <summary>Whether the log comes into the game when it is read.</summary>
+    public bool TakesLog { get; set; }
 
     string GameLog => KeyLog.Of(Game);
 
@@ -43,10 +51,8 @@ sealed class StoreFolder(string place)
 
     // ---------------------------------------------------------------- reading
 
-    static KeyFileContent Nothing => new(new(StringComparer.Ordinal), 0);
-
-    /// <summary>All keys of the game, or of the copy in its place. Empty: a new game begins.</summary>
-    public KeyFileContent Open()
+    /// <summary>All keys of the game, or of the copy in its place. Null: a new game begins.</summary>
+    public KeyFileContent? Open()
     {
         while (true)
         {
@@ -55,7 +61,7 @@ sealed class StoreFolder(string place)
 
             PutAside();
             if (!HasCopy)
-                return Nothing;
+                return null;
 
             File.Move(_copy, Game);
             Log.Write("Store", $"the last good copy is opened, of {File.GetLastWriteTime(Game):yyyy-MM-dd HH:mm:ss}");
@@ -70,7 +76,7 @@ sealed class StoreFolder(string place)
 
         try
         {
-            return ReadTwice(Game);
+            return ReadTwice();
         }
         catch (DatabaseFailure e) when (e.IsDamage)
         {
@@ -80,23 +86,81 @@ sealed class StoreFolder(string place)
     }
 
     /// <summary>What looks like damage may be a file that somebody is writing just now.</summary>
-    static KeyFileContent ReadTwice(string file)
+    KeyFileContent ReadTwice()
     {
         const int Pause = 100;
 
+        var written = File.GetLastWriteTimeUtc(Game);
         try
         {
-            return KeyFile.Read(file);
+            return ReadWithLog();
         }
         catch (DatabaseFailure e) when (e.IsDamage)
         {
             Thread.Sleep(Pause);
-            return KeyFile.Read(file);
+            if (File.GetLastWriteTimeUtc(Game) != written)
+                throw new IOException($"another program is writing {Game}");
+
+            return ReadWithLog();
+        }
+    }
+
+    KeyFileContent ReadWithLog()
+    {
+        BringLogHome();
+        ChooseLog();
+        Disk.Unprotect(Game);
+        Disk.Unprotect(GameLog);
+        return KeyFile.Read(Game, takesLog: edition => TakesLog && Ours.Contains(edition));
+    }
+
+    /// <summary>SQLite opens no log that is a link.</summary>
+    void BringLogHome()
+    {
+        var real = Disk.Follow(GameLog);
+        if (real == GameLog)
+            return;
+
+        File.Delete(GameLog);
+        if (File.Exists(real))
+            File.Move(real, GameLog);
+    }
+
+    /// <summary>
+    /// A log of another game would be mixed into this one, so it is put aside. It comes back with its game: a sync program
+    /// may have brought it first.
+    /// </summary>
+    void ChooseLog()
+    {
+        if (Exists(GameLog) && !KeyLog.Read(Game, GameLog).IsOwn)
+        {
+            var kept = Path.Combine(place, FreePrefix() + LogName);
+            File.Move(GameLog, kept);
+            Log.Write("Store", $"{GameLog} is of another game, and kept as {kept}");
+        }
+
+        var next = Exists(GameLog)
+            ? null
+            : Directory.GetFiles(place, KeptPrefix + "*" + LogName).FirstOrDefault(IsNext);
+        if (next != null)
+            File.Move(next, GameLog);
+    }
+
+    bool IsNext(string log)
+    {
+        try
+        {
+            return KeyLog.Read(Game, log) is { IsNext: true } next && !Ours.Contains(next.Editions[^1]);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Once("Store", $"{log} cannot be read: {e.Message}");
+            return false;
         }
     }
 
     /// <summary>The same as Open where nothing can be written.</summary>
-    public KeyFileContent OpenProtected()
+    public KeyFileContent? OpenProtected()
     {
         foreach (var file in new[] { Game, _copy })
         {
@@ -111,29 +175,27 @@ sealed class StoreFolder(string place)
             }
         }
 
-        return Nothing;
+        return null;
     }
 
     // ---------------------------------------------------------------- writing anew
 
     /// <summary>Puts a whole new file in the place of a game that is damaged or gone.</summary>
-    public void Renew(Dictionary<string, object> keys, int edition)
+    /// <param name="check">Looks at the last moment whether another game has come.</param>
+    public void Renew(Dictionary<string, object> keys, int edition, Action check)
     {
         if (HasGame)
-            KeepCopy(keys); // it opens if the next steps are cut off
+            KeepCopy(keys, edition); // it opens if the next steps are cut off
 
-        Write(Game, keys, edition, PutAside);
+        Write(Game, keys, edition, check + PutAside);
     }
 
-    /// <summary>No log that lies about goes on from there.</summary>
-    public static int NewEdition() => Random.Shared.Next(1, int.MaxValue);
-
     /// <summary>A copy takes the place of the last one once it is whole.</summary>
-    public bool KeepCopy(Dictionary<string, object> keys)
+    public bool KeepCopy(Dictionary<string, object> keys, int edition)
     {
         try
         {
-            Write(_copy, keys, NewEdition());
+            Write(_copy, keys, Edition.Before(edition));
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -153,7 +215,7 @@ sealed class StoreFolder(string place)
             KeyFile.Create(draft, keys, edition);
             KeyFile.ReadProtected(draft);
             makePlace?.Invoke();
-            File.Move(draft, file, overwrite: true);
+            Disk.Move(draft, file);
         }
         catch
         {
@@ -164,8 +226,8 @@ sealed class StoreFolder(string place)
 
     static void Discard(string draft)
     {
-        PlayerFiles.Discard(draft);
-        PlayerFiles.Discard(KeyLog.Of(draft));
+        Disk.Discard(draft);
+        Disk.Discard(KeyLog.Of(draft));
     }
 
     // ---------------------------------------------------------------- damage
@@ -200,9 +262,9 @@ sealed class StoreFolder(string place)
 
     string FreePrefix()
     {
-        var when = $"damaged-{DateTime.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}-";
+        var when = $"{KeptPrefix}{DateTime.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}-";
         var free = when;
-        for (var n = 2; File.Exists(Path.Combine(place, free + GameName)); n++)
+        for (var n = 2; Directory.GetFiles(place, free + "*").Length > 0; n++)
             free = $"{when}{n}-";
 
         return free;

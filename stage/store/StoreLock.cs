@@ -11,6 +11,8 @@ static class StoreLock
 {
     const string Name = "store.lock";
 
+    public static bool IsIn(string folder) => File.Exists(Path.Combine(folder, Name));
+
     /// <summary>Held until it is disposed. Throws StoreInUse when somebody else has it.</summary>
     public static FileStream Take(string folder, double seconds)
     {
@@ -36,6 +38,7 @@ static class StoreLock
     static FileStream Open(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        Disk.Unprotect(file);
         return new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 

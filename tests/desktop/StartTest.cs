@@ -45,4 +45,22 @@ public class StartTest : GameTest
         Assert.Contains(closed, said);
         Assert.DoesNotContain(open, said);
     }
+
+    /// <summary>As when the terminal was closed, or is a file on a full disk.</summary>
+    [Theory, InlineData("--data game", 1), InlineData("play short.play --log", 0)]
+    public void A_terminal_that_takes_nothing_ends_no_game(string words, int code)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        Device.Files.Write("short.play", "start\nwait 1");
+        var job = $"unset DISPLAY WAYLAND_DISPLAY; exec dotnet $0 {words} >/dev/full 2>/dev/full";
+        var info = new ProcessStartInfo("/bin/sh", ["-c", job, typeof(Desktop.Window).Assembly.Location])
+        {
+            WorkingDirectory = Device.Files.Folder,
+        };
+        using var game = Process.Start(info)!;
+        game.WaitForExit();
+        Assert.Equal(code, game.ExitCode);
+    }
 }

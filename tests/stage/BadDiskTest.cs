@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 
 namespace Lumora.Tests;
@@ -200,27 +201,118 @@ public class BadDiskTest : GameTest
         Store.Close();
 
         File.WriteAllBytes(log, old);
+        File.Delete(Path.Combine(Folder, "store.copy.db")); // the game itself opens
         Store.Open(Folder);
         Assert.Equal((2, "changed", Keys + 1), (Store.Int("month"), Store.Text("key5"), Store.All.Count));
+        Assert.Equal(old, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Folder, "damaged-*"))));
+    }
+
+    /// <summary>As a scanner does with whatever is new: another new file would only be held again.</summary>
+    [Fact]
+    public void A_first_game_is_saved_though_each_new_file_is_held_for_a_second()
+    {
+        const int Held = 1100;
+        const int MoreKeys = 100_000; // so that the scanner comes in time
+
+        var first = Path.Combine(Folder, "first");
+        Directory.CreateDirectory(first);
+        using var scanner = new FileSystemWatcher(first, "*.new") { EnableRaisingEvents = true };
+        scanner.Created += (_, file) =>
+            Task.Run(() =>
+            {
+                using var held = new FileStream(file.FullPath, FileMode.Open, FileAccess.Read, FileShare.None);
+                Thread.Sleep(Held);
+            });
+        Store.Open(first);
+        for (var i = 0; i < MoreKeys; i++)
+            Store.Set("key" + i, i);
+
+        Store.Flush();
+        Assert.Null(Store.Trouble);
     }
 
     [Fact]
-    public void Another_game_that_is_put_in_the_place_of_this_one_is_kept()
+    public void A_folder_that_was_deleted_is_made_again_and_told_once_while_it_cannot_be()
     {
         if (OperatingSystem.IsWindows())
             return;
 
-        var other = File.ReadAllBytes(Name);
-        var fresh = Path.Combine(Folder, "fresh");
-        Store.Open(fresh);
-        Store.Set("fresh", 1);
-        Store.Flush();
-        File.WriteAllBytes(Path.Combine(fresh, "store.db"), other);
-        Store.Set("fresh", 2);
-        Store.Close();
+        var gone = Path.Combine(Folder, "gone");
+        Store.Open(gone);
+        Assert.Equal(3, PlayOn(afterFirst: () => Directory.Delete(gone, true)));
 
-        Assert.Equal(other, File.ReadAllBytes(Assert.Single(Directory.GetFiles(fresh, "damaged-*.db"))));
-        Store.Open(fresh);
-        Assert.Equal((2, 1), (Store.Int("fresh"), Store.All.Count));
+        Directory.Delete(gone, true);
+        File.WriteAllText(gone, "a file in its place");
+        Lines.Clear();
+        PlayOn();
+        Assert.NotNull(Store.Trouble);
+        Assert.Equal(Lines.Distinct(), Lines);
+
+        File.Delete(gone);
+        Store.Close();
+        Store.Open(gone);
+        Assert.Equal(6, Store.Int("month"));
+    }
+
+    /// <summary>A killed game, whose last month is in its log.</summary>
+    string Killed()
+    {
+        var killed = Path.Combine(Folder, "killed");
+        Directory.CreateDirectory(killed);
+        Store.Open(Folder);
+        Store.Set("month", 7);
+        Store.Flush();
+        foreach (var file in Directory.GetFiles(Folder, "store.*db*"))
+            File.Copy(file, Path.Combine(killed, Path.GetFileName(file)));
+
+        File.Create(Path.Combine(killed, "store.lock")).Dispose();
+        Store.Close();
+        return killed;
+    }
+
+    [Fact]
+    public void Files_that_are_kept_elsewhere_with_links_in_their_place_are_played_and_stay_there()
+    {
+        var killed = Killed();
+        var elsewhere = Path.Combine(Folder, "elsewhere");
+        Directory.CreateDirectory(elsewhere);
+        foreach (var link in Directory.GetFiles(killed))
+        {
+            var file = Path.Combine(elsewhere, Path.GetFileName(link));
+            File.Move(link, file);
+            File.CreateSymbolicLink(link, file);
+        }
+
+        Store.Open(killed);
+        Assert.Equal(7, Store.Int("month"));
+        Assert.Equal(10, PlayOn());
+        Store.Close();
+        Store.Open(elsewhere);
+        Assert.Equal((10, Keys + 1), (Store.Int("month"), Store.All.Count));
+    }
+
+    [Fact]
+    public void A_game_that_comes_read_only_from_a_disc_is_played_on()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        var killed = Killed();
+        foreach (var file in Directory.GetFiles(killed))
+            File.SetAttributes(file, FileAttributes.ReadOnly);
+
+        // the administrator may write everything, unless he gives up that right
+        const string Job =
+            "[ $(id -u) = 0 ] && limit='setpriv --bounding-set=-dac_override'; exec $limit dotnet $0 fill $1";
+        var info = new ProcessStartInfo("/bin/sh", ["-c", Job, typeof(Program).Assembly.Location, killed])
+        {
+            RedirectStandardOutput = true,
+        };
+        using var game = Process.Start(info)!;
+        Assert.Equal("saved", game.StandardOutput.ReadLine());
+        game.StandardOutput.ReadToEnd();
+        game.WaitForExit();
+        Store.Open(killed);
+        Assert.Equal((7, 2), (Store.Int("month"), Store.Int("small")));
     }
 }

@@ -101,7 +101,8 @@ public partial class concert_controll
     void SellOut()
     {
         concert_spectator = spec_real_int;
-        Templates.Place("concert/prefab/con_sold_out", Node);
+        var banner = Main_controll.Open("concert/prefab/con_sold_out");
+        banner.Index = Node.Index + 1; // the player may have opened the vault over the show
         Cancel(spec_controll);
     }
 

@@ -15,7 +15,7 @@ public class plus_bad_controll() : PopText(seconds: 1)
 {
     static readonly Vector2 s_place = new(-129, -1311);
 
-    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_fan", schedule_controll_2.View).At = s_place;
+    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_fan", "Money_panel").At = s_place;
 
     protected override void FirstFrame()
     {
@@ -30,7 +30,7 @@ public class plus_money_controll() : PopText(seconds: 1)
 {
     static readonly Vector2 s_place = new(672, -1311);
 
-    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", schedule_controll_2.View).At = s_place;
+    public static void Pop() => Main_controll.Open("schedule/prefab/Plus_money", "Money_panel").At = s_place;
 
     protected override void FirstFrame() => plus_text.Text = "+" + MoneyWords.InFull(love_controll.click_income_money);
 }

@@ -3,9 +3,6 @@ namespace Lumora;
 /// <summary>Runs the weeks of a month: opens the scene of each, in the planner's running view.</summary>
 public partial class schedule_controll_2 : Component
 {
-    /// <summary>The running view itself, over whose bars numbers rise.</summary>
-    public const string View = "running";
-
     /// <summary>The place of the running scene.</summary>
     public const string SceneArea = "sche_mask_panel";
 

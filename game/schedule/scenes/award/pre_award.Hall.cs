@@ -253,7 +253,7 @@ public partial class pre_award
     /// <summary>The group has won: it comes before the curtain, and the first of them takes the trophy.</summary>
     public void pize_idol_spwan()
     {
-        Templates.Place("Prefab/award_get_gem", Node);
+        Main_controll.Open("Prefab/award_get_gem", "Money_panel");
         Clear(AwardSeating.Nominees.Rows);
         var members = AwardSeating.Winners.Fill(Node, Guests);
         if (members is not [var first, ..])

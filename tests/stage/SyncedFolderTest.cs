@@ -1,0 +1,127 @@
+namespace Lumora.Tests;
+
+/// <summary>
+/// The game stays open here while somebody plays on at another computer, or has an older game. A sync program, or the
+/// player, brings that game's files one by one.
+/// </summary>
+public class SyncedFolderTest : GameTest
+{
+    const string Game = "store.db";
+    const string Log = "store.db-wal";
+    const string Copy = "store.copy.db";
+    const int LongLog = 5_000_000;
+
+    string Before => Path.Combine(Device.Files.Folder, "before");
+    string There => Path.Combine(Device.Files.Folder, "there");
+    string Here => Path.Combine(Device.Files.Folder, "here");
+
+    public SyncedFolderTest()
+    {
+        Store.InMemory = false;
+        Store.Open(Before);
+        Play("before");
+        Store.Close();
+    }
+
+    static void Play(string day)
+    {
+        Store.Set("day", day);
+        Store.Set("only " + day, 1);
+        Store.Flush();
+    }
+
+    /// <summary>Each file takes the place of the one before it in one step.</summary>
+    static void Bring(string from, string to, params IEnumerable<string> files)
+    {
+        Directory.CreateDirectory(to);
+        foreach (var file in files.Where(file => File.Exists(Path.Combine(from, file))))
+        {
+            var draft = Path.Combine(to, "draft");
+            File.Copy(Path.Combine(from, file), draft);
+            File.Move(draft, Path.Combine(to, file), overwrite: true);
+        }
+    }
+
+    void ExpectGameOf(string day)
+    {
+        Store.Close();
+        Store.Open(Here);
+        Assert.Equal((day, 1), (Store.Text("day"), Store.Int("only " + day)));
+    }
+
+    /// <summary>The other computer has gone to sleep with its game open, so the whole evening is in the log.</summary>
+    [Theory]
+    [InlineData(true, Game, Log, Copy)]
+    [InlineData(true, Log, Game, Copy)]
+    [InlineData(true, Copy, Log, Game)]
+    [InlineData(false, Game, Log, Copy)]
+    [InlineData(false, Log, Copy, Game)]
+    [InlineData(false, Copy, Game, Log)]
+    public void A_newer_game_stays_in_whichever_order_it_comes(bool isSameGame, params string[] order)
+    {
+        if (OperatingSystem.IsWindows())
+            return; // nobody can replace a file there that is open
+
+        Bring(Before, There, Game, Copy);
+        Store.Open(There);
+        Play("evening");
+        var brought = Path.Combine(There, "brought");
+        Bring(There, brought, order);
+
+        if (isSameGame)
+            Bring(Before, Here, Game, Copy);
+
+        Store.Open(Here);
+        Store.Set("much", new string('x', LongLog)); // comes into the file, and the log begins anew
+        Play("here");
+        Store.Flush(); // answered once that is done
+        foreach (var file in order)
+        {
+            Bring(brought, Here, file);
+            Play("afterwards");
+        }
+
+        Assert.NotNull(Store.Trouble);
+        ExpectGameOf("evening");
+    }
+
+    [Fact]
+    public void A_newer_game_that_comes_just_before_the_end_stays()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        Bring(Before, Here, Game, Copy);
+        Bring(Before, There, Game, Copy);
+        Store.Open(There);
+        Play("evening");
+        Store.Close();
+
+        Store.Open(Here);
+        Play("here");
+        Bring(There, Here, Copy, Game);
+        ExpectGameOf("evening");
+    }
+
+    [Fact]
+    public void An_older_game_is_kept_and_this_one_goes_on()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        Bring(Before, Here, Game, Copy);
+        Store.Open(Here);
+        Play("yesterday");
+        Store.Close();
+
+        Store.Open(Here);
+        Play("today");
+        Bring(Before, Here, Game);
+        Play("evening");
+        Assert.Null(Store.Trouble);
+
+        var kept = Assert.Single(Directory.GetFiles(Here, "damaged-*.db"));
+        Assert.Equal(File.ReadAllBytes(Path.Combine(Before, Game)), File.ReadAllBytes(kept));
+        ExpectGameOf("evening");
+    }
+}
