@@ -139,7 +139,7 @@ public partial class casting_controll : Component, ISpeaks
         gacha_controll.Gacha_InternetCasting();
 
         Search(CastingMethod.Internet);
-        Tutorial_controll.TutorialObj?.Gray_panel?.MoveTo(Main_controll._child!, index: 0);
+        Tutorial_controll.DimBehind(Main_controll._child);
     }
 
     void Search(CastingMethod method)
