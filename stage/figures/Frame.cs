@@ -6,8 +6,8 @@ namespace Lumora.Stage.People;
 /// </summary>
 readonly record struct Frame(float Top, float Bottom)
 {
-    /// <summary>So much stays free above the tallest hat, also when its wearer hops.</summary>
-    const float Air = 24;
+    /// <summary>So much of somebody's size stays free above the tallest hat, also when its wearer hops.</summary>
+    const float Air = .027f;
 
     static readonly Frame s_none = new(float.PositiveInfinity, 0);
 
@@ -37,7 +37,7 @@ readonly record struct Frame(float Top, float Bottom)
         var isRound = frame.Proto!.Coat.Clip * 2 >= high;
         return isRound || top < tall * scale
             ? s_none
-            : new((top - Air) / scale, MathF.Max(0, (-high / 2 - soles) / scale));
+            : new(top / scale - Air * tall, MathF.Max(0, (-high / 2 - soles) / scale));
     }
 
     /// <summary>

@@ -115,19 +115,28 @@ public static partial class Movement
         && cover == CoverOf(gone.Node)
         && LiesBeneath(node, gone, gone.Inside);
 
-    static bool LiesBeneath(Node node, Tween gone, Node place)
+    static bool LiesBeneath(Node node, Tween gone, Node place) =>
+        PartOf(place, node) is { } part ? part.ShownIn >= Scene.Coming - gone.Frames : !node.IsOver(place);
+
+    /// <summary>The child that is this object or holds it.</summary>
+    static Node? PartOf(Node place, Node? node)
     {
-        for (var inner = node; inner != null; inner = inner.Parent)
-            if (inner.Parent == place)
-                return inner.ShownIn >= Scene.Coming - gone.Frames;
-        return !node.IsOver(place);
+        while (node != null && node.Parent != place)
+            node = node.Parent;
+        return node;
     }
 
     static void TakeOver(Node cover, Tween gone)
     {
+        var place = gone.Inside!;
         Stop(cover, "open");
+
+        // It may have waited, hidden, in front of the old one.
+        if (PartOf(place, cover) is { } part && place.Leaving?.Find(gone.Node.IsIn) is { } old)
+            old.Beneath = Math.Max(old.Beneath, part.Index + 1);
+
         if (CoverOf(cover) == "veil" && gone.Node != cover)
-            Close(gone.Node, gone.Inside!, gone.Length, static (sway, _) => sway.Alpha = 0);
+            Close(gone.Node, place, gone.Length, static (sway, _) => sway.Alpha = 0);
     }
 
     static void Loop(Node n, Action<Sway, float> step) => Start(n, "wait", 1.2f, step).Loops = true;

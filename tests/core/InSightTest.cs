@@ -140,7 +140,7 @@ public class InSightTest : GameTest
     /// <summary>The colours of a strip inside a frame, along one of its edges and between the round corners.</summary>
     static byte[] Edge(Node frame, Vector2 side)
     {
-        const float strip = 12;
+        var strip = MathF.Min(12, frame.Size.Y / 60);
         var across = Vector2.Abs(side);
         var size = (Vector2.One - across) * frame.Size * .8f + across * strip;
         var middle = side * (frame.Size / 2 - new Vector2(strip));

@@ -52,6 +52,18 @@ public class MovementTest : GameTest
         MiddleStays(SKColors.Black);
     }
 
+    [Fact]
+    public void A_panel_fades_over_the_hidden_one_that_follows_it()
+    {
+        var old = Add("<panel opens='screen' size='1733 3750' fill='#FF0000'/>");
+        var next = Add("<panel opens='screen' size='1733 3750' fill='#000000' hidden='1'/>");
+        Wait(.5);
+        old.Active = false;
+        next.Active = true;
+        Wait(.03);
+        Assert.InRange(Middle().Red, 200, 255);
+    }
+
     static Node Add(string element) => Scene.Root.Add(Templates.Make(Templates.Parse(element, "test")));
 
     /// <summary>Which of them go one after the other, in one frame.</summary>

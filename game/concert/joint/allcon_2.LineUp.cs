@@ -170,6 +170,7 @@ public partial class allcon_2
 
     void DealCards()
     {
+        idol_select_list.Clear(); // not when the window closes: its picture still fades
         for (var i = 0; i < all_idol_n; i++)
         {
             var cell = new Vector2(i % CardsInRow, i / CardsInRow);
@@ -192,7 +193,6 @@ public partial class allcon_2
     void ClosePicker()
     {
         idol_select_window.Active = false;
-        idol_select_list.Clear();
         ForgetPicker();
     }
 
