@@ -43,7 +43,10 @@ public static class Disk
         {
             File.Delete(draft);
         }
-        catch (DirectoryNotFoundException) { }
+        catch (DirectoryNotFoundException)
+        {
+            // it went with its folder
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Once("Files", $"{draft} cannot be deleted: {e.Message}");
