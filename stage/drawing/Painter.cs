@@ -271,6 +271,14 @@ public static partial class Painter
         return new(cos * wide, -sin * scale.Y, at.X + slide.X, sin * wide, cos * scale.Y, -at.Y - slide.Y, 0, 0, 1);
     }
 
+    /// <summary>Where the drawing that begins will show this object; null once it has gone and only fades.</summary>
+    internal static SKMatrix? PlaceOf(Node node, in SKMatrix canvas)
+    {
+        if (node.Parent is not { } parent)
+            return node == Scene.Root ? canvas : null;
+        return PlaceOf(parent, canvas)?.PreConcat(Placing(node, parent.Slide));
+    }
+
     static void Inside(SKCanvas c, Node n, float x, float y, SKRect seen, float dots, int first = 0)
     {
         x += n.Slide.X;

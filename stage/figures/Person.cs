@@ -76,9 +76,10 @@ public sealed partial class Person : View
     double _turned = double.NegativeInfinity;
     double _since = double.NegativeInfinity;
 
-    public Person() { }
+    public Person() => _print = new(this);
 
     internal Person(Proto p)
+        : this()
     {
         Who = p["who"];
         Hair = p["hair"];
@@ -278,6 +279,7 @@ public sealed partial class Person : View
         if (Plan() is not { } plan)
         {
             _missedSince ??= Scene.Time;
+            Troupe.Expect(_print);
             return;
         }
 
@@ -302,7 +304,7 @@ public sealed partial class Person : View
             && ShowPortrait(canvas, node, figure, scale, rise, _pose, side, show, alpha)
         )
             return;
-        Troupe.Paint(canvas, this, plan, alpha, filter);
+        Troupe.Paint(canvas, _print, plan, alpha, filter);
         _drawn = plan.Figure;
         if (_hand != null)
             Carry(_hand, figure.InHand(0, -rise, scale, _pose), scale);
@@ -329,13 +331,25 @@ public sealed partial class Person : View
     readonly record struct Place(SKMatrix Matrix, float Scale, Show Show, Frame Frame);
 
     Place _place;
-    internal Troupe.Print? Print;
+    readonly Troupe.Print _print;
+
+    /// <summary>Gets ready for the drawing that begins on this canvas. False: there is nothing to be seen.</summary>
+    internal bool Rehearse(in SKMatrix canvas)
+    {
+        if (Painter.PlaceOf(Owner!, canvas) is { } matrix)
+            _place = _place with { Matrix = matrix };
+        if (Plan() is not { } plan)
+            return false;
+
+        _print.Plan(plan, _place.Matrix);
+        return true;
+    }
 
     /// <summary>
-    /// How it is to be drawn at this moment, at the place where it was seen last. Until a new look is printed, in the
-    /// old one; until its back is, from the front.
+    /// How it is to be drawn at this moment. Until a new look is printed, in the old one; until its back is, from the
+    /// front.
     /// </summary>
-    internal Figure.Plan? Plan()
+    Figure.Plan? Plan()
     {
         if (_figure is not { } figure || _outfit == null)
             return null;

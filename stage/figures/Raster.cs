@@ -38,29 +38,16 @@ static unsafe class Raster
     public static void Draw(SKCanvas canvas, Sheet sheet, Mesh mesh, SKPaint paint)
     {
         canvas.GetDeviceClipBounds(out var clip);
-        var box = Bend(sheet, mesh, canvas.TotalMatrix, clip, ref s_pixels);
+        var box = Place(mesh, canvas.TotalMatrix, clip);
+        var size = box.Width * box.Height;
+        if (s_pixels == null || s_pixels.Length < size)
+            s_pixels = new uint[size];
+        Bend(sheet, mesh, box, s_pixels);
         Put(canvas, s_pixels, box, paint);
     }
 
-    public static void Put(SKCanvas canvas, uint[]? picture, SKRectI box, SKPaint paint)
-    {
-        if (box.Width == 0)
-            return;
-        fixed (uint* pixels = picture)
-        {
-            using var image = SKImage.FromPixels(new SKImageInfo(box.Width, box.Height), (nint)pixels, box.Width * 4);
-            canvas.Save();
-            canvas.ResetMatrix();
-            canvas.DrawImage(image, box.Left, box.Top, default, paint);
-            canvas.Restore();
-        }
-    }
-
-    /// <summary>
-    /// Fills the pixels with the part of the figure that is seen, and tells where on the canvas they belong. From any
-    /// thread.
-    /// </summary>
-    public static SKRectI Bend(Sheet sheet, Mesh mesh, in SKMatrix m, SKRectI clip, ref uint[]? picture)
+    /// <summary>Moves the corners to where they are on the canvas, and tells which part of it the figure covers.</summary>
+    public static SKRectI Place(Mesh mesh, in SKMatrix m, SKRectI clip)
     {
         var to = mesh.To.AsSpan(0, mesh.PointCount);
         float left = float.MaxValue,
@@ -81,13 +68,13 @@ static unsafe class Raster
             clip,
             new((int)MathF.Floor(left), (int)MathF.Floor(top), (int)MathF.Ceiling(right), (int)MathF.Ceiling(bottom))
         );
-        if (box.Width <= 0 || box.Height <= 0)
-            return default;
-        var size = box.Width * box.Height;
-        if (picture == null || picture.Length < size)
-            picture = new uint[size];
-        else
-            Array.Clear(picture, 0, size);
+        return box.Width > 0 && box.Height > 0 ? box : default;
+    }
+
+    /// <summary>Fills the pixels of the box with the part of the figure that is seen there. From any thread.</summary>
+    public static void Bend(Sheet sheet, Mesh mesh, SKRectI box, Span<uint> picture)
+    {
+        picture[..(box.Width * box.Height)].Clear();
         fixed (uint* pixels = picture)
         {
             var source = (uint*)sheet.Bitmap.GetPixels();
@@ -96,9 +83,22 @@ static unsafe class Raster
             int wide = sheet.Bitmap.Width,
                 high = sheet.Bitmap.Height;
             for (var i = 0; i < mesh.CornerCount; i += 3)
-                Triangle(pixels, box, source, wide, high, to, from, c[i], c[i + 1], c[i + 2]);
+                Triangle(pixels, box, source, wide, high, mesh.To, from, c[i], c[i + 1], c[i + 2]);
         }
-        return box;
+    }
+
+    public static void Put(SKCanvas canvas, ReadOnlySpan<uint> picture, SKRectI box, SKPaint paint)
+    {
+        if (box.Width == 0)
+            return;
+        fixed (uint* pixels = picture)
+        {
+            using var image = SKImage.FromPixels(new SKImageInfo(box.Width, box.Height), (nint)pixels, box.Width * 4);
+            canvas.Save();
+            canvas.ResetMatrix();
+            canvas.DrawImage(image, box.Left, box.Top, default, paint);
+            canvas.Restore();
+        }
     }
 
     // Its machine code is final from the first call: while it changes, all processors that bend a crowd would wait.

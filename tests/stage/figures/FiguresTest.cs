@@ -233,36 +233,57 @@ public class FiguresTest : GameTest
     }
 
     /// <summary>
-    /// Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own.
+    /// Many are bent ahead by all processors; what is seen is the same as when each is drawn on its own, also in the
+    /// frame in which the camera cuts to another place or a curtain has gone.
     /// </summary>
     [Fact]
     public void A_crowd_of_dancers_is_drawn_like_each_of_them()
     {
+        var stage = Place("<panel size=\"1733 3750\"/>");
         for (var i = 0; i < 12; i++)
             Place(
-                $"<figure who=\"{i * 12}\" tall=\"700\" at=\"{i % 4 * 400 - 600} {i / 4 * 900 - 1500}\" animation=\"schedule/Animation/sche_idol_{(i % 2 == 0 ? 7 : 12)}\"/>"
-            );
+                    $"<figure who=\"{i * 12}\" tall=\"700\" at=\"{i % 4 * 400 - 600} {i / 4 * 900 - 1500}\" animation=\"schedule/Animation/sche_idol_{(i % 2 == 0 ? 7 : 12)}\"/>"
+                )
+                .MoveTo(stage);
         Shot();
         Figures.Wait();
-        for (var i = 0; i < 40; i++)
+        Dance();
+        AssertLikeEach();
+
+        Dance();
+        stage.Scale = new(.9f);
+        stage.Y += 200;
+        AssertLikeEach();
+
+        var curtain = Place("<panel size=\"1733 3750\" fill=\"black\"/>");
+        Dance();
+        curtain.Remove();
+        stage.Children[3].X += 40;
+        stage.Children[5].Remove();
+        AssertLikeEach();
+
+        void Dance()
         {
-            Scene.Advance(1 / 60f);
-            Shot();
+            for (var i = 0; i < 40; i++)
+            {
+                Scene.Advance(1 / 60f);
+                Shot();
+            }
         }
-        var together = Shot();
-        Pictures.Exact = true;
-        try
+
+        void AssertLikeEach()
         {
-            Assert.Equal(Shot().Pixels, together.Pixels);
+            var together = Shot().Pixels;
+            Pictures.Exact = true;
+            try
+            {
+                Assert.Equal(Shot().Pixels, together);
+            }
+            finally
+            {
+                Pictures.Exact = false;
+            }
         }
-        finally
-        {
-            Pictures.Exact = false;
-        }
-        Scene.Root.Children[3].X += 40;
-        Scene.Root.Children[5].Remove();
-        Shot();
-        Assert.NotEqual(together.Pixels, Shot().Pixels);
     }
 
     [Theory]
