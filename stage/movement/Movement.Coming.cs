@@ -173,6 +173,7 @@ public static partial class Movement
             var seconds = how == "screen" ? .16f : .14f;
             length = MathF.Max(length, seconds);
             var gone = Close(c, parent, seconds, Closing(how));
+            gone.Waits = IsBeingCovered;
             foreach (var next in s_tweens.FindAll(t => t is { Kind: "open", Inside: null } && Follows(t.Node, gone)))
                 if (!next.Node.IsIn(n))
                     TakeOver(next.Node, gone);
@@ -186,7 +187,16 @@ public static partial class Movement
         KeepPlace(n, parent);
         var fade = Start(n, "leave", length, static (s, t) => s.Alpha *= 1 - In(t));
         fade.Inside = parent;
+        fade.Waits = IsBeingCovered;
         fade.End = () => Forget(n, parent);
+
+        // A screen opens over it: if both were faint, what lies beneath them would be seen.
+        bool IsBeingCovered() =>
+            s_tweens.Exists(tween =>
+                tween is { Kind: "open", Inside: null }
+                && CoverOf(tween.Node) == "screen"
+                && (PartOf(parent, tween.Node) is { } part ? part.Index >= n.Beneath : tween.Node.IsOver(parent))
+            );
     }
 
     static Action<Sway, float> Closing(string? how) =>

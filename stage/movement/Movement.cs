@@ -106,6 +106,9 @@ public static partial class Movement
 
         /// <summary>Where it is still seen, if it belongs to something that has gone.</summary>
         public Node? Inside;
+
+        /// <summary>As long as this is true it has not begun.</summary>
+        public Func<bool>? Waits;
         public bool Done => !Loops && Time >= Length;
     }
 
@@ -180,6 +183,8 @@ public static partial class Movement
                 < 2 => MathF.Min(seconds, Scene.Step),
                 _ => seconds,
             };
+            if (t.Waits?.Invoke() == true)
+                t.Time = 0;
             t.Step(sway, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
             if (t.Loops)
                 sway.Loops = true;

@@ -32,21 +32,25 @@ public class MovementTest : GameTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_panel_that_follows_another_never_shows_what_lies_beneath_both(bool oldGoesFirst)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void A_panel_that_follows_another_never_shows_what_lies_beneath_both(bool oldGoesFirst, bool lieApart)
     {
         static Node Screen(string name) =>
             Templates.Make(
                 Templates.Parse($"<panel name='{name}' opens='screen' size='1733 3750' fill='#000000'/>", "")
             );
 
-        var old = Scene.Root.Add(Screen("old"));
+        var place = Scene.Root.Add(new Node("Main_panel"));
+        var placeInFront = Scene.Root.Add(new Node("dress_room_panel"));
+        var old = place.Add(Screen("old"));
         Wait(.5);
         if (oldGoesFirst)
             old.Remove();
 
-        Scene.Root.Add(Screen("new"));
+        (lieApart ? placeInFront : place).Add(Screen("new"));
         old.Remove();
 
         MiddleStays(SKColors.Black);
@@ -197,7 +201,14 @@ public class MovementTest : GameTest
     [Fact]
     public void The_first_value_of_a_bar_is_there_at_once()
     {
-        var bar = Scene.Root.Add(Templates.Make(Templates.Parse("<bar size=\"2000 100\"/>", "test")));
+        static Node Bar() => Scene.Root.Add(Templates.Make(Templates.Parse("<bar size=\"2000 100\"/>", "test")));
+
+        var earlier = Bar();
+        Middle();
+        FinishPictures();
+        earlier.Remove();
+
+        var bar = Bar();
         bar.Fill = .4f;
         Wait(.02);
         var empty = Middle();
