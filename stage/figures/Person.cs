@@ -336,7 +336,15 @@ public sealed partial class Person : View
     /// <summary>Gets ready for the drawing that begins on this canvas. False: there is nothing to be seen.</summary>
     internal bool Rehearse(in SKMatrix canvas)
     {
-        if (Painter.PlaceOf(Owner!, canvas) is { } matrix)
+        var node = Owner!;
+        if (!Painter.Shows(node))
+        {
+            if (node.InScene)
+                Troupe.Expect(_print); // it may come to light again
+            return false;
+        }
+
+        if (Painter.PlaceOf(node, canvas) is { } matrix)
             _place = _place with { Matrix = matrix };
         if (Plan() is not { } plan)
             return false;

@@ -17,6 +17,8 @@ static class Troupe
         /// <summary>Pixels that are bent beyond what is seen, for those who walk into sight.</summary>
         const int Margin = 12;
 
+        public readonly Person Person = person;
+
         Figure.Plan _plan;
         SKMatrix _matrix;
         SKRectI _clip,
@@ -33,17 +35,6 @@ static class Troupe
         /// <summary>Its place among the pixels of all.</summary>
         public int Start;
         public int Pixels => _box.Width * _box.Height;
-
-        /// <summary>Gets ready for the drawing that begins on this canvas. False: there is nothing to be seen.</summary>
-        public bool Rehearse(in SKMatrix canvas)
-        {
-            var node = person.Owner!;
-            if (Painter.Shows(node))
-                return person.Rehearse(canvas);
-            if (node.InScene)
-                Expect(this); // it may come to light again
-            return false;
-        }
 
         public void Plan(in Figure.Plan plan, in SKMatrix matrix)
         {
@@ -116,7 +107,7 @@ static class Troupe
 
         canvas.GetDeviceClipBounds(out s_canvas);
         var matrix = canvas.TotalMatrix;
-        s_before.RemoveAll(print => !print.Rehearse(matrix));
+        s_before.RemoveAll(print => !print.Person.Rehearse(matrix));
         if (s_before.Count <= Few)
             return;
 

@@ -201,14 +201,13 @@ public class MovementTest : GameTest
     [Fact]
     public void The_first_value_of_a_bar_is_there_at_once()
     {
-        static Node Bar() => Scene.Root.Add(Templates.Make(Templates.Parse("<bar size=\"2000 100\"/>", "test")));
-
-        var earlier = Bar();
+        const string element = "<bar size='2000 100'/>";
+        var earlier = Add(element);
         Middle();
         FinishPictures();
         earlier.Remove();
 
-        var bar = Bar();
+        var bar = Add(element);
         bar.Fill = .4f;
         Wait(.02);
         var empty = Middle();

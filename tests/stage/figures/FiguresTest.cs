@@ -248,19 +248,19 @@ public class FiguresTest : GameTest
         Shot();
         Figures.Wait();
         Dance();
-        AssertLikeEach();
+        DrawnLikeEach();
 
         Dance();
         stage.Scale = new(.9f);
         stage.Y += 200;
-        AssertLikeEach();
+        var together = DrawnLikeEach();
 
         var curtain = Place("<panel size=\"1733 3750\" fill=\"black\"/>");
         Dance();
         curtain.Remove();
         stage.Children[3].X += 40;
         stage.Children[5].Remove();
-        AssertLikeEach();
+        Assert.NotEqual(together, DrawnLikeEach());
 
         void Dance()
         {
@@ -271,13 +271,14 @@ public class FiguresTest : GameTest
             }
         }
 
-        void AssertLikeEach()
+        static SKColor[] DrawnLikeEach()
         {
             var together = Shot().Pixels;
             Pictures.Exact = true;
             try
             {
                 Assert.Equal(Shot().Pixels, together);
+                return together;
             }
             finally
             {
