@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Lumora.Desktop;
+using Microsoft.Win32;
 
 string? folder = null;
 var rest = new List<string>();
@@ -53,7 +54,16 @@ try
     Templates.ReadAhead();
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    using var closed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave); // the terminal's window
+    var ended = new ManualResetEventSlim();
+    if (OperatingSystem.IsWindows())
+        SystemEvents.SessionEnded += (_, _) =>
+        {
+            device.Quit();
+            ended.Wait(); // Windows shuts down without a signal, and ends the program once this has answered
+        };
     window.Run();
+    ended.Set();
     return 0;
 }
 catch (StoreInUse e)

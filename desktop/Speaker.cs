@@ -292,7 +292,7 @@ sealed unsafe class Speaker : IDisposable
     void Work()
     {
         foreach (var path in Resources.Paths(".ogg"))
-            if (new FileInfo(Resources.Find(path, ".ogg")!) is { Exists: true, Length: < ClickFile })
+            if (!_closed && new FileInfo(Resources.Find(path, ".ogg")!) is { Exists: true, Length: < ClickFile })
                 Load(path);
         var known = new Dictionary<Voice, Track>();
         while (!_closed)
@@ -404,7 +404,7 @@ sealed unsafe class Speaker : IDisposable
     {
         _closed = true;
         _wake.Set();
-        _worker.Join(1000);
+        _worker.Join(); // or it would fill a stream that is gone
         foreach (var voice in _voices)
             SDL_DestroyAudioStream(voice.Stream);
         SDL_DestroyAudioStream(_leaving);

@@ -108,6 +108,12 @@ sealed unsafe partial class Window : IDisposable
         _screen.ShowGround(); // the sky of the first picture, until that is there
         _self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
+        if (
+            OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libX11.so.6", out var x11)
+            && NativeLibrary.TryGetExport(x11, "XSetIOErrorHandler", out var set)
+        )
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, int>, nint>)set)(&DisplayGone);
     }
 
     /// <summary>Not seen yet, since another one may have to take its place.</summary>
@@ -473,6 +479,14 @@ sealed unsafe partial class Window : IDisposable
             Hide(false);
         }
         SDL_RaiseWindow(_window);
+    }
+
+    /// <summary>X11 ends a program whose display is gone, as when the player logs out. Everything is saved before.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int DisplayGone(nint display)
+    {
+        App.End();
+        return 0;
     }
 
     void Close()

@@ -11,6 +11,9 @@ sealed unsafe partial class Window
     {
         switch (e->Type)
         {
+            case SDL_EventType.SDL_EVENT_QUIT when OperatingSystem.IsLinux(): // the display is gone, and nobody could answer
+                Close();
+                break;
             case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 Ask();

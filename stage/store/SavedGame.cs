@@ -30,6 +30,9 @@ sealed class SavedGame
     bool _isKnown;
     bool _isCopied;
 
+    /// <summary>Another game has taken the place of this one, which is kept under another name.</summary>
+    bool _isBeside;
+
     /// <summary>Null: there is no copy yet.</summary>
     Stopwatch? _sinceCopy;
     string? _complaint;
@@ -92,6 +95,7 @@ sealed class SavedGame
 
     public void Close()
     {
+        _isBeside = false; // what was played since is kept there, too
         if (_complaint != null)
             Write([], SecondsForSaving);
 
@@ -262,10 +266,22 @@ sealed class SavedGame
             return true;
 
         if (_begin is not { } begin || Edition.IsNewer(found.Edition, than: begin))
+        {
+            KeepBeside();
             throw new IOException("another game was saved here meanwhile");
+        }
 
         Log.Error("Store", $"{_folder.Game} has become an older game");
         return false;
+    }
+
+    /// <summary>What was saved here before the other game came must not go with the files that it has replaced.</summary>
+    void KeepBeside()
+    {
+        if (!_isBeside)
+            _folder.KeepBeside(_keys, _edition);
+
+        _isBeside = true;
     }
 
     /// <summary>False: the file can be read, but is damaged where only writing looks.</summary>
@@ -359,6 +375,7 @@ sealed class SavedGame
             Log.Write("Store", "everything is saved again");
 
         _complaint = null;
+        _isBeside = false;
         Trouble = null;
     }
 }

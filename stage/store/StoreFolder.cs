@@ -13,6 +13,7 @@ sealed class StoreFolder(string place)
     const string LogName = GameName + "-wal";
     const string KeptPrefix = "damaged-";
 
+    string? _beside;
     readonly string _copy = Disk.Follow(Path.Combine(place, CopyName));
 
     public string Place => place;
@@ -203,6 +204,14 @@ sealed class StoreFolder(string place)
             Log.Error("Store", "no copy could be made: " + e.Message);
             return false;
         }
+    }
+
+    /// <summary>Keeps this game under another name, since another one has its place.</summary>
+    public void KeepBeside(Dictionary<string, object> keys, int edition)
+    {
+        _beside ??= Path.Combine(place, FreePrefix() + GameName);
+        Write(_beside, keys, edition);
+        Log.Once("Store", $"the game that is open is kept as {_beside}");
     }
 
     /// <summary>What is half written goes at once: it would take the last room of a full disk.</summary>

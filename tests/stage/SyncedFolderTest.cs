@@ -49,6 +49,15 @@ public class SyncedFolderTest : GameTest
         Assert.Equal((day, 1), (Store.Text("day"), Store.Int("only " + day)));
     }
 
+    /// <summary>What was played here lies beside the newer game.</summary>
+    void ExpectKept(string day)
+    {
+        Store.Close();
+        File.Move(Assert.Single(Directory.GetFiles(Here, "damaged-*.db")), Path.Combine(Here, Game), overwrite: true);
+        ExpectGameOf(day);
+        Assert.Equal(1, Store.Int("only here"));
+    }
+
     /// <summary>The other computer has gone to sleep with its game open, so the whole evening is in the log.</summary>
     [Theory]
     [InlineData(true, Game, Log, Copy)]
@@ -83,6 +92,7 @@ public class SyncedFolderTest : GameTest
 
         Assert.NotNull(Store.Trouble);
         ExpectGameOf("evening");
+        ExpectKept("afterwards");
     }
 
     [Fact]
@@ -101,6 +111,7 @@ public class SyncedFolderTest : GameTest
         Play("here");
         Bring(There, Here, Copy, Game);
         ExpectGameOf("evening");
+        ExpectKept("here");
     }
 
     [Fact]
