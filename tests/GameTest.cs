@@ -1,10 +1,8 @@
-[assembly: CollectionBehavior(CollectionBehavior.CollectionPerAssembly)]
-
 namespace Lumora.Tests;
 
 /// <summary>
 /// A test that uses the stage or the game. Each begins like a freshly started program: an empty scene, all shared fields new, a
-/// device that the test sets, a store in memory and a folder of its own, and always the same draws. They run one after another.
+/// device that the test sets, a store in memory and a folder of its own, and always the same draws.
 /// </summary>
 public abstract class GameTest : IDisposable
 {

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Xunit.Runner.InProc.SystemConsole;
 
 namespace Lumora.Tests;
@@ -10,9 +11,8 @@ static class Program
     {
         switch (args.FirstOrDefault())
         {
-            case "plays":
-                Plays.Work();
-                break;
+            case SideBySide.Job:
+                return await SideBySide.RunShare();
             case "save":
                 StoreTest.SaveForever(args[1]);
                 break;
@@ -20,7 +20,7 @@ static class Program
                 StoreTest.Fill(args[1]);
                 break;
             case AmbitiousCareerTest.Job:
-                AmbitiousCareerTest.Play(args.ElementAtOrDefault(1));
+                AmbitiousCareerTest.Play(args[1]);
                 break;
             default:
                 return await ConsoleRunner.Run(args);
@@ -37,6 +37,7 @@ static class Program
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
+            StandardOutputEncoding = Encoding.UTF8,
             RedirectStandardError = true,
         };
         info.ArgumentList.Add(typeof(Program).Assembly.Location);

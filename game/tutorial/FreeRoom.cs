@@ -135,5 +135,15 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
     }
 
     /// <summary>How much of these things lies beneath a box.</summary>
-    static float Hidden(Rect box, Rect[] things) => things.Select(box.Within).Sum(both => both.Width * both.Height);
+    static float Hidden(Rect box, Rect[] things)
+    {
+        var hidden = 0.0;
+        foreach (var thing in things)
+        {
+            var both = box.Within(thing);
+            hidden += both.Width * both.Height;
+        }
+
+        return (float)hidden;
+    }
 }

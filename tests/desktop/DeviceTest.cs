@@ -54,8 +54,11 @@ public class DeviceTest : GameTest
 
 public class SpeakerTest : GameTest
 {
-    /// <summary>What a sound device of 44,100 stereo samples a second would have played, its left side.</summary>
-    short[] Heard(Action<Speaker, FileInfo> play)
+    /// <summary>
+    /// What a sound device of 44,100 stereo samples a second would have played, its left side. On a busy machine the first
+    /// sound comes late.
+    /// </summary>
+    short[] Heard(Action<Speaker, FileInfo> play, bool fromFirstSound = true)
     {
         var file = new FileInfo(Device.Files.Place("heard.raw"));
         SDL_SetLogPriorities(SDL_LogPriority.SDL_LOG_PRIORITY_CRITICAL);
@@ -69,7 +72,7 @@ public class SpeakerTest : GameTest
         var left = new short[bytes.Length / 4];
         for (var i = 0; i < left.Length; i++)
             left[i] = BitConverter.ToInt16(bytes, i * 4);
-        return [.. left.SkipWhile(s => s == 0)];
+        return [.. left.SkipWhile(s => fromFirstSound && s == 0)];
     }
 
     static void Until(Func<bool> enough, Speaker speaker)
@@ -95,7 +98,7 @@ public class SpeakerTest : GameTest
                     () =>
                     {
                         file.Refresh();
-                        return file.Length > (length + 44100) * 4;
+                        return file.Length > (length + 3 * 44100) * 4;
                     },
                     speaker
                 )
@@ -131,7 +134,8 @@ public class SpeakerTest : GameTest
                 Play("Main_song", speaker, file, until: 2);
                 Sound.Music.Mute = true; // so that only the first song is heard
                 Play("shop_song", speaker, file, until: 4);
-            }
+            },
+            fromFirstSound: false
         );
         var end = Array.FindLastIndex(goes, s => Math.Abs(s) > 40) / 44100.0;
         Assert.InRange(end, 2, 3);
@@ -140,9 +144,9 @@ public class SpeakerTest : GameTest
         var comes = Heard(
             (speaker, file) =>
             {
-                Play("Main_song", speaker, file, until: 1);
+                Play("Main_song", speaker, file, until: 2);
                 Sound.Music.Mute = false;
-                Play("shop_song", speaker, file, until: 3);
+                Play("shop_song", speaker, file, until: 4);
             }
         );
         Assert.True(Loudest(comes, 0) * 4 < Loudest(comes, .6));

@@ -120,6 +120,8 @@ public partial class StoryTest : EventsTest
                 cut.AddRange(CutTexts(popup));
                 Close(popup);
             }
+
+            Scene.Advance(1); // the closed ones have left
         }
 
         Assert.Empty(cut);
