@@ -37,6 +37,12 @@ public static class Touch
 
     static readonly List<Finger> s_fingers = [];
 
+    /// <summary>So soon after a tap, another one at its place is the second half of a double click.</summary>
+    const double DoubleClickSeconds = .3;
+
+    /// <summary>The latest tap: when and where it was, and which panel it was meant for.</summary>
+    static (double Time, Vector2 Place, Node? Panel) s_tap = (double.NegativeInfinity, default, null);
+
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
 
@@ -70,7 +76,7 @@ public static class Touch
         var caught = false;
         for (var s = f.Scroll; s != null; s = s.Outer)
             caught |= s.Catch();
-        if (caught || hit == null || !Answers(hit))
+        if (caught || hit == null || !Answers(hit) || finger != OwnFinger && IsStray(hit, at))
             return;
         f.Button = hit;
         f.Inside = true;
@@ -143,10 +149,24 @@ public static class Touch
             return;
 
         if (b.CanTap)
+        {
+            s_tap = (Scene.Time, new(x, y), PanelOf(b));
             Answer(b);
+        }
         else
             Movement.Refuse(b);
     }
+
+    /// <summary>
+    /// A double click is meant for one button. Its second half takes nothing in a panel that the first has opened or
+    /// laid bare, where it may pay for what nobody has chosen.
+    /// </summary>
+    static bool IsStray(Node hit, Vector2 at) =>
+        Scene.Time - s_tap.Time < DoubleClickSeconds
+        && Vector2.Distance(at, s_tap.Place) < Slip
+        && PanelOf(hit) != s_tap.Panel;
+
+    static Node? PanelOf(Node n) => Panels.All.LastOrDefault(open => n.IsIn(open.Node))?.Node;
 
     static void Answer(Node b)
     {
@@ -216,6 +236,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
+        s_tap.Time = double.NegativeInfinity;
         Last = null;
         Entry.Leave();
     }

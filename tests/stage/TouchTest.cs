@@ -110,6 +110,34 @@ public class TouchTest : GameTest
     }
 
     [Fact]
+    public void A_double_click_on_a_button_takes_nothing_in_the_panel_that_it_opens()
+    {
+        void Click()
+        {
+            Touch.Down(1, 0, 0);
+            Touch.Up(1, 0, 0);
+            Scene.Advance(.15f);
+        }
+        Button("counter", Scene.Root);
+        Click();
+        Click();
+        Assert.Equal(["counter", "counter"], _done);
+
+        Scene.Advance(.3f);
+        Button("opener", Scene.Root).Tapped = () =>
+        {
+            var panel = Scene.Root.Add(new Node("panel") { Size = new(900, 900), Solid = true });
+            Button("pay", panel);
+            Panels.Enter(panel, null);
+        };
+        Click();
+        Click();
+        Assert.DoesNotContain("pay", _done);
+        Click();
+        Assert.Contains("pay", _done);
+    }
+
+    [Fact]
     public void Two_fingers_press_two_buttons_and_a_failing_one_hurts_nobody()
     {
         Button("a", Scene.Root, -300).Tapped = () => throw new InvalidOperationException("broken");
