@@ -252,7 +252,7 @@ public static partial class Painter
         }
         if (n.Leaving != null)
             foreach (var gone in n.Leaving)
-                all.Union(Placing(gone, n.Slide).MapRect(Extent(gone)));
+                all.Union(Placing(gone.Node, n.Slide).MapRect(Extent(gone.Node)));
         return all;
     }
 
@@ -284,13 +284,15 @@ public static partial class Painter
         x += n.Slide.X;
         y -= n.Slide.Y;
         var all = n.Children;
-        var gone = 0;
         for (var i = first; i <= all.Count; i++)
         {
-            for (; n.Leaving?.Count > gone && n.Leaving[gone].Beneath <= i; gone++)
-                Node(c, n.Leaving[gone], x, y, seen, dots);
-            if (i < all.Count && all[i].Active)
-                Node(c, all[i], x, y, seen, dots);
+            var child = i < all.Count ? all[i] : null;
+            if (n.Leaving != null)
+                foreach (var gone in n.Leaving)
+                    if (gone.Next == child)
+                        Node(c, gone.Node, x, y, seen, dots);
+            if (child?.Active == true)
+                Node(c, child, x, y, seen, dots);
         }
     }
 

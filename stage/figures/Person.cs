@@ -509,7 +509,9 @@ public sealed partial class Person : View
 sealed class Dance(string path, Person person) : Playing
 {
     Move? _move;
-    float _time;
+
+    /// <summary>A float would stand still in a game that is left open for days.</summary>
+    double _time;
 
     public static Playing? For(Node node, string path)
     {
@@ -525,7 +527,7 @@ sealed class Dance(string path, Person person) : Playing
 
     static Move? First(string path) => Figures.Moves.Find(path) ?? Figures.Moves.FirstState(path);
 
-    public override bool Moves => _move is { } m && !m.Ends(_time);
+    public override bool Moves => _move is { } m && !m.Ends((float)_time);
 
     public override bool Begin(string? state)
     {
@@ -543,10 +545,10 @@ sealed class Dance(string path, Person person) : Playing
 
     public override void Advance(float seconds)
     {
-        if (_move == null || _move.Ends(_time))
+        if (_move == null || _move.Ends((float)_time))
             return;
         _time += seconds;
-        person.Lead(_move, _time);
+        person.Lead(_move, (float)_time);
     }
 
     public override void End() => person.Play(null);

@@ -64,11 +64,8 @@ public sealed partial class Node
     /// <summary>So wide it has been meanwhile: a plate that followed every digit would tremble.</summary>
     internal float Widest;
 
-    /// <summary>Children that have gone but still fade away, in the order in which they are drawn.</summary>
-    internal List<Node>? Leaving;
-
-    /// <summary>Over so many children of its parent it lies while it fades away.</summary>
-    internal int Beneath;
+    /// <summary>Children that have gone but still fade away, the lower ones first.</summary>
+    internal List<Movement.Fading>? Leaving;
 
     /// <summary>Its text is the new number at once; for the eye it counts there from the old one.</summary>
     public void Count(long from, long to, Func<long, string> format)
@@ -95,7 +92,7 @@ public static partial class Movement
         public readonly Node Node = node;
         public readonly string Kind = kind;
         public readonly float Length = length;
-        public readonly Action<Sway, float> Step = step;
+        public Action<Sway, float> Step = step;
         public Action? End;
         public float Time;
         public int Frames;
@@ -104,12 +101,31 @@ public static partial class Movement
         public bool Stays;
         public bool Loops;
 
-        /// <summary>Where it is still seen, if it belongs to something that has gone.</summary>
-        public Node? Inside;
-
-        /// <summary>As long as this is true it has not begun.</summary>
-        public Func<bool>? Waits;
+        /// <summary>What it belongs to, if that has gone.</summary>
+        public Fading? Fading;
+        public bool Opens => Kind == "open" && Fading == null && Node.Shown;
         public bool Done => !Loops && Time >= Length;
+
+        /// <summary>It stays as it was in the last frame.</summary>
+        public bool IsStill { get; private set; }
+
+        public void Pass(float seconds)
+        {
+            IsStill = Stays && Done;
+            if (Fading != null && IsBeingCovered(Fading))
+                return;
+            // what opens was only just made: it is first drawn in the next frame
+            Time += Frames++ switch
+            {
+                0 when Kind == "open" => 0,
+                < 2 => MathF.Min(seconds, Scene.Step),
+                _ => seconds,
+            };
+            if (Loops)
+                Time %= Length;
+            if (Opens)
+                Follow(this);
+        }
     }
 
     static readonly List<Tween> s_tweens = [];
@@ -147,7 +163,7 @@ public static partial class Movement
     /// <summary>What fades away has left the scene, but is still drawn.</summary>
     static void Show(Tween tween)
     {
-        if (tween.Inside != null)
+        if (tween.Fading != null)
             Scene.Redraw = true;
         else
             tween.Node.Changed();
@@ -165,30 +181,23 @@ public static partial class Movement
     /// </summary>
     internal static void Advance(float seconds)
     {
-        s_closing.Clear();
+        s_closed.Clear();
         DialogStack.Follow();
         if (s_tweens.Count == 0)
             return;
-        foreach (var t in s_tweens)
+        foreach (var t in s_tweens) // all of them before the first step: a veil goes by the time of another
+        {
             t.Node.Sway?.Rest();
+            t.Pass(seconds);
+        }
         for (var i = 0; i < s_tweens.Count; i++)
         {
             var t = s_tweens[i];
-            var still = t.Stays && t.Done;
             var sway = t.Node.Sway!;
-            // what opens was only just made: it is first drawn in the next frame
-            t.Time += t.Frames++ switch
-            {
-                0 when t.Kind == "open" => 0,
-                < 2 => MathF.Min(seconds, Scene.Step),
-                _ => seconds,
-            };
-            if (t.Waits?.Invoke() == true)
-                t.Time = 0;
-            t.Step(sway, t.Loops ? t.Time / t.Length % 1 : MathF.Min(1, t.Time / t.Length));
+            t.Step(sway, MathF.Min(1, t.Time / t.Length));
             if (t.Loops)
                 sway.Loops = true;
-            else if (!still)
+            else if (!t.IsStill)
                 Show(t);
         }
         for (var i = s_tweens.Count - 1; i >= 0; i--)
@@ -196,7 +205,7 @@ public static partial class Movement
             if (i >= s_tweens.Count)
                 continue;
             var t = s_tweens[i];
-            if (t.Stays && (t.Node.Shown || Fades(t.Node)) || !t.Done && (t.Inside != null || !t.Node.Removed))
+            if (t.Stays && (t.Node.Shown || Fades(t.Node)) || !t.Done && (t.Fading != null || !t.Node.Removed))
                 continue;
             End(t);
         }
@@ -309,8 +318,7 @@ public static partial class Movement
     public static void SkipOpening(Node node) => Stop(node, "open");
 
     /// <summary>It is there, but what it lies in still comes into sight.</summary>
-    public static bool IsOpening(Node node) =>
-        s_tweens.Exists(tween => tween is { Kind: "open", Inside: null } && node.IsIn(tween.Node));
+    public static bool IsOpening(Node node) => s_tweens.Exists(tween => tween.Opens && node.IsIn(tween.Node));
 
     /// <summary>It stands at the new place at once; for the eye it moves there from the old one.</summary>
     public static void Glide(Node node, Vector2 place, float seconds = .3f)

@@ -109,7 +109,9 @@ public sealed partial class Node
         Parent?.Take(this);
         Parent?.Changed(true);
         Parent = parent;
-        parent.Put(this, index < 0 ? parent._children.Count : Math.Min(index, parent._children.Count));
+        if (index < 0 || index > parent._children.Count)
+            index = parent._children.Count;
+        parent._children.Insert(index, this);
         if (keep && Matrix3x2.Invert(parent.Inside, out var back))
             Local = place * back;
         if (parent.InScene != InScene)
@@ -171,12 +173,10 @@ public sealed partial class Node
             if (value == Index)
                 return;
             p.Take(this);
-            p.Put(this, value);
+            p._children.Insert(value, this);
             p.Changed(true);
         }
     }
-
-    // What still fades away keeps its place among the children.
 
     void Take(Node child)
     {
@@ -184,15 +184,8 @@ public sealed partial class Node
         _children.RemoveAt(index);
         if (Leaving != null)
             foreach (var gone in Leaving)
-                gone.Beneath -= gone.Beneath > index ? 1 : 0;
-    }
-
-    void Put(Node child, int index)
-    {
-        _children.Insert(index, child);
-        if (Leaving != null)
-            foreach (var gone in Leaving)
-                gone.Beneath += gone.Beneath >= index ? 1 : 0;
+                if (gone.Next == child)
+                    gone.Next = _children.ElementAtOrDefault(index);
     }
 
     /// <summary>Drawn last among its brothers, or first.</summary>

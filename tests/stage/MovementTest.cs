@@ -132,6 +132,22 @@ public class MovementTest : GameTest
     }
 
     [Fact]
+    public void A_veil_that_comes_back_beneath_a_closed_question_takes_over_its_strength()
+    {
+        var guide = Add("<panel size='1733 3750'><veil hidden='1'/></panel>");
+        var question = Add("<panel size='1733 3750'><veil/></panel>");
+        Wait(.5);
+        var dimmed = Middle().Red;
+        question.Remove();
+        guide[0].Active = true;
+        for (var frame = 0; frame < 15; frame++)
+        {
+            Scene.Advance(1 / 60f);
+            Assert.Equal(dimmed, Middle().Red, tolerance: 5f);
+        }
+    }
+
+    [Fact]
     public void What_stands_beside_a_counting_number_does_not_tremble()
     {
         var row = Add("<row gap='10'><label name='sum' text='0'/><panel name='beside' size='90'/></row>");
@@ -175,7 +191,7 @@ public class MovementTest : GameTest
         Wait(.08);
         Assert.InRange(Middle().Green, 30, 220);
         ask.Active = true;
-        Wait(.3);
+        Wait(.02);
         Assert.Equal(red, Middle()); // opened again at once
         ask.Remove();
         Open();

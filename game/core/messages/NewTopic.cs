@@ -41,15 +41,18 @@ public partial class NewTopic : Component
 
     protected override void FirstFrame()
     {
-        audio_controll.yeah();
-        After(DoorBellDelay, sound);
+        logo_controll.WhenEntered(Cheer);
         text_controll.CustomProcess_2();
         Panels.Enter(Node, ExitBtn, holds: true);
         SetTopicText();
         Wardrobe.DressManager(m_hair, m_clo, m_leg1, m_leg2);
     }
 
-    static void sound() => audio_controll.door_bell();
+    void Cheer()
+    {
+        audio_controll.yeah();
+        After(DoorBellDelay, audio_controll.door_bell);
+    }
 
     void SetTopicText()
     {

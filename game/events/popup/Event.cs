@@ -66,7 +66,7 @@ public partial class Event : Component
 
     protected override void FirstFrame()
     {
-        audio_controll.woop();
+        logo_controll.WhenEntered(audio_controll.woop);
         text_controll.CustomProcess_2();
         Panels.Enter(Node, back: null, holds: true);
 

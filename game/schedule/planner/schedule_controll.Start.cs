@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lumora;
 
 /// <summary>The month begins, and the planner becomes the frame of its scenes.</summary>
@@ -14,9 +12,6 @@ public partial class schedule_controll : IOutlastsTutorial
     const float FirstSpeech = 10.1f;
     const float AfterSpeeches = AwardStep.MainPrize;
 
-    /// <summary>The four weeks are so much smaller above a scene.</summary>
-    const float DockedScale = .54f;
-
     /// <summary>The weeks that are not running are so faint.</summary>
     const float RestingAlpha = .4f;
 
@@ -27,9 +22,10 @@ public partial class schedule_controll : IOutlastsTutorial
         auto_icon,
         btn_sche_exit;
 
-    /// <summary>Each week's icon with its ring, and the places above the scene to which they move.</summary>
+    /// <summary>The four weeks above the scene, each with its icon and the ring behind it.</summary>
     Node[] week_slot = [];
-    Node[] week_dock = [];
+    Node[] slot_icon = [];
+    Node[] slot_ring = [];
 
     public bool IsRunning => running_view.Active;
 
@@ -76,8 +72,8 @@ public partial class schedule_controll : IOutlastsTutorial
         foreach (var week in Week.All)
         {
             var tint = Styles.Colour(week == running ? "white" : "taken");
-            week_img_array1[week.Slot].Tint = tint;
-            week_img_array2[week.Slot].Tint = tint;
+            slot_icon[week.Slot].Tint = tint;
+            slot_ring[week.Slot].Tint = tint;
             week_slot[week.Slot].Alpha = week == running ? 1 : RestingAlpha;
         }
 
@@ -104,11 +100,10 @@ public partial class schedule_controll : IOutlastsTutorial
     {
         Cancel(update_class);
         update_class();
-        foreach (var (slot, dock) in week_slot.Zip(week_dock))
+        foreach (var week in Week.All)
         {
-            slot.MoveTo(dock);
-            slot.At = Vector2.Zero;
-            slot.Scale = new(DockedScale);
+            slot_icon[week.Slot].Sprite = week_img_array1[week.Slot].Sprite;
+            slot_ring[week.Slot].Sprite = week_img_array2[week.Slot].Sprite;
         }
 
         booking_view.Active = false;

@@ -1,0 +1,154 @@
+namespace Lumora.Stage;
+
+/// <summary>
+/// What goes. For the game it is gone at once; for the eye, if a panel was open in it, it fades away where it was.
+/// </summary>
+public static partial class Movement
+{
+    /// <summary>An object that has gone, as long as it is still seen.</summary>
+    internal sealed class Fading(Node node, Node place)
+    {
+        public readonly Node Node = node;
+        public readonly Node Place = place;
+
+        /// <summary>The child of its place before which it is drawn; null if it is drawn last.</summary>
+        public Node? Next;
+
+        /// <summary>What was seen over it stays there; whatever comes begins beneath it.</summary>
+        public void Begin()
+        {
+            Next = Place
+                .Children.Skip(Node.Index + 1)
+                .FirstOrDefault(child => child.Active ? !HasJustCome(child) : IsLeaving(child));
+            var all = Place.Leaving ??= [];
+            var above = all.FindIndex(other => other.IsOver(Node));
+            all.Insert(above < 0 ? all.Count : above, this);
+        }
+
+        public void End()
+        {
+            Place.Leaving?.Remove(this);
+            if (Place.Leaving?.Count == 0)
+                Place.Leaving = null;
+            Scene.Redraw = true;
+        }
+
+        public bool IsOver(Node other) => Next?.IsOver(other) ?? (other.IsIn(Place) || Place.IsOver(other));
+
+        public bool IsReplacedBy(Node other) =>
+            Node.RemovedIn == Scene.Coming && Node.Name == other.Name && other.Name != "";
+    }
+
+    /// <summary>Panels that have closed in this frame, until it is known what went with them.</summary>
+    static readonly List<Node> s_closed = [];
+
+    /// <summary>An object has been hidden or removed.</summary>
+    internal static void Leaves(Node n, Node place)
+    {
+        var fading = new Fading(n, place);
+        var length = 0f;
+        for (var i = s_closed.Count - 1; i >= 0; i--)
+        {
+            var panel = s_closed[i];
+            if (!panel.IsIn(n))
+                continue;
+            s_closed.RemoveAt(i);
+            // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
+            if (!Painter.Hides(n) || CoverOf(panel) != null)
+                length = MathF.Max(length, Close(panel, fading).Length);
+        }
+        // What has closed in it a moment ago still fades.
+        foreach (var earlier in s_tweens)
+            if (earlier.Fading?.Place.IsIn(n) == true)
+                length = MathF.Max(length, earlier.Length - earlier.Time);
+        if (length == 0 || !place.Shown)
+            return;
+        var fade = Start(n, "leave", length, static (sway, t) => sway.Alpha *= 1 - In(t));
+        fade.Fading = fading;
+        fade.End = fading.End;
+        fading.Begin();
+    }
+
+    static Tween Close(Node panel, Fading fading)
+    {
+        var how = panel.Proto?.Habit?.Opens;
+        var faint = panel.Sway?.Alpha ?? 1; // it may still have been on its way into sight
+        var closing = Start(panel, "open", how == "screen" ? .16f : .14f, Step);
+        closing.Fading = fading;
+        return closing;
+
+        void Step(Sway sway, float t)
+        {
+            sway.Alpha *= faint;
+            if (how == "screen")
+                sway.By.Y -= 90 * In(t);
+            else if (how is "dialog" or "reward")
+                sway.Scale *= 1 - .05f * In(t);
+            else if (how == "veil")
+                GiveWay(sway);
+        }
+    }
+
+    /// <summary>
+    /// An object is shown. If it still fades, or takes the place of its like in the same moment, it is simply there.
+    /// </summary>
+    internal static void Enters(Node n, Node place)
+    {
+        var old = IsLeaving(n) ? n : place.Leaving?.Find(gone => gone.IsReplacedBy(n))?.Node;
+        if (old == null)
+            return;
+        Stop(old, "leave");
+        for (var i = s_tweens.Count - 1; i >= 0; i--)
+            if (s_tweens[i] is { Opens: true, Frames: 0 } t && t.Node.IsIn(n))
+                Stop(t.Node, "open");
+    }
+
+    /// <summary>It has gone, but its picture still fades.</summary>
+    internal static bool IsLeaving(Node node) =>
+        node.Sway != null && s_tweens.Exists(tween => tween.Kind == "leave" && tween.Node == node);
+
+    /// <summary>It has gone with something whose picture still fades.</summary>
+    static bool Fades(Node? node) => node != null && (IsLeaving(node) || Fades(node.Parent));
+
+    // While one screen goes and another one comes, the lower of the two is never faint: what lies beneath both must not
+    // be seen. Two veils are together as dark as one.
+
+    static string? CoverOf(Node node) =>
+        node.Proto?.Habit?.Opens switch
+        {
+            "screen" or "fade" => "screen",
+            "veil" => "veil",
+            _ => null,
+        };
+
+    /// <summary>What opens beneath its like that fades is there at once.</summary>
+    static void Follow(Tween opening)
+    {
+        if (CoverOf(opening.Node) is not { } cover)
+            return;
+        foreach (var gone in s_tweens)
+        {
+            if (gone.Fading == null || CoverOf(gone.Node) != cover || !gone.Fading.IsOver(opening.Node))
+                continue;
+            opening.Time = opening.Length;
+            if (cover == "veil")
+                gone.Step = static (sway, _) => sway.Alpha = 0;
+        }
+    }
+
+    /// <summary>What fades beneath a screen that opens waits until it is covered.</summary>
+    static bool IsBeingCovered(Fading gone) =>
+        s_tweens.Exists(tween => tween.Opens && CoverOf(tween.Node) == "screen" && !gone.IsOver(tween.Node));
+
+    /// <summary>How dark a veil makes what lies beneath it.</summary>
+    const float VeilStrength = .62f;
+
+    /// <summary>A veil that fades makes up for what the one that opens over it still lacks.</summary>
+    static void GiveWay(Sway sway)
+    {
+        if (s_tweens.Find(static tween => tween.Opens && CoverOf(tween.Node) == "veil") is not { } next)
+            return;
+        var there = Out(MathF.Min(1, next.Time / next.Length));
+        sway.Alpha *= (1 - there) / (1 - VeilStrength * there);
+    }
+}
