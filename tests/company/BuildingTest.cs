@@ -55,8 +55,7 @@ public class BuildingTest : GameTest
 
                     // Whoever pays for a studio's next look sees something new in it.
                     var layers = canvas.Children.Select(layer => (layer.Sprite, layer.At)).ToList();
-                    if (studio != Studio.Lobby)
-                        Assert.NotEqual(before, layers);
+                    Assert.NotEqual(before, layers);
                     before = layers;
                 }
             }

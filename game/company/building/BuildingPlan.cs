@@ -56,7 +56,7 @@ sealed record BuildingPlan(
             Roof: 1155,
             Ground: -1370,
             Reception: new(150, 500),
-            Shelf: new(265, 850),
+            Shelf: new(265, 960),
             Van: new(-490, -1127),
             Tree: new(1100, -836),
             Garden: new(960, -1150),

@@ -272,6 +272,8 @@ def e14(d):
         d.rect(126, y + 19, 100 - i * 12, 5, '#DCCDEE', 2.5)
         d.path(f'M450 {y+21}l9 -11l9 11Z', '#27C08A') if i < 2 else d.rect(452, y + 14, 15, 4, '#C9BCE0', 2)
     with d.g((76, 0)):
+        for y, w in ((250, 204), (296, 232)):  # steps for the rows behind
+            d.rect(270 - w / 2, y, w, 60, 'v #FFFFFF #F3E9FF:.3 #B39CEC:.36 #8C74DC', 5, '#FFFFFF', 1.6)
         round_stage(d, 350, 160, 24)
 
 
@@ -288,7 +290,7 @@ def e16(d):
     lit_tiers(d, 44, 330, 9, 34, ('#FF8FD0', '#B79BFF', '#8FD8FF'), 3)
     d.dot(270, 190, 230, 'r #FFC9F0@.5 #B79BFF@.18:.55 #B79BFF@0')
     [spot(d, x, -20, (270 - x) / 5.2, '#FFF0D0', 330, 9, op=0.5) for x in (60, 180, 360, 480)]
-    round_stage(d, 266, 216, 38)
+    round_stage(d, 250, 230, 54)
     crowd(d, 352, 22, 2, tone='#221B58', sticks=0.8, colours=(PINK, SKY, LILAC), seed=9)
 
 

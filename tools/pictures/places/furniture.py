@@ -371,7 +371,7 @@ def tvcorner(i, glow=False):
         m = TW / 2 + 82 / U
         base = TH / 2 - 100 / U
         if r:
-            rug(d, m, TH - 70, 96 + r * 5, 42 + r * 3, pale(c, 0.25))
+            rug(d, m, TH - 70, 95, 42 + r * 3, pale(c, 0.25))
         else:
             d.path(f'M{m-70} {TH-104}h140l12 56h-164Z', '#E6DCCB', '#C9BBA3', 1.5)
         cw = w + (16, 30, 44, 70, 84)[r]
