@@ -197,11 +197,9 @@ public partial class ReallyExpulsion : Component, ISpeaks, IEndsWithGroup
         const float fromMiddle = 400;
         const float leaverSinks = 240;
         const float receiverSinks = 210;
-        const float tearsY = -110;
 
         _motion.At = new(-fromMiddle, _motion.Y - leaverSinks);
         Ability_idol.At = new(fromMiddle, Ability_idol.Y - receiverSinks);
-        tears.At = new(-fromMiddle, tearsY);
         Talk.At = s_talkBesideTwo;
         Sigh.At = s_sighBesideTwo;
     }

@@ -103,6 +103,9 @@ public partial class manage_controll
     {
         audio_controll.btn_1();
         var name = NewText.Text;
+        if (name == "")
+            NewText.Get<Entry>()?.Focus();
+
         if (name == "" || Names.Refuses(name))
             return;
 

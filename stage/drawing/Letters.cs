@@ -234,7 +234,7 @@ public static class Letters
         }
     }
 
-    /// <summary>The same paragraph in longer pieces: where there are no blanks, lines had better end at a pause.</summary>
+    /// <summary>The same paragraph in longer pieces: lines had better end at a pause.</summary>
     static List<(string Text, float Width, float Bare)> AtPauses(List<(string Text, float Width, float Bare)> pieces)
     {
         var list = new List<(string Text, float Width, float Bare)>();

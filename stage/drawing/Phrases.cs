@@ -55,12 +55,18 @@ static class Phrases
 
         return IsHiragana(line[next])
             ? next > 1 && (EndsWithParticle(line, next) || (IsHonorific(line, next) && IsHiragana(last)))
-            : Closers.Contains(last) || (IsHiragana(last) && !IsHonorific(line, next - 1));
+            : Closers.Contains(last) || (IsHiragana(last) && !IsInCompound(line, next));
     }
 
     /// <summary>Whether who reads this aloud takes a breath behind it.</summary>
-    public static bool IsPauseAfter(string piece) =>
-        piece.TrimEnd('\u200B') is [.., var last] && (last == ' ' || Pauses.Contains(last));
+    public static bool IsPauseAfter(string piece)
+    {
+        var words = piece.TrimEnd('\u200B');
+        if (Writing.Current.PartsWords)
+            words = words.TrimEnd(' ');
+
+        return words is [.., var last] && (last is ' ' or '.' || Pauses.Contains(last));
+    }
 
     const char NameDot = '·';
 
@@ -93,8 +99,15 @@ static class Phrases
         && IsNoun(line[at + 1])
         && (at == 0 || !IsHiragana(line[at - 1]) || Particles.Contains(line[at - 1]));
 
+    /// <summary>Whether the letter before joins this one to what it follows: "お昼", "食べ物".</summary>
+    static bool IsInCompound(string line, int next) =>
+        line[next - 1] is 'お' or 'ご'
+        || (next > 1 && IsSign(line[next - 2]) && IsSign(line[next]) && !Particles.Contains(line[next - 1]));
+
     static bool IsHiragana(char letter) => letter is >= '\u3040' and < '\u30A0';
 
     /// <summary>Written in katakana or with Chinese signs.</summary>
     static bool IsNoun(char letter) => letter is >= '\u30A0' and < '\uAC00';
+
+    static bool IsSign(char letter) => letter is >= '\u4E00' and < '\uAC00';
 }

@@ -311,7 +311,7 @@ sealed class Doll : IDisposable
         c.Restore();
     }
 
-    /// <summary>Tails that are tied high sit lower under a hat.</summary>
+    /// <summary>Under a hat, tails that are tied high sit lower, and wide curls begin at its rim.</summary>
     string BackOfHair => _hat >= 0 && _look.Hair is { } hair && _parts.Has(Part(hair), "low") ? "low" : "back";
 
     void Layer(SKCanvas c, string? item, params ReadOnlySpan<string> slots)

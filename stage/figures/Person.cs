@@ -69,7 +69,8 @@ public sealed partial class Person : View
     SKColorF _tint = Painter.White;
     Figure? _figure,
         _drawn;
-    Node? _hand;
+    Node? _hand,
+        _overFace;
     Pose _pose = new(),
         _from;
     (Move?, int) _way;
@@ -285,6 +286,11 @@ public sealed partial class Person : View
 
         var (part, rise) = _place.Frame.Fit(figure.Height * scale);
         scale *= part;
+        if (_overFace != null)
+        {
+            _overFace._at = new(0, rise);
+            _overFace._scale = new(part);
+        }
         if (_popsUp)
         {
             plan = plan with { Scale = plan.Scale * Grown };
@@ -418,7 +424,7 @@ public sealed partial class Person : View
     void Dress(Node node)
     {
         var count = 0;
-        _hand = null;
+        _hand = _overFace = null;
         _tint = Painter.White;
         Look(node, true, ref count);
         if (count < _layers.Count)
@@ -473,6 +479,8 @@ public sealed partial class Person : View
             var n = node.Children[i];
             if (n.Proto?.Is("hand") == true)
                 _hand = n;
+            else if (n.Proto?.Is("over-face") == true)
+                _overFace = n;
             if (!n.Worn)
             {
                 if (n.View == null && n.Children.Count > 0)

@@ -37,4 +37,7 @@ sealed record Writing(FaceOrder Faces)
 
     /// <summary>A line ends between words rather than anywhere.</summary>
     public bool KeepsWords { get; init; }
+
+    /// <summary>Blanks stand between all words. Elsewhere they are pauses.</summary>
+    public bool PartsWords => Faces != FaceOrder.Thai && !KeepsPhrases && !KeepsWords;
 }

@@ -106,6 +106,6 @@ public class LanguageTest : GameTest
         Assert.Equal(("3º", "1 vez", "2 vezes"), (Joins.Place(3), Joins.Count(1, 463), Joins.Count(2, 463)));
         Assert.Equal("gema de amor", Joins.ForNumber(1, "gemas de amor"));
         Texts.Language = 7;
-        Assert.Equal("3", Joins.Place(3).TrimEnd());
+        Assert.Equal("3", Joins.Place(3));
     }
 }

@@ -32,7 +32,7 @@ public sealed record Unit(int Index, int NameRow, string Icon, int Greeting, Lin
     public int PickerCode => Index + 1;
 
     /// <summary>"Dance Stage".</summary>
-    public string Title => $"{text_controll.data[NameRow]} {text_controll.data[Act.StageRow]}";
+    public string Title => Joins.Tidy($"{text_controll.data[NameRow]} {text_controll.data[Act.StageRow]}");
 
     /// <summary>The ids of its idols, in the order in which they were picked.</summary>
     public List<int> LineUp => allcon_2.LineUps[Index];

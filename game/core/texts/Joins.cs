@@ -51,7 +51,7 @@ public static partial class Joins
     public static string Place(int place)
     {
         var sign = text_controll.data[PlaceSignRow];
-        return sign == "th" ? EnglishPlace(place) : $"{place}{sign}";
+        return sign == "th" ? EnglishPlace(place) : Tidy($"{place}{sign}");
     }
 
     /// <summary>"3rd", also in the sentences that stay English in other languages.</summary>

@@ -178,7 +178,7 @@ public partial class Event
         var soles = new Vector2(0, frame.Size.Y / 2 - frame.Tall * (1 + HeadRoom));
         portrait.Person.Tall = frame.Tall;
         portrait.At = soles - frame.MaskAt;
-        tears[(int)StoryLayout.Portrait].At = portrait.At + new Vector2(0, frame.Tall * EyeHeight);
+        tears[(int)StoryLayout.Portrait].At = new(0, frame.Tall * EyeHeight);
     }
 
     /// <summary>Who holds something changes only the face. A good end dries all tears.</summary>

@@ -114,6 +114,13 @@ def dorm_at_night(d, paint, view):
     d.part('cup', 290, 374, 0.6)
 
 
+def bed(d):
+    """The rows behind stand on it."""
+    d.ell(450, 346, 124, 10, '#3A2A7A@.2')
+    d.path('M334 250H560V320H320Z', 'v #E6D3F2 #FBF1FC', '#C9A9E2', 2)
+    d.rect(319, 314, 240, 30, vert('#A78BE6'), 9, '#8F74D2', 2)
+
+
 def smallstage(d, kind, cloth, show, trees=True, seed=1):
     sky(d, kind, FL + 10, clouds=4, stars=36 if kind == 'night' else 0, seed=seed)
     if kind == 'day':
@@ -158,6 +165,7 @@ def e1(d):
     d.dot(190, 196, 46, '#F3ECFD')
     lens(d, 184, 190, 22, '#B9A3E8')
     d.path('M176 184l16 14M192 184l-16 14', 'none', '#B9A3E8', 5)
+    bed(d)
 
 
 def e2(d):
@@ -169,6 +177,7 @@ def e2(d):
     d.path(heart(104, 168, 32), '#FFFFFF')
     d.boxes([(172, 134 + i * 18, 150 - (i % 3) * 26, 8) for i in range(4)], '#C9D9F0')
     d.boxes([(52, 226 + i * 20, 270 - i * 34, 8) for i in range(4)], '#DDE6F5')
+    bed(d)
 
 
 def pavement(d):
