@@ -36,6 +36,7 @@ Lumora.Game.Prepare();
 // The game begins on another thread than it goes on: both write numbers in the same way.
 CultureInfo.CurrentCulture = device.Culture;
 using var diary = new Diary();
+var ended = new ManualResetEventSlim();
 var boot = Task.Run(App.Start); // while the window opens
 try
 {
@@ -55,13 +56,8 @@ try
     using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
     using var stop = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
     using var closed = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave); // the terminal's window
-    var ended = new ManualResetEventSlim();
     if (OperatingSystem.IsWindows())
-        SystemEvents.SessionEnded += (_, _) =>
-        {
-            device.Quit();
-            ended.Wait(); // Windows shuts down without a signal, and ends the program once this has answered
-        };
+        SystemEvents.SessionEnded += (_, _) => End(); // it shuts down without a signal
     window.Run();
     ended.Set();
     return 0;
@@ -80,5 +76,12 @@ catch (StoreInUse e)
 void Leave(PosixSignalContext signal)
 {
     signal.Cancel = true;
+    End();
+}
+
+// Windows kills the program once this has answered.
+void End()
+{
     device.Quit();
+    ended.Wait();
 }

@@ -74,6 +74,15 @@ public abstract class GameTest : IDisposable
             Thread.Sleep(1);
     }
 
+    /// <summary>All code of the game, for names in it that no compiler checks.</summary>
+    protected static string GameCode()
+    {
+        var folder = Path.Combine(Path.GetDirectoryName(Resources.Find("kit", ".xml"))!, "..", "game");
+        return string.Concat(
+            Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText)
+        );
+    }
+
     /// <summary>Fails when the log tells an error.</summary>
     protected void NoErrors() => Assert.DoesNotContain(Lines, l => l.StartsWith("ERROR"));
 }

@@ -117,10 +117,10 @@ public sealed class SideBySide : XunitTestFramework
             }
             catch (OperationCanceledException)
             {
-                process.Kill();
+                process.Kill(entireProcessTree: true);
             }
 
-            if (left.Count > 0)
+            if (left.Count > 0 && !ctxt.CancellationTokenSource.IsCancellationRequested)
             {
                 var reason = new Exception($"{latest} does not end, or has ended its process\n{await errors}");
                 summary.Aggregate(

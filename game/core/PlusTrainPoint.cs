@@ -59,15 +59,13 @@ public class PlusTrainPoint : Component
         "SCHEDULE(Clone)",
         "SHOP(Clone)",
         "CONCERT(Clone)",
-        "HOME(Clone)",
         "MANAGE(Clone)",
         "CASTING(Clone)",
         "INVENTORY(Clone)",
-        "CASHSHOP(Clone)",
+        "CASH_SHOP(Clone)",
         "AhYukDae_Select(Clone)",
         "AkYukDae(Clone)",
         "ENDING(Clone)",
-        "ENDING",
     ];
 
     Node Icon,

@@ -239,7 +239,7 @@ public static class Letters
     {
         var list = new List<(string Text, float Width, float Bare)>();
         foreach (var piece in pieces)
-            if (list is [.., var last] && !Phrases.IsPauseAfter(last.Text))
+            if (list is [.., var last] && !Phrases.IsPauseAfter(last.Text, piece.Text))
                 list[^1] = (last.Text + piece.Text, last.Width + piece.Width, last.Width + piece.Bare);
             else
                 list.Add(piece);

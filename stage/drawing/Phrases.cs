@@ -58,14 +58,15 @@ static class Phrases
             : Closers.Contains(last) || (IsHiragana(last) && !IsInCompound(line, next));
     }
 
-    /// <summary>Whether who reads this aloud takes a breath behind it.</summary>
-    public static bool IsPauseAfter(string piece)
+    /// <summary>Whether who reads this aloud takes a breath before the next piece. "Prof. de" is one breath.</summary>
+    public static bool IsPauseAfter(string piece, string next)
     {
         var words = piece.TrimEnd('\u200B');
         if (Writing.Current.PartsWords)
             words = words.TrimEnd(' ');
 
-        return words is [.., var last] && (last is ' ' or '.' || Pauses.Contains(last));
+        return words is [.., var last]
+            && (last == '.' ? !char.IsLower(next.FirstOrDefault()) : last == ' ' || Pauses.Contains(last));
     }
 
     const char NameDot = '·';

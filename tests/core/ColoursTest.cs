@@ -9,10 +9,8 @@ public class ColoursTest : GameTest
     [Fact]
     public void Every_name_that_the_game_asks_for_is_in_the_kit()
     {
-        var game = Path.Combine(Path.GetDirectoryName(Resources.Find("kit", ".xml"))!, "..", "game");
-        var written = Directory
-            .EnumerateFiles(game, "*.cs", SearchOption.AllDirectories)
-            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"Styles\.Colour\((.*)"))
+        var written = Regex
+            .Matches(GameCode(), @"Styles\.Colour\((.*)")
             .SelectMany(call => Regex.Matches(call.Groups[1].Value, @"""([a-z][a-z-]*[a-z])"""))
             .Select(name => name.Groups[1].Value)
             .ToList();

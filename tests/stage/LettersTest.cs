@@ -61,6 +61,7 @@ public class LettersTest : GameTest
     [InlineData(2, "Tickets and merch are on sale from now on", 600, "Tickets and merch are|on sale from now on")]
     [InlineData(2, "Memo,Cobble,Mikan,Topaz", 400, "Memo,Cobble,|Mikan,Topaz")]
     [InlineData(8, "No hay correo. ¡Ni siquiera facturas!", 700, "No hay correo.|¡Ni siquiera facturas!")]
+    [InlineData(3, "Melhore Prof. de Canto e depois de Dança.", 900, "Melhore Prof. de Canto|e depois de Dança.")]
     [InlineData(4, "ニロ・ベレンゲール", 370, "ニロ・|ベレンゲール")]
     [InlineData(4, "ありがとうございました。", 370, "ありがとうご|ざいました。")] // no line can hold the phrase
     [InlineData(4, "コンサートのチケットを販売しています。", 600, "コンサートのチケットを|販売しています。")]

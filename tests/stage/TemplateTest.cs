@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using System.Xml.Linq;
 
 namespace Lumora.Tests;
@@ -35,6 +36,23 @@ public class TemplateTest : GameTest
 
     [Theory, MemberData(nameof(All))]
     public void Every_template_is_sound(string path) => Assert.Empty(Templates.Check(path));
+
+    /// <summary>No compiler tells when a template renames what the game looks for.</summary>
+    [Fact]
+    public void Every_object_that_the_game_looks_for_by_name_is_made_somewhere()
+    {
+        var code = GameCode();
+        var sought = Names(@"(?:Find|FindAll|IsOpen)\(""([^""]+)""\)").Concat(Names(@"""([^""{}\s]+\(Clone\))"""));
+        var made = All()
+            .SelectMany(path => Templates.Make(path).Family())
+            .Select(node => node.Name)
+            .Concat(Resources.Paths(".xml").Select(path => Path.GetFileName(path) + "(Clone)"))
+            .Concat(Names(@"(?:new Node\(|\.Name =\s*)""([^""]+)"""));
+        Assert.Empty(sought.Except(made));
+
+        IEnumerable<string> Names(string pattern) =>
+            Regex.Matches(code, pattern).Select(found => found.Groups[1].Value);
+    }
 
     [Theory]
     [InlineData("<button1/>", "the kit has no part <button1 style=\"\">")]

@@ -128,10 +128,6 @@ public partial class Select_IdolInOffice
             Tutorial_controll.PointAt(s_lessonArrow);
         else if (Tutorial_controll.AtStep(GuideStep.ThirstyIdol))
             Tutorial_controll.Advance();
-        else
-            return;
-
-        Scene.Find("IdolArrow")?.Remove();
     }
 
     public void Tutorial_SpecialArrow()

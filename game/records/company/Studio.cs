@@ -4,7 +4,7 @@ namespace Lumora;
 /// A room of the agency's building, which the shop makes better: the lobby, or one of six for lessons.
 /// </summary>
 /// <param name="Name">As in "Prac_teacher", and in the keys of its look and its lessons.</param>
-/// <param name="Prefix">The beginning of its room's name: "act" in "act_2_7(Clone)".</param>
+/// <param name="Prefix">The beginning of its room's name: "act" in "act_2_7".</param>
 /// <param name="Subject">The beginning of the keys of its own level and its teacher's.</param>
 /// <param name="FromStage">The stage of the building that brings it.</param>
 public sealed record Studio(string Name, string Prefix, string Subject, int FromStage)

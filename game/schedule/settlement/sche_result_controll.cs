@@ -110,7 +110,7 @@ public partial class sche_result_controll : Component, IEndsWithGroup
         apple_t.Text = $"{Get_iron.sche_apple}";
     }
 
-    public void great_suc_go() => RemoveAll("Confetti(Clone)", "G_SUCCESS(Clone)", "bbanbbare(Clone)");
+    public void great_suc_go() => RemoveAll("Confetti(Clone)", "G_SUCCESS(Clone)");
 
     public void suc_go() => RemoveAll("Confetti(Clone)", "SUCCESS(Clone)");
 

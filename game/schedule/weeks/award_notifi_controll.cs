@@ -147,7 +147,6 @@ public class award_notifi_controll : Component
     void LookBack()
     {
         go_btn2_5.Active = true;
-        Scene.Find("FX_WaterSplatter")?.Remove();
         if (!HasWon)
         {
             Say(NoPrizeRow);

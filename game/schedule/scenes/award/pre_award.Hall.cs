@@ -168,7 +168,6 @@ public partial class pre_award
                 winner_sign.Active = false;
                 break;
             case End:
-                Scene.Find("FX_WaterSplatter(Clone)")?.Remove();
                 After(NoticeDelay, notifi_controll);
                 break;
         }

@@ -65,13 +65,13 @@ public partial class pdu_Inventory : Component
 
     public void Special_Clo_Btn() => OpenSpecial(Catalogue.SpClo);
 
-    public void CoolBtn() => OpenConcept(Stat.Cool, "TUTO_cool_Btn(Clone)");
+    public void CoolBtn() => OpenConcept(Stat.Cool);
 
-    public void CuteBtn() => OpenConcept(Stat.Cute, "TUTO_cute_Btn(Clone)");
+    public void CuteBtn() => OpenConcept(Stat.Cute);
 
-    public void PrettyBtn() => OpenConcept(Stat.Pretty, "TUTO_Pretty_Btn(Clone)");
+    public void PrettyBtn() => OpenConcept(Stat.Pretty);
 
-    public void SexyBtn() => OpenConcept(Stat.Sexy, "TUTO_Sexy_Btn(Clone)");
+    public void SexyBtn() => OpenConcept(Stat.Sexy);
 
     public void OKBtn() => audio_controll.btn_1();
 
@@ -84,12 +84,10 @@ public partial class pdu_Inventory : Component
         special_buttons.Active = special;
     }
 
-    void OpenConcept(Stat concept, string tutorialPointer)
+    void OpenConcept(Stat concept)
     {
         audio_controll.btn_1();
         ListClothes(concept);
-        if (Tutorial_controll.Runs)
-            Scene.Find(tutorialPointer)?.Remove();
     }
 
     void OpenSpecial(Catalogue kind)
