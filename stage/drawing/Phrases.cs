@@ -66,7 +66,7 @@ static class Phrases
             words = words.TrimEnd(' ');
 
         return words is [.., var last]
-            && (last == '.' ? !char.IsLower(next.FirstOrDefault()) : last == ' ' || Pauses.Contains(last));
+            && (last == ' ' || (last == '.' || Pauses.Contains(last)) && !char.IsLower(next[0]));
     }
 
     const char NameDot = '·';
