@@ -1,6 +1,8 @@
 namespace Lumora.Stage;
 
-/// <summary>Where a Japanese or Chinese line may end without tearing a word: there are no blanks to go by.</summary>
+/// <summary>
+/// Where a line had better end: at a pause, and in Japanese and Chinese, which have no blanks to go by, not in a word.
+/// </summary>
 static class Phrases
 {
     const string Pauses = "、。，．！？：；…!?";
