@@ -313,4 +313,26 @@ public unsafe class WindowTest : GameTest
         Assert.EndsWith("500 700 0", Device.Files.Read("window.txt"));
         App.Boot = null;
     }
+
+    /// <summary>As when the player logs out: nobody could answer a question any more.</summary>
+    [WindowTheory, InlineData(true), InlineData(false)]
+    public void A_display_that_goes_ends_the_game_and_loses_nothing(bool isX11)
+    {
+        App.Boot = () =>
+        {
+            App.Closing = () => false;
+            App.Ending += () => Store.Set("last", 7);
+        };
+        App.Start();
+        Open(500, 700);
+        if (isX11)
+            Display.Vanish();
+        else
+            Send(SDL_EventType.SDL_EVENT_QUIT);
+        Assert.False(App.IsRunning);
+        Store.Open(Device.Files.Folder);
+        Assert.Equal(7, Store.Int("last"));
+        Assert.EndsWith("500 700 0", Device.Files.Read("window.txt"));
+        App.Boot = null;
+    }
 }
