@@ -3,7 +3,7 @@ using SQLitePCL;
 
 namespace Lumora.Tests;
 
-/// <summary>The program itself. What its message boxes say stands on the terminal as well, also without a display.</summary>
+/// <summary>The program itself, on a computer without a display: what its message boxes say stands on the terminal as well.</summary>
 public class StartTest : GameTest
 {
     string Said()
@@ -62,27 +62,5 @@ public class StartTest : GameTest
         using var game = Process.Start(info)!;
         game.WaitForExit();
         Assert.Equal(code, game.ExitCode);
-    }
-
-    /// <summary>Whoever closes the terminal closes the game.</summary>
-    [WindowFact]
-    public void A_closed_terminal_ends_the_game_as_if_its_window_was_closed()
-    {
-        const string bell = "doorbell",
-            place = "window.txt";
-        var info = new ProcessStartInfo(
-            "dotnet",
-            [typeof(Desktop.Window).Assembly.Location, "--data", Device.Files.Folder]
-        );
-        using var game = Process.Start(info)!;
-        Device.Files.Write(bell, "");
-        while (Device.Files.Exists(bell) && !game.HasExited)
-            Thread.Sleep(50);
-
-        Assert.False(Device.Files.Exists(place));
-        Process.Start("kill", ["-HUP", $"{game.Id}"]).WaitForExit();
-        game.WaitForExit();
-        Assert.Equal(0, game.ExitCode);
-        Assert.True(Device.Files.Exists(place));
     }
 }
