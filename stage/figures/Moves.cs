@@ -156,12 +156,15 @@ public sealed class Move(string name, float beats)
     public bool IsStill => Beats <= 1;
 
     /// <summary>Nothing changes after this moment.</summary>
-    public bool Ends(float seconds) => IsStill || Once && seconds >= Seconds;
+    public bool Ends(double seconds) => IsStill || Once && seconds >= Seconds;
 
     internal void Add(int joint, int part, float beat, float value) =>
         (_tracks[joint * 3 + part] ??= []).Add((beat, value));
 
-    public Pose At(float seconds)
+    /// <summary>
+    /// How one stands after so many seconds. With a float, nobody would move any more in a game that is left open for days.
+    /// </summary>
+    public Pose At(double seconds)
     {
         var p = Bones(seconds);
         if (Beats <= 1)
@@ -180,11 +183,11 @@ public sealed class Move(string name, float beats)
         return p;
     }
 
-    float Beat(float seconds)
+    float Beat(double seconds)
     {
         if (Once)
-            return Math.Clamp(seconds * 2, 0, Beats);
-        var beat = seconds * 2 % Beats;
+            return (float)Math.Clamp(seconds * 2, 0, Beats);
+        var beat = (float)(seconds * 2 % Beats);
         return beat < 0 ? beat + Beats : beat;
     }
 
@@ -194,7 +197,7 @@ public sealed class Move(string name, float beats)
     float Hop(float beat) => Bounce == 0 ? 0 : Bounce * (.5f + .5f * MathF.Cos(beat * MathF.Tau));
 
     /// <summary>How far head and hips are to the side, and how low the body is.</summary>
-    (float Head, float Hips, float Y) Body(float seconds)
+    (float Head, float Hips, float Y) Body(double seconds)
     {
         var beat = Beat(seconds);
         float x = Value(beat, 0),
@@ -207,7 +210,7 @@ public sealed class Move(string name, float beats)
         );
     }
 
-    Pose Bones(float seconds)
+    Pose Bones(double seconds)
     {
         var beat = Beat(seconds);
         var hop = Hop(beat);
@@ -227,11 +230,11 @@ public sealed class Move(string name, float beats)
             Right = Arm(beat, 11),
             LeftLeg = new(Value(beat, 12, 0, 1), Value(beat, 12, 1), Value(beat, 12, 2)),
             RightLeg = new(Value(beat, 13, 0, 1), Value(beat, 13, 1), Value(beat, 13, 2)),
-            Breath = .004f * MathF.Sin(seconds * 2.4f),
+            Breath = .004f * (float)Math.Sin(seconds * 2.4),
             Face = Last(Faces, beat),
             Mouth = Last(Mouths, beat),
             Faces = _all ??= People.Faces.Of([.. Faces.Concat(Mouths).Select(f => f.Name)]),
-            Time = seconds,
+            Time = (float)seconds,
         };
     }
 

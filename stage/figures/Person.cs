@@ -211,8 +211,8 @@ public sealed partial class Person : View
     // ---------------------------------------------------------------- movement
 
     readonly Steps _steps = new();
-    double _began;
-    float _time;
+    double _began,
+        _time;
     bool _led;
 
     internal Move? Move { get; private set; }
@@ -233,7 +233,7 @@ public sealed partial class Person : View
     bool Strolls => _led && Move is { Strolls: true };
 
     /// <summary>An animation leads it to this moment.</summary>
-    internal void Lead(Move move, float time)
+    internal void Lead(Move move, double time)
     {
         if (move != Move)
             Play(move);
@@ -241,7 +241,7 @@ public sealed partial class Person : View
         _led = true;
     }
 
-    float Seconds => Move is not { IsStill: false } || _led ? _time : _time + (float)(Scene.Time - _began);
+    double Seconds => Move is not { IsStill: false } || _led ? _time : _time + Scene.Time - _began;
 
     public override bool Stands => true;
     public override bool Tints => true;
@@ -515,8 +515,6 @@ public sealed partial class Person : View
 sealed class Dance(string path, Person person) : Playing
 {
     Move? _move;
-
-    /// <summary>A float would stand still in a game that is left open for days.</summary>
     double _time;
 
     public static Playing? For(Node node, string path)
@@ -533,7 +531,7 @@ sealed class Dance(string path, Person person) : Playing
 
     static Move? First(string path) => Figures.Moves.Find(path) ?? Figures.Moves.FirstState(path);
 
-    public override bool Moves => _move is { } m && !m.Ends((float)_time);
+    public override bool Moves => _move is { } m && !m.Ends(_time);
 
     public override bool Begin(string? state)
     {
@@ -551,10 +549,10 @@ sealed class Dance(string path, Person person) : Playing
 
     public override void Advance(float seconds)
     {
-        if (_move == null || _move.Ends((float)_time))
+        if (_move == null || _move.Ends(_time))
             return;
         _time += seconds;
-        person.Lead(_move, (float)_time);
+        person.Lead(_move, _time);
     }
 
     public override void End() => person.Play(null);

@@ -30,7 +30,6 @@ public static partial class Movement
             Place.Leaving?.Remove(this);
             if (Place.Leaving?.Count == 0)
                 Place.Leaving = null;
-            Scene.Redraw = true;
         }
 
         public bool IsOver(Node other) => Next?.IsOver(other) ?? (other.IsIn(Place) || Place.IsOver(other));
@@ -54,14 +53,14 @@ public static partial class Movement
                 continue;
             s_closed.RemoveAt(i);
             // Nobody would see it fade, and the screen above would have to be drawn meanwhile.
-            if (!Painter.Hides(n) || CoverOf(panel) != null)
+            if (!Painter.Hides(n))
                 length = MathF.Max(length, Close(panel, fading).Length);
         }
         // What has closed in it a moment ago still fades.
         foreach (var earlier in s_tweens)
             if (earlier.Fading?.Place.IsIn(n) == true)
                 length = MathF.Max(length, earlier.Length - earlier.Time);
-        if (length == 0 || !place.Shown)
+        if (length == 0)
             return;
         var fade = Start(n, "leave", length, static (sway, t) => sway.Alpha *= 1 - In(t));
         fade.Fading = fading;
@@ -72,25 +71,24 @@ public static partial class Movement
     static Tween Close(Node panel, Fading fading)
     {
         var how = panel.Proto?.Habit?.Opens;
-        var faint = panel.Sway?.Alpha ?? 1; // it may still have been on its way into sight
+        var opening = Find(panel, "open");
         var closing = Start(panel, "open", how == "screen" ? .16f : .14f, Step);
         closing.Fading = fading;
         return closing;
 
         void Step(Sway sway, float t)
         {
-            sway.Alpha *= faint;
+            opening?.Move(); // as far as it had come
             if (how == "screen")
                 sway.By.Y -= 90 * In(t);
             else if (how is "dialog" or "reward")
                 sway.Scale *= 1 - .05f * In(t);
-            else if (how == "veil")
-                GiveWay(sway);
         }
     }
 
     /// <summary>
-    /// An object is shown. If it still fades, or takes the place of its like in the same moment, it is simply there.
+    /// An object is shown. If it still fades, or takes the place of its like in the same moment, it is simply there with
+    /// all in it.
     /// </summary>
     internal static void Enters(Node n, Node place)
     {
@@ -99,13 +97,15 @@ public static partial class Movement
             return;
         Stop(old, "leave");
         for (var i = s_tweens.Count - 1; i >= 0; i--)
-            if (s_tweens[i] is { Opens: true, Frames: 0 } t && t.Node.IsIn(n))
-                Stop(t.Node, "open");
+            if (
+                s_tweens[i] is { Opens: true, Frames: 0 } or { Kind: "leave", Node.Shown: true }
+                && s_tweens[i].Node.IsIn(n)
+            )
+                End(s_tweens[i]);
     }
 
     /// <summary>It has gone, but its picture still fades.</summary>
-    internal static bool IsLeaving(Node node) =>
-        node.Sway != null && s_tweens.Exists(tween => tween.Kind == "leave" && tween.Node == node);
+    internal static bool IsLeaving(Node node) => node.Sway != null && Find(node, "leave") != null;
 
     /// <summary>It has gone with something whose picture still fades.</summary>
     static bool Fades(Node? node) => node != null && (IsLeaving(node) || Fades(node.Parent));
@@ -121,34 +121,36 @@ public static partial class Movement
             _ => null,
         };
 
-    /// <summary>What opens beneath its like that fades is there at once.</summary>
+    /// <summary>
+    /// What opens beneath its like that fades is there at once. A veil that fades makes up for what the one that comes
+    /// still lacks.
+    /// </summary>
     static void Follow(Tween opening)
     {
-        if (CoverOf(opening.Node) is not { } cover)
+        var cover = CoverOf(opening.Node);
+        if (cover == null || cover == "veil" && opening.Frames > 1) // of two veils that were seen together one just fades
             return;
         foreach (var gone in s_tweens)
         {
-            if (gone.Fading == null || CoverOf(gone.Node) != cover || !gone.Fading.IsOver(opening.Node))
+            if (gone is not { Kind: "open", Fading: { } fading } || CoverOf(gone.Node) != cover)
                 continue;
-            opening.Time = opening.Length;
+            if (fading.IsOver(opening.Node))
+                opening.Time = opening.Length;
             if (cover == "veil")
-                gone.Step = static (sway, _) => sway.Alpha = 0;
+                gone.Step += (sway, _) => GiveWay(sway, opening);
         }
+    }
+
+    /// <summary>How dark a veil makes what lies beneath it.</summary>
+    const float VeilStrength = .62f;
+
+    static void GiveWay(Sway sway, Tween next)
+    {
+        var there = Out(next.Part);
+        sway.Alpha *= (1 - there) / (1 - VeilStrength * there);
     }
 
     /// <summary>What fades beneath a screen that opens waits until it is covered.</summary>
     static bool IsBeingCovered(Fading gone) =>
         s_tweens.Exists(tween => tween.Opens && CoverOf(tween.Node) == "screen" && !gone.IsOver(tween.Node));
-
-    /// <summary>How dark a veil makes what lies beneath it.</summary>
-    const float VeilStrength = .62f;
-
-    /// <summary>A veil that fades makes up for what the one that opens over it still lacks.</summary>
-    static void GiveWay(Sway sway)
-    {
-        if (s_tweens.Find(static tween => tween.Opens && CoverOf(tween.Node) == "veil") is not { } next)
-            return;
-        var there = Out(MathF.Min(1, next.Time / next.Length));
-        sway.Alpha *= (1 - there) / (1 - VeilStrength * there);
-    }
 }

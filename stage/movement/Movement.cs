@@ -106,13 +106,14 @@ public static partial class Movement
         public bool Opens => Kind == "open" && Fading == null && Node.Shown;
         public bool Done => !Loops && Time >= Length;
 
-        /// <summary>It stays as it was in the last frame.</summary>
-        public bool IsStill { get; private set; }
+        /// <summary>How far it has come, from 0 to 1.</summary>
+        public float Part => MathF.Min(1, Time / Length);
+
+        public void Move() => Step(Node.Sway!, Part);
 
         public void Pass(float seconds)
         {
-            IsStill = Stays && Done;
-            if (Fading != null && IsBeingCovered(Fading))
+            if (Stays && Done || Fading != null && IsBeingCovered(Fading))
                 return;
             // what opens was only just made: it is first drawn in the next frame
             Time += Frames++ switch
@@ -123,6 +124,8 @@ public static partial class Movement
             };
             if (Loops)
                 Time %= Length;
+            else
+                Show(this);
             if (Opens)
                 Follow(this);
         }
@@ -150,6 +153,8 @@ public static partial class Movement
                 End(s_tweens[i]);
         }
     }
+
+    static Tween? Find(Node node, string kind) => s_tweens.Find(t => t.Node == node && t.Kind == kind);
 
     static void End(Tween t)
     {
@@ -193,12 +198,8 @@ public static partial class Movement
         for (var i = 0; i < s_tweens.Count; i++)
         {
             var t = s_tweens[i];
-            var sway = t.Node.Sway!;
-            t.Step(sway, MathF.Min(1, t.Time / t.Length));
-            if (t.Loops)
-                sway.Loops = true;
-            else if (!t.IsStill)
-                Show(t);
+            t.Move();
+            t.Node.Sway!.Loops |= t.Loops;
         }
         for (var i = s_tweens.Count - 1; i >= 0; i--)
         {

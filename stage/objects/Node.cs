@@ -24,7 +24,7 @@ public sealed partial class Node
     /// <summary>The frame in which it was removed, or -1.</summary>
     internal long RemovedIn = -1;
 
-    /// <summary>The frame in which it has come into sight.</summary>
+    /// <summary>The frame in which it has come into sight, or -1.</summary>
     internal long ShownIn = -1;
 
     public Node(string name = "") => _name = name;
@@ -290,12 +290,17 @@ public sealed partial class Node
 
     void Tell(bool shown)
     {
+        if (shown == (ShownIn >= 0))
+            return; // a parent's component has switched it, and so told it before
+
         if (shown)
             ShownIn = Scene.Coming;
         if (Playing != null)
             Animations.Appears(this, shown);
         if (Proto?.Habit is { } habit)
             Movement.Appears(this, habit, shown);
+        if (!shown)
+            ShownIn = -1;
         foreach (var c in _components.ToArray())
         {
             if (shown && !Shown)
@@ -306,7 +311,7 @@ public sealed partial class Node
                 c.Guard(c.Hidden);
         }
         foreach (var c in _children.ToArray())
-            if (c._active && c.Parent == this)
+            if ((c._active || !shown) && c.Parent == this)
                 c.Tell(shown);
     }
 

@@ -51,7 +51,13 @@ public static class Scene
         }
     } = Colour.Black;
 
-    static Node New() => new("Canvas") { InScene = true, Size = new(Width, Height) };
+    static Node New() =>
+        new("Canvas")
+        {
+            InScene = true,
+            ShownIn = 0,
+            Size = new(Width, Height),
+        };
 
     // ---------------------------------------------------------------- finding
 

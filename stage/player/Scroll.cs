@@ -254,14 +254,7 @@ public sealed class Scroll : Component
 
     protected internal override void Created() => Node.Clips = true;
 
-    /// <summary>
-    /// A list that its panel switches on while that comes into sight is told so twice.
-    /// </summary>
-    protected internal override void Shown()
-    {
-        if (!s_shown.Contains(this))
-            s_shown.Add(this);
-    }
+    protected internal override void Shown() => s_shown.Add(this);
 
     protected internal override void Hidden() => s_shown.Remove(this);
 

@@ -85,6 +85,7 @@ public class PlannerTest : MonthTest
             expect field schedule_controll.total_fan_buff 60f
             expect store save_week_exp[{0..1}] 0f
             expect store save_week_exp[{2..3}] 3f
+            expect shown "week_img_array1[{0..3}]"   # above the scene
 
             back
             expect shown "SCHEDULE(Clone)"

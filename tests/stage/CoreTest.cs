@@ -204,6 +204,42 @@ public class CoreTest : GameTest
     }
 
     [Fact]
+    public void Whoever_is_switched_while_a_parent_comes_or_goes_is_told_once()
+    {
+        var list = new Node("list") { Active = false };
+        list.Add<Teller>();
+        var panel = new Node("panel") { Active = false };
+        panel.Add(new Node("page")).Add(list);
+        panel.Add(
+            new Switch
+            {
+                OnShown = () =>
+                {
+                    list.Active = true;
+                    Add("made", panel).Add<Teller>();
+                },
+                OnHidden = () => list.Active = false,
+            }
+        );
+        Scene.Root.Add(panel);
+        Forget();
+        panel.Active = true;
+        Assert.Equal("created:list shown:list created:made shown:made", Told);
+        panel.Active = false;
+        Assert.Equal("hidden:list hidden:made", Told);
+    }
+
+    sealed class Switch : Component
+    {
+        public required Action OnShown,
+            OnHidden;
+
+        protected internal override void Shown() => OnShown();
+
+        protected internal override void Hidden() => OnHidden();
+    }
+
+    [Fact]
     public void Whoever_goes_while_a_frame_runs_takes_nobody_else_along()
     {
         var all = Enumerable.Range(0, 6).Select(i => Add("n" + i).Add<Runner>()).ToList();

@@ -131,20 +131,77 @@ public class MovementTest : GameTest
         MiddleStays(dimmed);
     }
 
-    [Fact]
-    public void A_veil_that_comes_back_beneath_a_closed_question_takes_over_its_strength()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_veil_that_follows_another_takes_over_its_strength(bool liesOver)
     {
-        var guide = Add("<panel size='1733 3750'><veil hidden='1'/></panel>");
-        var question = Add("<panel size='1733 3750'><veil/></panel>");
+        var lower = Add("<panel size='1733 3750'><veil/></panel>")[0];
+        var upper = Add("<panel size='1733 3750'><veil/></panel>")[0];
+        var (old, next) = liesOver ? (lower, upper) : (upper, lower);
+        next.Active = false;
         Wait(.5);
-        var dimmed = Middle().Red;
-        question.Remove();
-        guide[0].Active = true;
-        for (var frame = 0; frame < 15; frame++)
+        var dimmed = Middle().Green;
+        old.Active = false;
+        next.Active = true;
+        Assert.All(Film(), light => Assert.Equal(dimmed, light, tolerance: 5f));
+    }
+
+    /// <summary>How bright the middle is in each frame of half a second.</summary>
+    static List<float> Film()
+    {
+        var frames = new List<float>();
+        for (var frame = 0; frame < 30; frame++)
         {
             Scene.Advance(1 / 60f);
-            Assert.Equal(dimmed, Middle().Red, tolerance: 5f);
+            frames.Add(Middle().Green);
         }
+        return frames;
+    }
+
+    [Theory]
+    [InlineData("screen")]
+    [InlineData("dialog")]
+    [InlineData("veil")]
+    [InlineData("toast")]
+    [InlineData("reward")]
+    public void What_closes_while_it_opens_does_not_flash(string opens)
+    {
+        var panel = Add($"<panel opens='{opens}' size='1733 3750' fill='#FF0000'/>");
+        Wait(.05);
+        var seen = Middle().Green;
+        Assert.InRange(seen, 1, 254);
+        panel.Remove();
+        var frames = Film();
+        Assert.InRange(frames[0], seen - 1, seen + 20);
+        Assert.Equal(frames.Order(), frames);
+    }
+
+    [Theory]
+    [InlineData("lower")]
+    [InlineData("upper")]
+    public void Of_two_veils_that_were_seen_together_one_fades_softly(string gone)
+    {
+        Add("<panel name='lower' size='1733 3750'><veil/></panel>");
+        Wait(.5);
+        Add("<panel name='upper' size='1733 3750'><veil/></panel>");
+        Wait(.1);
+        List<float> frames = [Middle().Green];
+        Scene.Find(gone)!.Remove();
+        frames.AddRange(Film());
+        Assert.All(frames.Zip(frames.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, -5, 20));
+    }
+
+    [Fact]
+    public void What_goes_and_comes_back_in_one_moment_is_simply_there()
+    {
+        var panel = Add("<panel opens='screen'><panel opens='screen' size='1733 3750' fill='#000000'/></panel>");
+        Wait(.5);
+        panel[0].Active = false;
+        panel.Active = false;
+        panel[0].Active = true;
+        panel.Active = true;
+        MiddleStays(SKColors.Black);
     }
 
     [Fact]

@@ -22,10 +22,10 @@ public partial class schedule_controll : IOutlastsTutorial
         auto_icon,
         btn_sche_exit;
 
-    /// <summary>The four weeks above the scene, each with its icon and the ring behind it.</summary>
+    /// <summary>The four weeks above the scene, and what each shows there.</summary>
     Node[] week_slot = [];
-    Node[] slot_icon = [];
-    Node[] slot_ring = [];
+    Node[] running_icon = [];
+    Node[] running_ring = [];
 
     public bool IsRunning => running_view.Active;
 
@@ -72,8 +72,8 @@ public partial class schedule_controll : IOutlastsTutorial
         foreach (var week in Week.All)
         {
             var tint = Styles.Colour(week == running ? "white" : "taken");
-            slot_icon[week.Slot].Tint = tint;
-            slot_ring[week.Slot].Tint = tint;
+            week_img_array1[week.Slot].Tint = tint;
+            week_img_array2[week.Slot].Tint = tint;
             week_slot[week.Slot].Alpha = week == running ? 1 : RestingAlpha;
         }
 
@@ -99,12 +99,9 @@ public partial class schedule_controll : IOutlastsTutorial
     void ShowRunningView()
     {
         Cancel(update_class);
+        week_img_array1 = running_icon; // the others fade away with their view
+        week_img_array2 = running_ring;
         update_class();
-        foreach (var week in Week.All)
-        {
-            slot_icon[week.Slot].Sprite = week_img_array1[week.Slot].Sprite;
-            slot_ring[week.Slot].Sprite = week_img_array2[week.Slot].Sprite;
-        }
 
         booking_view.Active = false;
         running_view.Active = true;

@@ -24,7 +24,7 @@ public partial class schedule_controll : Component, ISpeaks, IEndsWithGroup
         all_booked,
         planned_t;
 
-    /// <summary>Each week's icon, and the ring behind it.</summary>
+    /// <summary>Each week's icon, and the ring behind it, in the view that is shown.</summary>
     Node[] week_img_array1 = [];
     Node[] week_img_array2 = [];
     Node[] buff_icon = [];

@@ -53,8 +53,11 @@ public class FiguresTest : GameTest
                 new[] { move.At(.3f).Face, move.At(.3f).Mouth },
                 f => Assert.True(f == null || Figures.Parts.Has("face/" + f), $"{name}: {f}")
             );
-            if (!move.Once)
-                Assert.True(MathF.Abs(move.At(move.Seconds - .001f).Y - move.At(0).Y) < 3, name);
+            if (move.Once)
+                continue;
+            Assert.True(MathF.Abs(move.At(move.Seconds - .001f).Y - move.At(0).Y) < 3, name);
+            const double weeks = 1e6;
+            Assert.Equal(move.At(.3).Y, move.At(.3 + Math.Round(weeks / move.Seconds) * move.Seconds).Y, .01f);
         }
     }
 
