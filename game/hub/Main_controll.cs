@@ -127,10 +127,17 @@ public partial class Main_controll : Component
 
     // ---------------------------------------------------------------- back, pause and end
 
-    /// <summary>The back key closes what is on top; on the bare main screen it asks whether to leave.</summary>
+    /// <summary>
+    /// The back key closes what is on top; on the bare main screen it asks whether to leave. During the tutorial it only
+    /// takes back the question after the window's X.
+    /// </summary>
     public static void BackKey()
     {
-        if (Tutorial_controll.Runs || Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null)
+        var isAskedToLeave = Panels.Top?.Node.Get<GameQuit>() != null;
+        if (Tutorial_controll.Runs && !isAskedToLeave)
+            return;
+
+        if (Scene.Find("MAIN") != null || Scene.Find("COMPANY_LOGO") != null)
             return;
 
         if (Panels.Top == null)

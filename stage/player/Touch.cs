@@ -20,6 +20,9 @@ public static class Touch
     /// <summary>A smaller button answers a little beside it too, so that a thumb finds it.</summary>
     const float Least = 126;
 
+    /// <summary>So soon after a tap, another one beside it is the second half of a double click.</summary>
+    const double DoubleClickSeconds = .3;
+
     sealed class Finger
     {
         public long Id;
@@ -37,11 +40,8 @@ public static class Touch
 
     static readonly List<Finger> s_fingers = [];
 
-    /// <summary>So soon after a tap, another one at its place is the second half of a double click.</summary>
-    const double DoubleClickSeconds = .3;
-
-    /// <summary>The latest tap: when and where it was, and which panel it was meant for.</summary>
-    static (double Time, Vector2 Place, Node? Panel) s_tap = (double.NegativeInfinity, default, null);
+    /// <summary>The latest tap that a button answered: when and where it was, and in which panel.</summary>
+    static (double Time, Vector2 At, Node? Panel)? s_tap;
 
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
@@ -64,6 +64,8 @@ public static class Touch
         Cancel(finger);
         var at = new Vector2(x, y);
         var hit = At(x, y);
+        if (IsStray(hit, at))
+            return;
         Entry.Leave(hit);
         var f = new Finger
         {
@@ -76,7 +78,7 @@ public static class Touch
         var caught = false;
         for (var s = f.Scroll; s != null; s = s.Outer)
             caught |= s.Catch();
-        if (caught || hit == null || !Answers(hit) || finger != OwnFinger && IsStray(hit, at))
+        if (caught || hit == null || !Answers(hit))
             return;
         f.Button = hit;
         f.Inside = true;
@@ -159,14 +161,21 @@ public static class Touch
 
     /// <summary>
     /// A double click is meant for one button. Its second half takes nothing in a panel that the first has opened or
-    /// laid bare, where it may pay for what nobody has chosen.
+    /// laid bare: it might pay for what nobody has chosen, or throw away a plan.
     /// </summary>
-    static bool IsStray(Node hit, Vector2 at) =>
-        Scene.Time - s_tap.Time < DoubleClickSeconds
-        && Vector2.Distance(at, s_tap.Place) < Slip
-        && PanelOf(hit) != s_tap.Panel;
+    static bool IsStray(Node? hit, Vector2 at) =>
+        s_tap is { } first
+        && Scene.Time - first.Time < DoubleClickSeconds
+        && Vector2.Distance(at, first.At) < Least
+        && PanelOf(hit) != first.Panel;
 
-    static Node? PanelOf(Node n) => Panels.All.LastOrDefault(open => n.IsIn(open.Node))?.Node;
+    /// <summary>The panel that it lies in, or the screen: a place where the player walks is not among the panels.</summary>
+    static Node? PanelOf(Node? node)
+    {
+        while (node != null && node.Proto?.Habit?.Opens != "screen" && !Panels.All.Any(open => open.Node == node))
+            node = node.Parent;
+        return node;
+    }
 
     static void Answer(Node b)
     {
@@ -210,9 +219,10 @@ public static class Touch
         return new(list.Goes(across: true) ? dx : 0, list.Goes(across: false) ? dy : 0);
     }
 
-    /// <summary>A tap as a player makes it.</summary>
+    /// <summary>A tap as a player makes it, who has seen what the one before has done.</summary>
     public static void Tap(float x, float y)
     {
+        s_tap = null;
         Down(OwnFinger, x, y);
         Up(OwnFinger, x, y);
     }
@@ -236,7 +246,7 @@ public static class Touch
     internal static void Clear()
     {
         s_fingers.Clear();
-        s_tap.Time = double.NegativeInfinity;
+        s_tap = null;
         Last = null;
         Entry.Leave();
     }

@@ -47,7 +47,7 @@ public sealed class QuitTest : GameTest
     }
 
     [Theory, InlineData("the guide"), InlineData("a show")]
-    public void It_is_asked_in_front_of_everything(string what)
+    public void It_is_asked_in_front_of_everything_and_taken_back_by_its_button_or_the_back_key(string what)
     {
         if (what == "a show")
             Do($"use {Plays.File("00-ready.play")}\nuse {Plays.File("survival/00-season.play")}");
@@ -58,10 +58,13 @@ public sealed class QuitTest : GameTest
 
         _play.Wait(1);
         KeepGameIn(_blocked);
-        Assert.False(App.Quit());
-        _play.Wait(.3f);
-        Assert.Equal(NotSaved, Question);
-        _play.Tap("btn_text_2");
-        Assert.Null(Question);
+        foreach (var takeBack in new[] { "tap \"btn_text_2\"", "back" })
+        {
+            Assert.False(App.Quit());
+            _play.Wait(.3f);
+            Assert.Equal(NotSaved, Question);
+            Do(takeBack);
+            Assert.Null(Question);
+        }
     }
 }

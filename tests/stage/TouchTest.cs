@@ -109,32 +109,59 @@ public class TouchTest : GameTest
         Assert.Single(_done);
     }
 
-    [Fact]
-    public void A_double_click_on_a_button_takes_nothing_in_the_panel_that_it_opens()
+    [Theory]
+    [InlineData("the same button", true)]
+    [InlineData("the next one in its panel", true)]
+    [InlineData("one in a panel that it opens", false)]
+    [InlineData("one in a place that it leads to", false)]
+    [InlineData("one beneath the panel that it closes", false)]
+    public void The_second_half_of_a_double_click_stays_in_the_panel_of_the_first(string second, bool counts)
     {
+        static Node Screen() =>
+            Scene.Root.Add(
+                Templates.Make(Templates.Parse("<panel opens='screen' size='1733 3750' solid='1'/>", "test"))
+            );
+
         void Click()
         {
             Touch.Down(1, 0, 0);
             Touch.Up(1, 0, 0);
-            Scene.Advance(.15f);
+            Wait(.2);
         }
-        Button("counter", Scene.Root);
-        Click();
-        Click();
-        Assert.Equal(["counter", "counter"], _done);
 
-        Scene.Advance(.3f);
-        Button("opener", Scene.Root).Tapped = () =>
+        Button("beneath", Scene.Root);
+        var panel = Screen();
+        Panels.Enter(panel, null);
+        var first = Button("first", panel);
+        first.Tapped = () =>
         {
-            var panel = Scene.Root.Add(new Node("panel") { Size = new(900, 900), Solid = true });
-            Button("pay", panel);
-            Panels.Enter(panel, null);
+            _done.Add("first");
+            switch (second)
+            {
+                case "the next one in its panel":
+                    first.Remove();
+                    Button("next", panel);
+                    break;
+                case "one in a panel that it opens":
+                    var dialog = Scene.Root.Add(new Node("dialog") { Size = new(900, 900), Solid = true });
+                    Button("pay", dialog);
+                    Panels.Enter(dialog, null);
+                    break;
+                case "one in a place that it leads to":
+                    Button("back", Screen());
+                    break;
+                case "one beneath the panel that it closes":
+                    panel.Remove();
+                    break;
+            }
         };
+
         Click();
         Click();
-        Assert.DoesNotContain("pay", _done);
-        Click();
-        Assert.Contains("pay", _done);
+        Assert.Equal(counts ? 2 : 1, _done.Count);
+
+        Click(); // by now the player has seen what lies there
+        Assert.Equal(counts ? 3 : 2, _done.Count);
     }
 
     [Fact]

@@ -117,7 +117,7 @@ def dorm_at_night(d, paint, view):
 def bed(d):
     """The rows behind stand on it."""
     d.ell(450, 346, 124, 10, '#3A2A7A@.2')
-    d.path('M334 250H560V320H320Z', 'v #E6D3F2 #FBF1FC', '#C9A9E2', 2)
+    d.path('M337 232H560V320H320Z', 'v #E6D3F2 #FBF1FC', '#C9A9E2', 2)
     d.rect(319, 314, 240, 30, vert('#A78BE6'), 9, '#8F74D2', 2)
 
 
@@ -281,7 +281,7 @@ def e14(d):
         d.rect(126, y + 19, 100 - i * 12, 5, '#DCCDEE', 2.5)
         d.path(f'M450 {y+21}l9 -11l9 11Z', '#27C08A') if i < 2 else d.rect(452, y + 14, 15, 4, '#C9BCE0', 2)
     with d.g((76, 0)):
-        for y, w in ((250, 204), (296, 232)):  # steps for the rows behind
+        for y, w in ((230, 204), (286, 232)):  # steps for the rows behind
             d.rect(270 - w / 2, y, w, 60, 'v #FFFFFF #F3E9FF:.3 #B39CEC:.36 #8C74DC', 5, '#FFFFFF', 1.6)
         round_stage(d, 350, 160, 24)
 

@@ -375,7 +375,10 @@ def hall(k, g):
     return f
 
 
-SHELF = {0: (-340, 600), 1: (265, 880), 2: (65, 1030), 3: (0, 1170), 4: (-10, -790), 5: (0, 620)}  # the shelf's board
+# stage: the shelf's board; BuildingPlan.cs has the middle of the trophies, 80 above it
+SHELF = {0: (-340, 600), 1: (265, 880), 2: (65, 1030), 3: (0, 1170), 4: (-10, -790), 5: (0, 620)}
+# stage: where a small thing stands on the floor
+CORNER = {0: (-620, 440), 1: (410, 770), 2: (410, 900), 3: (370, 1040), 4: (360, -65), 5: (310, 480)}
 
 
 def hallset(k, g):
@@ -449,17 +452,11 @@ def layers(stage, room, v):
     if room == 'Off':
         g = (0, 0, 1, 1, 1, 2, 2, 2, 3, 3)[v - 1]
         out = [(f'{K}hall_{stage}_{g}', 0, 25), (f'{K}hallset_{stage}_{g}', 0, 25)]
-        # one more thing on the wall below the trophies, one on the floor beside the wall
-        x, y = SHELF[stage] if stage != 5 else (290, 660)  # there the reception stands below them
-        e = HANGING[v % 5]
-        f = STANDING[(v + stage) % 5]
-        if stage in (0, 2, 3, 5):
-            out.append((f'{K}extra_{e}', x, y - 100))
-        if BACK[stage] and stage != 5:
-            x = BACK[0][0] + 260 if stage == 0 else BACK[stage][1] - 60  # in the first hall the sofa has the other side
-            out.append((f'{K}extra_{f}', x, BACK[stage][2] + 40))
-        elif stage == 4:  # a hall without a wall: beside the plant
-            out.append((f'{K}extra_{f}', 360, -65))
+        # one more thing on the floor tells each look from the one before, and one on the wall where there is room
+        if stage in (0, 2, 3):
+            x, y = SHELF[stage]
+            out.append((f'{K}extra_{HANGING[v % 5]}', x, y - 100))
+        out.append((f'{K}extra_{STANDING[(v + stage) % 5]}', *CORNER[stage]))
         return out
     a, b = ROOMS[stage][room]
     first = {'Prac': 0, 'Reco': 0, 'Vera': 1, 'act': 2, 'write': 3, 'comp': 4}[room]
