@@ -22,8 +22,8 @@ public sealed class SideBySide : XunitTestFramework
 
     const int TestsInAShare = 25;
 
-    /// <summary>A test that takes longer does not end.</summary>
-    static readonly TimeSpan s_longest = TimeSpan.FromMinutes(20);
+    /// <summary>A test that tells nothing for longer does not end.</summary>
+    static readonly TimeSpan s_patience = TimeSpan.FromMinutes(20);
 
     static bool s_isShare;
 
@@ -87,19 +87,17 @@ public sealed class SideBySide : XunitTestFramework
             );
 
             using var end = CancellationTokenSource.CreateLinkedTokenSource(ctxt.CancellationTokenSource.Token);
-            end.CancelAfter(s_longest);
+            end.CancelAfter(s_patience);
             try
             {
                 while (await process.StandardOutput.ReadLineAsync(end.Token) is { } line)
                 {
+                    end.CancelAfter(s_patience);
                     var message = MessageSinkMessageDeserializer.Deserialize(line, null);
                     if (message is ITestCollectionMessage or IErrorMessage)
                         ctxt.MessageBus.QueueMessage(message);
                     if (message is ITestCaseStarting test)
-                    {
                         latest = test.TestCaseDisplayName;
-                        end.CancelAfter(s_longest);
-                    }
                     if (message is ITestCaseFinished done)
                     {
                         left.Remove(done.TestCaseUniqueID);

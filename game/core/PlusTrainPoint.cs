@@ -62,7 +62,6 @@ public class PlusTrainPoint : Component
         "MANAGE(Clone)",
         "CASTING(Clone)",
         "INVENTORY(Clone)",
-        "CASH_SHOP(Clone)",
         "AhYukDae_Select(Clone)",
         "AkYukDae(Clone)",
         "ENDING(Clone)",

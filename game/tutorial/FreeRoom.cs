@@ -134,16 +134,15 @@ public sealed class FreeRoom(IEnumerable<Rect> wordBoxes)
         }
     }
 
-    /// <summary>How much of these things lies beneath a box.</summary>
+    /// <summary>
+    /// How much of these things lies beneath a box. A plain loop, for each look at the screen asks hundreds of times.
+    /// </summary>
     static float Hidden(Rect box, Rect[] things)
     {
-        var hidden = 0.0;
+        var hidden = 0f;
         foreach (var thing in things)
-        {
-            var both = box.Within(thing);
-            hidden += both.Width * both.Height;
-        }
+            hidden += box.Within(thing).Area;
 
-        return (float)hidden;
+        return hidden;
     }
 }

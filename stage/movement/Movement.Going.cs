@@ -44,6 +44,9 @@ public static partial class Movement
     /// <summary>An object has been hidden or removed.</summary>
     internal static void Leaves(Node n, Node place)
     {
+        if (n.Proto?.Habit?.Opens == "none")
+            return;
+
         var fading = new Fading(n, place);
         var length = 0f;
         for (var i = s_closed.Count - 1; i >= 0; i--)
@@ -110,8 +113,8 @@ public static partial class Movement
     /// <summary>It has gone with something whose picture still fades.</summary>
     static bool Fades(Node? node) => node != null && (IsLeaving(node) || Fades(node.Parent));
 
-    // While one screen goes and another one comes, the lower of the two is never faint: what lies beneath both must not
-    // be seen. Two veils are together as dark as one.
+    // While one screen goes and another one comes, what lies beneath both must not be seen. Two veils are together as dark
+    // as one.
 
     static string? CoverOf(Node node) =>
         node.Proto?.Habit?.Opens switch
@@ -122,8 +125,8 @@ public static partial class Movement
         };
 
     /// <summary>
-    /// What opens beneath its like that fades is there at once. A veil that fades makes up for what the one that comes
-    /// still lacks.
+    /// A screen that comes while another one fades is there at once, and so is a veil beneath the old one. A veil that
+    /// fades makes up for what the one that comes still lacks.
     /// </summary>
     static void Follow(Tween opening)
     {
@@ -134,7 +137,7 @@ public static partial class Movement
         {
             if (gone is not { Kind: "open", Fading: { } fading } || CoverOf(gone.Node) != cover)
                 continue;
-            if (fading.IsOver(opening.Node))
+            if (cover == "screen" || fading.IsOver(opening.Node))
                 opening.Time = opening.Length;
             if (cover == "veil")
                 gone.Step += (sway, _) => GiveWay(sway, opening);
@@ -149,8 +152,4 @@ public static partial class Movement
         var there = Out(next.Part);
         sway.Alpha *= (1 - there) / (1 - VeilStrength * there);
     }
-
-    /// <summary>What fades beneath a screen that opens waits until it is covered.</summary>
-    static bool IsBeingCovered(Fading gone) =>
-        s_tweens.Exists(tween => tween.Opens && CoverOf(tween.Node) == "screen" && !gone.IsOver(tween.Node));
 }

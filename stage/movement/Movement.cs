@@ -113,7 +113,7 @@ public static partial class Movement
 
         public void Pass(float seconds)
         {
-            if (Stays && Done || Fading != null && IsBeingCovered(Fading))
+            if (Stays && Done)
                 return;
             // what opens was only just made: it is first drawn in the next frame
             Time += Frames++ switch

@@ -42,7 +42,8 @@ public class TemplateTest : GameTest
     public void Every_object_that_the_game_looks_for_by_name_is_made_somewhere()
     {
         var code = GameCode();
-        var sought = Names(@"(?:Find|FindAll|IsOpen)\(""([^""]+)""\)").Concat(Names(@"""([^""{}\s]+\(Clone\))"""));
+        var sought = Names(@"(?:Find|FindAll|IsOpen|ShowsAny)(?:<\w+>)?\(""([^""]+)""\)")
+            .Concat(Names(@"""([^""{}\s]+\(Clone\))"""));
         var made = All()
             .SelectMany(path => Templates.Make(path).Family())
             .Select(node => node.Name)
