@@ -24,6 +24,9 @@ sealed unsafe class Speaker : IDisposable
     /// <summary>What the sound device takes at a time. With less, a busy computer breaks the sound off.</summary>
     const string SamplesAtATime = "2048";
 
+    /// <summary>The first one speaks to the second one's server as well, and only it tells when the server ends.</summary>
+    const string LinuxDrivers = "pulseaudio,pipewire,alsa,jack";
+
     /// <summary>One of the sources with its place in the mixer.</summary>
     sealed class Voice(Sound source, nint stream)
     {
@@ -100,10 +103,21 @@ sealed unsafe class Speaker : IDisposable
 
     /// <summary>Plays the end of a song that has been replaced.</summary>
     readonly SDL_AudioStream* _leaving;
+    readonly bool _isPretended;
     volatile bool _closed;
 
-    /// <summary>There was no sound device. Later there may be one.</summary>
-    public bool IsUnheard { get; }
+    /// <summary>
+    /// There was no sound device, or Linux's sound server has ended: only a new speaker may be heard. Elsewhere a device
+    /// that comes back is heard by itself.
+    /// </summary>
+    public bool IsUnheard
+    {
+        get
+        {
+            using var devices = SDL_GetAudioPlaybackDevices();
+            return _isPretended || OperatingSystem.IsLinux() && devices is not { Count: > 0 };
+        }
+    }
 
     public Speaker()
     {
@@ -114,6 +128,8 @@ sealed unsafe class Speaker : IDisposable
             && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var tell)
         )
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)tell)(&Hush); // else it tells its troubles on the terminal
+        if (OperatingSystem.IsLinux())
+            SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, LinuxDrivers, SDL_HintPriority.SDL_HINT_DEFAULT);
         var device = Open();
         if (device == 0) // nobody listens, but clips still come to their end
         {
@@ -122,7 +138,7 @@ sealed unsafe class Speaker : IDisposable
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
             device = Open();
             SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
-            IsUnheard = true;
+            _isPretended = true;
         }
         _device = device;
         _leaving = Stream();
@@ -347,14 +363,18 @@ sealed unsafe class Speaker : IDisposable
             }
         }
         var enough = track.Clip.Rate * track.Clip.Channels * sizeof(float) * Ahead * Math.Max(1, voice.Pitch);
-        while (!track.Complete && SDL_GetAudioStreamQueued(voice.Stream) < enough)
+        while (!track.Complete)
         {
+            lock (voice)
+            {
+                if (voice.Track != track || SDL_GetAudioStreamQueued(voice.Stream) >= enough)
+                    break;
+            }
             var samples = track.Next();
             lock (voice)
             {
-                if (voice.Track != track)
-                    return false;
-                Put(voice, track, samples);
+                if (voice.Track == track)
+                    Put(voice, track, samples);
             }
         }
         return !track.Complete;
@@ -404,9 +424,12 @@ sealed unsafe class Speaker : IDisposable
     {
         _closed = true;
         _wake.Set();
-        _worker.Join(); // or it would fill a stream that is gone
         foreach (var voice in _voices)
+        {
+            lock (voice)
+                voice.Track = null; // a worker that still waits for the disk fills its stream no more
             SDL_DestroyAudioStream(voice.Stream);
+        }
         SDL_DestroyAudioStream(_leaving);
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

@@ -23,11 +23,16 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>Some systems tell that a window is maximised only after they have told its new size.</summary>
     const double SettlesWithin = .5;
 
+    /// <summary>A sound server that has ended usually begins anew.</summary>
+    const double ServerReturnsWithin = 2;
+
+    /// <summary>For what the system calls by itself.</summary>
+    static Window? s_open;
+
     readonly PlayerFiles _files;
     Screen _screen;
     readonly Backdrop _backdrop = new();
     readonly Stopwatch _clock = Stopwatch.StartNew();
-    readonly GCHandle _self;
     SDL_Window* _window;
     Speaker? _speaker;
     Entry? _entry;
@@ -44,6 +49,9 @@ sealed unsafe partial class Window : IDisposable
 
     /// <summary>Its place has changed; from this time on it is clear whether that made it fill the screen.</summary>
     double _settles = double.MaxValue;
+
+    /// <summary>From this time on there may be a sound device again.</summary>
+    double _soundReturns = double.MaxValue;
     double _listens;
 
     /// <summary>How it fills the screen; kept with its place, as a number.</summary>
@@ -106,14 +114,10 @@ sealed unsafe partial class Window : IDisposable
         SDL_GetWindowSizeInPixels(_window, &w, &h);
         _screen.Begin(w, h).Clear(new SKColor(0xFFD8DCFF));
         _screen.ShowGround(); // the sky of the first picture, until that is there
-        _self = GCHandle.Alloc(this);
-        SDL_AddEventWatch(&Watch, GCHandle.ToIntPtr(_self));
-        if (
-            OperatingSystem.IsLinux()
-            && NativeLibrary.TryLoad("libX11.so.6", out var x11)
-            && NativeLibrary.TryGetExport(x11, "XSetIOErrorHandler", out var set)
-        )
-            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, int>, nint>)set)(&DisplayGone);
+        s_open = this;
+        SDL_AddEventWatch(&Watch, 0);
+        if (SDL_GetCurrentVideoDriver() == "x11")
+            XSetIOErrorHandler(&DisplayGone);
     }
 
     /// <summary>Not seen yet, since another one may have to take its place.</summary>
@@ -299,12 +303,24 @@ sealed unsafe partial class Window : IDisposable
             Handle(&e);
         if (_clock.Elapsed.TotalSeconds > _settles)
             Note();
+        if (_clock.Elapsed.TotalSeconds > _soundReturns && !_hidden)
+            BringSoundBack();
         if (_clock.Elapsed.TotalSeconds > _listens)
             Listen();
         if (Device.Now.HasQuit && !_closed)
             Close();
         if (!_hidden && !_closed)
             Frame();
+    }
+
+    void BringSoundBack()
+    {
+        _soundReturns = double.MaxValue;
+        if (_speaker is not { IsUnheard: true })
+            return;
+
+        _speaker.Dispose();
+        _speaker = new();
     }
 
     /// <summary>Somebody may have opened the game once more.</summary>
@@ -440,11 +456,11 @@ sealed unsafe partial class Window : IDisposable
 
     /// <summary>While the player drags the window's edge the system keeps the loop waiting; this draws all the same.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static SDLBool Watch(nint self, SDL_Event* e)
+    static SDLBool Watch(nint data, SDL_Event* e)
     {
         if (e->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || e->window.data1 != 1 || !SDL_IsMainThread())
             return true;
-        if (GCHandle.FromIntPtr(self).Target is Window { _hidden: false, _closed: false } window)
+        if (s_open is { _hidden: false, _closed: false } window)
         {
             window.Measure();
             window.Frame();
@@ -481,13 +497,16 @@ sealed unsafe partial class Window : IDisposable
         SDL_RaiseWindow(_window);
     }
 
-    /// <summary>X11 ends a program whose display is gone, as when the player logs out. Everything is saved before.</summary>
+    /// <summary>X11 ends a program once this has answered that its display is gone, as when the player logs out.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int DisplayGone(nint display)
     {
-        App.End();
+        s_open?.Close();
         return 0;
     }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
     void Close()
     {
@@ -498,8 +517,8 @@ sealed unsafe partial class Window : IDisposable
 
     public void Dispose()
     {
-        SDL_RemoveEventWatch(&Watch, GCHandle.ToIntPtr(_self));
-        _self.Free();
+        SDL_RemoveEventWatch(&Watch, 0);
+        s_open = null;
         _speaker?.Dispose();
         _backdrop.Dispose();
         _screen.Dispose();

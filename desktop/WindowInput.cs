@@ -43,9 +43,11 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
                 Hide(Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN));
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED when _speaker is { IsUnheard: true }:
-                _speaker.Dispose();
-                _speaker = new(); // the player may have plugged something in
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: // the player may have plugged something in
+                _soundReturns = 0;
+                break;
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED:
+                _soundReturns = _clock.Elapsed.TotalSeconds + ServerReturnsWithin;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Touch.Cancel(Mouse);

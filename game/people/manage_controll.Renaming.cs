@@ -104,9 +104,12 @@ public partial class manage_controll
         audio_controll.btn_1();
         var name = NewText.Text;
         if (name == "")
-            NewText.Get<Entry>()?.Focus();
+        {
+            NewText.Get<Entry>()!.Focus();
+            return;
+        }
 
-        if (name == "" || Names.Refuses(name))
+        if (Names.Refuses(name))
             return;
 
         Rename(name);

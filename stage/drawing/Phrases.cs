@@ -1,6 +1,8 @@
 namespace Lumora.Stage;
 
-/// <summary>Where a Japanese or Chinese line may end without tearing a word: there are no blanks to go by.</summary>
+/// <summary>
+/// Where a line had better end: at a pause, and in Japanese and Chinese, which have no blanks to go by, not in a word.
+/// </summary>
 static class Phrases
 {
     const string Pauses = "、。，．！？：；…!?";
@@ -66,7 +68,7 @@ static class Phrases
             words = words.TrimEnd(' ');
 
         return words is [.., var last]
-            && (last == '.' ? !char.IsLower(next.FirstOrDefault()) : last == ' ' || Pauses.Contains(last));
+            && (last == ' ' || (last == '.' || Pauses.Contains(last)) && !char.IsLower(next[0]));
     }
 
     const char NameDot = '·';

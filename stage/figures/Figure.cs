@@ -15,6 +15,7 @@ public sealed class Figure
         Shoulder = new(172, 287),
         Elbow = new(172, 335),
         Hand = new(172, 383),
+        Cheeks = new(200, 210),
         Waist = new(200, 377),
         Hip = new(183, 388),
         Knee = new(184, 482);
@@ -416,22 +417,21 @@ public sealed class Figure
         }
     }
 
-    /// <summary>
-    /// Where to draw something else that the hand holds, like a light stick of the player's own design: its picture has
-    /// the hand at (172, 383) and points up from there.
-    /// </summary>
-    public SKMatrix InHand(float x, float y, float scale, Pose pose, Facing facing = Facing.Front)
+    /// <summary>Where the hand has something else that it holds, and how many degrees that is turned.</summary>
+    public (SKPoint At, float Turn) InHand(float x, float y, float scale, Pose pose) =>
+        Joined(Bone.Item, Hand, x, y, scale, pose);
+
+    /// <summary>The same for what lies on the face: the middle between the cheeks.</summary>
+    public (SKPoint At, float Turn) OnFace(float x, float y, float scale, Pose pose) =>
+        Joined(Bone.Eyes, Neck + (Cheeks - Neck) * _build.Head, x, y, scale, pose);
+
+    (SKPoint At, float Turn) Joined(Bone bone, Vector2 point, float x, float y, float scale, Pose pose)
     {
-        if (facing is Facing.Left or Facing.Right)
-            pose.Turn = facing == Facing.Left ? -1 : 1;
         Restrain(ref pose);
         var bend = new Bend(pose, false, x, y, scale * _build.Body, _build.Head);
-        SKPoint o = bend.Place(Bone.Item, Hand, true),
-            a = bend.Place(Bone.Item, Hand + Vector2.UnitX, true) - o,
-            b = bend.Place(Bone.Item, Hand + Vector2.UnitY, true) - o;
-        return new SKMatrix(a.X, b.X, o.X, a.Y, b.Y, o.Y, 0, 0, 1).PreConcat(
-            SKMatrix.CreateTranslation(-Hand.X, -Hand.Y)
-        );
+        var at = bend.Place(bone, point, true);
+        var down = bend.Place(bone, point + Vector2.UnitY, true) - at;
+        return (at, MathF.Atan2(down.X, down.Y) * 180 / MathF.PI);
     }
 
     static Show Shows(Bone bone) =>

@@ -286,16 +286,17 @@ public sealed partial class Person : View
 
         var (part, rise) = _place.Frame.Fit(figure.Height * scale);
         scale *= part;
-        if (_overFace != null)
-        {
-            _overFace._at = new(0, rise);
-            _overFace._scale = new(part);
-        }
         if (_popsUp)
         {
-            plan = plan with { Scale = plan.Scale * Grown };
+            var grown = Grown;
+            plan = plan with { Scale = plan.Scale * grown };
+            scale *= grown;
             _popsUp = Scene.Time < _since + PopUp;
         }
+        if (_hand != null)
+            Carry(_hand, figure.InHand(0, -rise, scale, _pose), scale);
+        if (_overFace != null)
+            Carry(_overFace, figure.OnFace(0, -rise, scale, _pose), scale);
 
         var hue = node.Hue;
         var tint = new SKColorF(hue.Red * _tint.Red, hue.Green * _tint.Green, hue.Blue * _tint.Blue, 1);
@@ -312,8 +313,6 @@ public sealed partial class Person : View
             return;
         Troupe.Paint(canvas, _print, plan, alpha, filter);
         _drawn = plan.Figure;
-        if (_hand != null)
-            Carry(_hand, figure.InHand(0, -rise, scale, _pose), scale);
     }
 
     /// <summary>Who comes back as somebody else must not be seen as before until the new look is printed.</summary>
@@ -411,12 +410,11 @@ public sealed partial class Person : View
         return _pose = pose;
     }
 
-    /// <summary>An object in the hand goes where the hand goes.</summary>
-    static void Carry(Node thing, SKMatrix hand, float scale)
+    /// <summary>An object in the hand goes where the hand goes, and one over the face with the face.</summary>
+    static void Carry(Node thing, (SKPoint At, float Turn) place, float scale)
     {
-        var at = hand.MapPoint(new(Figure.Hand.X, Figure.Hand.Y));
-        thing._at = new(at.X, -at.Y);
-        thing._turn = MathF.Atan2(hand.SkewX, hand.ScaleY) * 180 / MathF.PI;
+        thing._at = new(place.At.X, -place.At.Y);
+        thing._turn = place.Turn;
         thing._scale = new(scale * Figure.Tall / UsualTall);
     }
 

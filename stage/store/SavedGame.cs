@@ -30,8 +30,8 @@ sealed class SavedGame
     bool _isKnown;
     bool _isCopied;
 
-    /// <summary>Another game has taken the place of this one, which is kept under another name.</summary>
-    bool _isBeside;
+    /// <summary>Where this game goes on, since another one has its place. Null: it has it itself.</summary>
+    SavedGame? _beside;
 
     /// <summary>Null: there is no copy yet.</summary>
     Stopwatch? _sinceCopy;
@@ -95,11 +95,11 @@ sealed class SavedGame
 
     public void Close()
     {
-        _isBeside = false; // what was played since is kept there, too
         if (_complaint != null)
             Write([], SecondsForSaving);
 
         CopyNow();
+        LeaveBeside();
         Release();
         Unlock();
     }
@@ -119,6 +119,12 @@ sealed class SavedGame
     public void Save(Dictionary<string, object?> changes, bool isAwaited)
     {
         Apply(changes);
+        if (_beside != null)
+        {
+            _beside.Save(changes, isAwaited);
+            return;
+        }
+
         LookForStrangers();
         var isSaved = _complaint == null && changes.Count == 0;
         var isTooSoon = Trouble != null && !isAwaited && _sinceTry.Elapsed.TotalSeconds < SecondsBetweenTries;
@@ -258,7 +264,7 @@ sealed class SavedGame
 
     /// <summary>
     /// A sync program or the player may have put another game there. One that is newer than what this one began with stays,
-    /// and this one cannot be saved. An older one makes room, and is kept under another name.
+    /// and this one goes on beside it. An older one makes room, and is kept under another name.
     /// </summary>
     bool IsOurs(KeyFileContent found)
     {
@@ -267,7 +273,7 @@ sealed class SavedGame
 
         if (_begin is not { } begin || Edition.IsNewer(found.Edition, than: begin))
         {
-            KeepBeside();
+            GoOnBeside();
             throw new IOException("another game was saved here meanwhile");
         }
 
@@ -275,13 +281,22 @@ sealed class SavedGame
         return false;
     }
 
-    /// <summary>What was saved here before the other game came must not go with the files that it has replaced.</summary>
-    void KeepBeside()
+    void GoOnBeside()
     {
-        if (!_isBeside)
-            _folder.KeepBeside(_keys, _edition);
+        if (_beside == null)
+        {
+            var folder = _folder.NewBeside();
+            _beside = new(folder) { _edition = _edition };
+            Log.Write("Store", $"this game goes on in {folder.Place}");
+        }
 
-        _isBeside = true;
+        _beside.Save(Difference(_beside._keys, _keys), isAwaited: true);
+    }
+
+    void LeaveBeside()
+    {
+        _beside?.Close();
+        _beside = null;
     }
 
     /// <summary>False: the file can be read, but is damaged where only writing looks.</summary>
@@ -331,7 +346,9 @@ sealed class SavedGame
     /// <summary>Keeps a copy when it is time for one.</summary>
     public void Copy()
     {
-        if (_sinceCopy == null)
+        if (_beside != null)
+            _beside.Copy();
+        else if (_sinceCopy == null)
         {
             if (HasGame)
                 KeepCopy(); // what was written just now need not be read
@@ -374,8 +391,8 @@ sealed class SavedGame
         if (_complaint != null)
             Log.Write("Store", "everything is saved again");
 
+        LeaveBeside();
         _complaint = null;
-        _isBeside = false;
         Trouble = null;
     }
 }

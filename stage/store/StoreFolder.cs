@@ -13,7 +13,6 @@ sealed class StoreFolder(string place)
     const string LogName = GameName + "-wal";
     const string KeptPrefix = "damaged-";
 
-    string? _beside;
     readonly string _copy = Disk.Follow(Path.Combine(place, CopyName));
 
     public string Place => place;
@@ -206,14 +205,6 @@ sealed class StoreFolder(string place)
         }
     }
 
-    /// <summary>Keeps this game under another name, since another one has its place.</summary>
-    public void KeepBeside(Dictionary<string, object> keys, int edition)
-    {
-        _beside ??= Path.Combine(place, FreePrefix() + GameName);
-        Write(_beside, keys, edition);
-        Log.Once("Store", $"the game that is open is kept as {_beside}");
-    }
-
     /// <summary>What is half written goes at once: it would take the last room of a full disk.</summary>
     static void Write(string file, Dictionary<string, object> keys, int edition, Action? makePlace = null)
     {
@@ -269,11 +260,14 @@ sealed class StoreFolder(string place)
         }
     }
 
+    /// <summary>A folder in this one that nobody has used yet.</summary>
+    public StoreFolder NewBeside() => new(Path.Combine(place, FreePrefix() + "game"));
+
     string FreePrefix()
     {
         var when = $"{KeptPrefix}{DateTime.Now.ToString("yyyyMMdd-HHmmss", CultureInfo.InvariantCulture)}-";
         var free = when;
-        for (var n = 2; Directory.GetFiles(place, free + "*").Length > 0; n++)
+        for (var n = 2; Directory.GetFileSystemEntries(place, free + "*").Length > 0; n++)
             free = $"{when}{n}-";
 
         return free;

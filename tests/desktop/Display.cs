@@ -68,6 +68,12 @@ static unsafe partial class Display
         int format
     );
 
+    [LibraryImport("libX11.so.6")]
+    private static partial delegate* unmanaged[Cdecl]<nint, int> XSetIOErrorHandler(nint handler);
+
+    /// <summary>Does what X11 does when the display goes, before it ends the program.</summary>
+    public static void Vanish() => XSetIOErrorHandler(0)(0);
+
     /// <summary>A picture of the open window, taken from the display.</summary>
     public static SKBitmap Shot()
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Lumora.Desktop;
 using Lumora.Tools;
 using SDL;
@@ -270,7 +271,7 @@ public unsafe class WindowTest : GameTest
         Scene.Every(.1f, () => calls++);
         Steps(60);
         var drawn = window.Drawn;
-        var clock = System.Diagnostics.Stopwatch.StartNew();
+        var clock = Stopwatch.StartNew();
         var steps = 0;
         calls = 0;
         while (clock.Elapsed.TotalSeconds < 1)
@@ -312,5 +313,45 @@ public unsafe class WindowTest : GameTest
         Assert.Equal(7, Store.Int("last"));
         Assert.EndsWith("500 700 0", Device.Files.Read("window.txt"));
         App.Boot = null;
+    }
+
+    /// <summary>As when the player logs out: nobody could answer a question any more.</summary>
+    [WindowTheory, InlineData(true), InlineData(false)]
+    public void A_display_that_goes_ends_the_game_and_loses_nothing(bool isX11)
+    {
+        App.Boot = () =>
+        {
+            App.Closing = () => false;
+            App.Ending += () => Store.Set("last", 7);
+        };
+        App.Start();
+        Open(500, 700);
+        if (isX11)
+            Display.Vanish();
+        else
+            Send(SDL_EventType.SDL_EVENT_QUIT);
+        Assert.False(App.IsRunning);
+        Store.Open(Device.Files.Folder);
+        Assert.Equal(7, Store.Int("last"));
+        Assert.EndsWith("500 700 0", Device.Files.Read("window.txt"));
+        App.Boot = null;
+    }
+
+    /// <summary>The program itself. Tests of one class never run side by side, so its window covers no other.</summary>
+    [WindowFact]
+    public void A_closed_terminal_ends_the_game_as_if_its_window_was_closed()
+    {
+        const string bell = "doorbell",
+            place = "window.txt";
+        using var game = Process.Start("dotnet", [typeof(Window).Assembly.Location, "--data", Device.Files.Folder]);
+        Device.Files.Write(bell, "");
+        while (Device.Files.Exists(bell) && !game.HasExited)
+            Thread.Sleep(50);
+
+        Assert.False(Device.Files.Exists(place));
+        Process.Start("kill", ["-HUP", $"{game.Id}"]).WaitForExit();
+        game.WaitForExit();
+        Assert.Equal(0, game.ExitCode);
+        Assert.True(Device.Files.Exists(place));
     }
 }

@@ -192,6 +192,9 @@ public class ManageTest : HubTest
         Do(Manage.ChangeFanClubName_Panel_3);
         Do(App.Back);
         Assert.True(Shown("Manage_Change_N") && !Shown("ChangeNameExit_Btn"));
+        Assert.Empty(Play.Follow("tap \"OK_ChangeName\""));
+        Entry.Type("Or"); // without a tap on the field
+        Assert.Equal("Or", Scene.Find("NewText")!.Text);
         Name("Orbit");
         Assert.False(Shown("Manage_Change_N"));
         Do(Manage.OKBtn_LightStick);

@@ -49,13 +49,13 @@ public class SyncedFolderTest : GameTest
         Assert.Equal((day, 1), (Store.Text("day"), Store.Int("only " + day)));
     }
 
-    /// <summary>What was played here lies beside the newer game.</summary>
-    void ExpectKept(string day)
+    string Beside => Assert.Single(Directory.GetDirectories(Here, "damaged-*"));
+
+    /// <summary>What was played here lies beside the newer game, whole.</summary>
+    void ExpectBeside(string day)
     {
-        Store.Close();
-        File.Move(Assert.Single(Directory.GetFiles(Here, "damaged-*.db")), Path.Combine(Here, Game), overwrite: true);
-        ExpectGameOf(day);
-        Assert.Equal(1, Store.Int("only here"));
+        Store.Open(Beside);
+        Assert.Equal((day, 1, 1), (Store.Text("day"), Store.Int("only " + day), Store.Int("only here")));
     }
 
     /// <summary>The other computer has gone to sleep with its game open, so the whole evening is in the log.</summary>
@@ -92,7 +92,7 @@ public class SyncedFolderTest : GameTest
 
         Assert.NotNull(Store.Trouble);
         ExpectGameOf("evening");
-        ExpectKept("afterwards");
+        ExpectBeside("afterwards");
     }
 
     [Fact]
@@ -111,7 +111,60 @@ public class SyncedFolderTest : GameTest
         Play("here");
         Bring(There, Here, Copy, Game);
         ExpectGameOf("evening");
-        ExpectKept("here");
+        ExpectBeside("here");
+    }
+
+    /// <summary>The disk is full when the newer game comes, and an hour later this one is killed.</summary>
+    [Fact]
+    public void What_is_played_after_a_newer_game_has_come_is_saved_beside_it()
+    {
+        const int Keys = 10_000;
+        const int SomePages = 100_000;
+
+        if (OperatingSystem.IsWindows())
+            return;
+
+        Bring(Before, Here, Game, Copy);
+        Bring(Before, There, Game, Copy);
+        Store.Open(There);
+        Play("evening");
+        Store.Close();
+
+        Store.Open(Here);
+        for (var i = 0; i < Keys; i++)
+            Store.Set("key" + i, i);
+
+        Play("here");
+        using (new FailingDisk("pwrite", good: 0, bad: int.MaxValue))
+        {
+            Bring(There, Here, Copy, Game);
+            Play("full");
+        }
+
+        Play("room");
+        Bring(There, Here, Game); // once more
+        Play("later");
+        Assert.InRange(new FileInfo(Path.Combine(Beside, Log)).Length, 1, SomePages);
+
+        var killed = Path.Combine(Here, "killed");
+        Bring(Beside, killed, Game, Log);
+        ExpectGameOf("evening");
+        Store.Open(killed);
+        Assert.Equal(("later", Keys - 1), (Store.Text("day"), Store.Int("key" + (Keys - 1))));
+    }
+
+    [Fact]
+    public void A_game_comes_home_when_the_newer_one_has_been_taken_away()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        Store.Open(Here);
+        Play("here");
+        Bring(Before, Here, Game);
+        Play("beside");
+        File.Delete(Path.Combine(Here, Game));
+        ExpectGameOf("beside");
     }
 
     [Fact]

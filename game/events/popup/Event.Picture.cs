@@ -15,9 +15,6 @@ public partial class Event
     /// </summary>
     const float HeadRoom = .07f;
 
-    /// <summary>The same for where tears begin, from the soles.</summary>
-    const float EyeHeight = .72f;
-
     static readonly float[] s_fansX = [-147, -147, 147, -57, 57];
     static readonly string[] s_networks = ["_127_6", "_127_7", "_127_8"];
 
@@ -178,7 +175,6 @@ public partial class Event
         var soles = new Vector2(0, frame.Size.Y / 2 - frame.Tall * (1 + HeadRoom));
         portrait.Person.Tall = frame.Tall;
         portrait.At = soles - frame.MaskAt;
-        tears[(int)StoryLayout.Portrait].At = new(0, frame.Tall * EyeHeight);
     }
 
     /// <summary>Who holds something changes only the face. A good end dries all tears.</summary>

@@ -150,6 +150,46 @@ public class WornTest : GameTest
         return count;
     }
 
+    /// <summary>Tears stay on the cheeks, also of somebody whom a frame makes smaller because of a tall hat.</summary>
+    [Theory]
+    [InlineData("19", "", "still/stand")]
+    [InlineData("19", "Sh_s_11", "still/stand")]
+    [InlineData("19", "Sh_s_11", "cry")]
+    [InlineData("0", "Sh_s_11", "jump")]
+    public void What_lies_over_a_face_goes_with_it(string who, string hat, string move)
+    {
+        var card = Templates.Make(
+            Templates.Parse(
+                $"""
+                <panel size="400 600" clip="36"><figure who="{who}" sh="{hat}" move="{move}" time=".3" tall="560" bottom="15" ground="0">
+                  <over-face><panel size="9" fill="#00FF00"/></over-face>
+                </figure></panel>
+                """,
+                ""
+            )
+        );
+        var marked = Seen();
+        card.Children[0].Children[0].Active = false;
+        var face = Seen();
+
+        var covered = face.Zip(marked).Where(dot => dot.First != dot.Second).ToList();
+        var colours = new Colours();
+        Figures.Parts.Fill(colours, "skin", Figures.Wardrobe.Person(who)!.Skin);
+        const double shine = 20;
+        Assert.Equal(SKColor.Parse(colours["skin"]).Green, covered.Average(dot => dot.First.Green), shine);
+
+        SKColor[] Seen()
+        {
+            using var map = new SKBitmap(400, 600);
+            using var canvas = new SKCanvas(map);
+            canvas.Translate(200, 300);
+            Pictures.Exact = true;
+            Painter.Draw(canvas, card);
+            Pictures.Exact = false;
+            return map.Pixels;
+        }
+    }
+
     /// <summary>Whatever is danced, both hands stay where they hold it.</summary>
     [Theory]
     [InlineData("Sc_ct_2")]
@@ -159,7 +199,7 @@ public class WornTest : GameTest
         var look = Woman("f-pixie", held: held);
         Draw(look, new());
         var figure = Figures.Of(look);
-        SKPoint Hand(Pose pose) => figure.InHand(0, 0, 1, pose).MapPoint(Figure.Hand.X, Figure.Hand.Y);
+        SKPoint Hand(Pose pose) => figure.InHand(0, 0, 1, pose).At;
 
         var atRest = Hand(new());
 
