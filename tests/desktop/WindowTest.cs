@@ -343,7 +343,11 @@ public unsafe class WindowTest : GameTest
     {
         const string bell = "doorbell",
             place = "window.txt";
-        using var game = Process.Start("dotnet", [typeof(Window).Assembly.Location, "--data", Device.Files.Folder]);
+        // What "nohup" has started would not hear of the terminal.
+        using var game = Process.Start(
+            "env",
+            ["--default-signal=HUP", "dotnet", typeof(Window).Assembly.Location, "--data", Device.Files.Folder]
+        );
         Device.Files.Write(bell, "");
         while (Device.Files.Exists(bell) && !game.HasExited)
             Thread.Sleep(50);
