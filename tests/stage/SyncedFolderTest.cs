@@ -42,6 +42,16 @@ public class SyncedFolderTest : GameTest
         }
     }
 
+    /// <summary>Both computers have the same game, and the other one goes on with it.</summary>
+    void PlayAnEveningThere()
+    {
+        Bring(Before, Here, Game, Copy);
+        Bring(Before, There, Game, Copy);
+        Store.Open(There);
+        Play("evening");
+        Store.Close();
+    }
+
     void ExpectGameOf(string day)
     {
         Store.Close();
@@ -101,12 +111,7 @@ public class SyncedFolderTest : GameTest
         if (OperatingSystem.IsWindows())
             return;
 
-        Bring(Before, Here, Game, Copy);
-        Bring(Before, There, Game, Copy);
-        Store.Open(There);
-        Play("evening");
-        Store.Close();
-
+        PlayAnEveningThere();
         Store.Open(Here);
         Play("here");
         Bring(There, Here, Copy, Game);
@@ -124,12 +129,7 @@ public class SyncedFolderTest : GameTest
         if (OperatingSystem.IsWindows())
             return;
 
-        Bring(Before, Here, Game, Copy);
-        Bring(Before, There, Game, Copy);
-        Store.Open(There);
-        Play("evening");
-        Store.Close();
-
+        PlayAnEveningThere();
         Store.Open(Here);
         for (var i = 0; i < Keys; i++)
             Store.Set("key" + i, i);
