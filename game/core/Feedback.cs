@@ -47,6 +47,8 @@ public class real_destory : Component
         ["gift_2"] = 3,
         ["gift_3"] = 3,
         ["lovegem_ani(Clone)"] = .4f,
+        ["gem_ani(Clone)"] = .4f,
+        ["money_ani(Clone)"] = .4f,
         ["exp_ani(Clone)"] = .4f,
         ["exp_"] = .4f,
         ["flash_effect(Clone)"] = .4f,

@@ -86,7 +86,7 @@ public class FeedbackTest : GameTest
     [Fact]
     public void Effects_end_by_their_names()
     {
-        var nodes = new[] { "gift_2", "exp_ani(Clone)", "con_sold_out(Clone)", "something" }
+        var nodes = new[] { "gift_2", "gem_ani(Clone)", "con_sold_out(Clone)", "something" }
             .Select(name =>
             {
                 var n = Scene.Root.Add(new Node(name));
@@ -102,10 +102,10 @@ public class FeedbackTest : GameTest
         }
         Assert.Equal(
             [
-                "exp_ani(Clone)",
-                "gift_2 exp_ani(Clone)",
-                "gift_2 exp_ani(Clone) con_sold_out(Clone)",
-                "gift_2 exp_ani(Clone) con_sold_out(Clone)",
+                "gem_ani(Clone)",
+                "gift_2 gem_ani(Clone)",
+                "gift_2 gem_ani(Clone) con_sold_out(Clone)",
+                "gift_2 gem_ani(Clone) con_sold_out(Clone)",
             ],
             gone
         );

@@ -43,7 +43,7 @@ public class TemplateTest : GameTest
     {
         var code = GameCode();
         var sought = Names(@"(?:Find|FindAll|IsOpen|ShowsAny)(?:<\w+>)?\(""([^""]+)""\)")
-            .Concat(Names(@"""([^""{}\s]+\(Clone\))"""));
+            .Concat(Names(@"""([^""{}\s]+\(Clone\))""(?!\] =)")); // the key of a table is not looked for
         var made = All()
             .SelectMany(path => Templates.Make(path).Family())
             .Select(node => node.Name)
