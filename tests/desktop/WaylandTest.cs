@@ -3,7 +3,7 @@ using Lumora.Desktop;
 
 namespace Lumora.Tests;
 
-/// <summary>The program itself under Wayland, where "weston" is installed.</summary>
+/// <summary>The program itself under Wayland.</summary>
 public class WaylandTest : GameTest
 {
     const string Server = "/usr/bin/weston",
@@ -30,9 +30,7 @@ public class WaylandTest : GameTest
     [Fact]
     public void A_session_that_ends_also_ends_a_game_that_hangs_and_loses_nothing()
     {
-        if (!File.Exists(Server))
-            return;
-
+        Assert.SkipUnless(File.Exists(Server), "no weston");
         using var server = Start(Server, "--backend=headless-backend.so", "--no-config", "--socket=" + Socket);
         while (!File.Exists(Device.Files.Place(Socket)))
             Thread.Sleep(50);
