@@ -46,8 +46,7 @@ sealed unsafe partial class Window : IDisposable
         _moved;
     bool _dirty = true,
         _hidden,
-        _closed,
-        _composes;
+        _closed;
 
     /// <summary>Where it stands when it does not fill the screen.</summary>
     SDL_Rect _place;
@@ -91,6 +90,7 @@ sealed unsafe partial class Window : IDisposable
     public Window(PlayerFiles files, bool? plain = null)
     {
         _files = files;
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"); // the entry shows what is being composed
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
