@@ -8,7 +8,7 @@ namespace Lumora.Desktop;
 
 /// <summary>
 /// Plays the four sound sources. Short clips are kept and sound at once; long ones are read by a worker while they play. Clips
-/// that loop begin again with the very next sample. Music that another replaces fades out while the new song comes in.
+/// that loop begin again with the very next sample. What breaks off fades out, music while the new song comes in.
 /// Without a sound device everything runs the same, only unheard.
 /// </summary>
 sealed unsafe class Speaker : IDisposable
@@ -21,6 +21,9 @@ sealed unsafe class Speaker : IDisposable
     /// <summary>So many seconds a song takes to go, and the next one to come.</summary>
     const float Fade = .6f;
 
+    /// <summary>So many an effect that breaks off: it neither clicks nor is in the way of the next one.</summary>
+    const float Release = .05f;
+
     /// <summary>What the sound device takes at a time. With less, a busy computer breaks the sound off.</summary>
     const string SamplesAtATime = "2048";
 
@@ -28,10 +31,13 @@ sealed unsafe class Speaker : IDisposable
     const string LinuxDrivers = "pulseaudio,pipewire,alsa,jack";
 
     /// <summary>One of the sources with its place in the mixer.</summary>
-    sealed class Voice(Sound source, nint stream)
+    sealed class Voice(Sound source, nint stream, nint leaving)
     {
         public readonly Sound Source = source;
         public readonly SDL_AudioStream* Stream = (SDL_AudioStream*)stream;
+
+        /// <summary>Plays the end of what has been broken off.</summary>
+        public readonly SDL_AudioStream* Leaving = (SDL_AudioStream*)leaving;
         public int Version = -1;
         public float Gain = 1,
             Pitch = 1;
@@ -101,8 +107,6 @@ sealed unsafe class Speaker : IDisposable
     readonly Thread _worker;
     readonly SDL_AudioDeviceID _device;
 
-    /// <summary>Plays the end of a song that has been replaced.</summary>
-    readonly SDL_AudioStream* _leaving;
     readonly bool _isPretended;
     volatile bool _closed;
 
@@ -141,9 +145,8 @@ sealed unsafe class Speaker : IDisposable
             _isPretended = true;
         }
         _device = device;
-        _leaving = Stream();
         foreach (var source in Sound.All)
-            _voices.Add(new(source, (nint)Stream()));
+            _voices.Add(new(source, (nint)Stream(), (nint)Stream()));
         _worker = new(Work) { IsBackground = true, Name = "Sound" };
         _worker.Start();
     }
@@ -206,17 +209,17 @@ sealed unsafe class Speaker : IDisposable
         }
     }
 
-    /// <summary>What plays breaks off, but music fades; true when it does.</summary>
-    bool End(Voice voice)
+    /// <summary>What plays fades out, unless nothing of it has been heard yet. True: a song is fading.</summary>
+    static bool End(Voice voice)
     {
         lock (voice)
         {
+            var length = voice.Track?.Clip?.Whole?.Length * sizeof(float);
+            if (SDL_GetAudioStreamQueued(voice.Stream) == length)
+                SDL_ClearAudioStream(voice.Stream);
             voice.Track = null;
-            if (voice.Source == Sound.Music)
-                return FadeOut(voice.Stream);
-
-            SDL_ClearAudioStream(voice.Stream);
-            return false;
+            var isSong = voice.Source == Sound.Music;
+            return FadeOut(voice.Stream, voice.Leaving, isSong ? Fade : Release) && isSong;
         }
     }
 
@@ -224,26 +227,26 @@ sealed unsafe class Speaker : IDisposable
     /// Takes out of a stream what would be heard next, and lets another one play that, ever softer. What still fades
     /// there from before goes on under it.
     /// </summary>
-    bool FadeOut(SDL_AudioStream* song)
+    static bool FadeOut(SDL_AudioStream* clip, SDL_AudioStream* leaving, float seconds)
     {
         SDL_AudioSpec heard;
-        SDL_GetAudioStreamFormat(song, null, &heard);
-        var end = new float[(int)(Fade * heard.freq) * heard.channels];
+        SDL_GetAudioStreamFormat(clip, null, &heard);
+        var end = new float[(int)(seconds * heard.freq) * heard.channels];
         var earlierEnd = new float[end.Length];
 
-        SDL_SetAudioStreamFormat(_leaving, &heard, null);
-        SDL_LockAudioStream(_leaving);
-        var plays = Take(song, end);
-        plays |= Take(_leaving, earlierEnd);
+        SDL_SetAudioStreamFormat(leaving, &heard, null);
+        SDL_LockAudioStream(leaving);
+        var plays = Take(clip, end);
+        plays |= Take(leaving, earlierEnd);
         for (var i = 0; i < end.Length; i++)
             end[i] = end[i] * (1 - (float)i / end.Length) + earlierEnd[i];
         if (plays)
         {
             fixed (float* data = end)
-                SDL_PutAudioStreamData(_leaving, (nint)data, end.Length * sizeof(float));
-            SDL_FlushAudioStream(_leaving);
+                SDL_PutAudioStreamData(leaving, (nint)data, end.Length * sizeof(float));
+            SDL_FlushAudioStream(leaving);
         }
-        SDL_UnlockAudioStream(_leaving);
+        SDL_UnlockAudioStream(leaving);
         return plays;
     }
 
@@ -429,8 +432,8 @@ sealed unsafe class Speaker : IDisposable
             lock (voice)
                 voice.Track = null; // a worker that still waits for the disk fills its stream no more
             SDL_DestroyAudioStream(voice.Stream);
+            SDL_DestroyAudioStream(voice.Leaving);
         }
-        SDL_DestroyAudioStream(_leaving);
         SDL_CloseAudioDevice(_device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }

@@ -20,6 +20,9 @@ sealed unsafe partial class Window : IDisposable
         StillStep = .05;
     const float LongestFrame = .1f;
 
+    /// <summary>Milliseconds in which the loop notices by itself that the display has gone, unless it hangs.</summary>
+    const int NoticesWithin = 2000;
+
     /// <summary>Some systems tell that a window is maximised only after they have told its new size.</summary>
     const double SettlesWithin = .5;
 
@@ -29,6 +32,8 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>For what the system calls by itself.</summary>
     static Window? s_open;
 
+    /// <summary>Held by whoever runs the game: the loop, or another thread that ends it when the loop hangs.</summary>
+    readonly Lock _game = new();
     readonly PlayerFiles _files;
     Screen _screen;
     readonly Backdrop _backdrop = new();
@@ -41,8 +46,7 @@ sealed unsafe partial class Window : IDisposable
         _moved;
     bool _dirty = true,
         _hidden,
-        _closed,
-        _composes;
+        _closed;
 
     /// <summary>Where it stands when it does not fill the screen.</summary>
     SDL_Rect _place;
@@ -86,9 +90,11 @@ sealed unsafe partial class Window : IDisposable
     public Window(PlayerFiles files, bool? plain = null)
     {
         _files = files;
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"); // the entry shows what is being composed
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
+        SDL_EnableScreenSaver(); // a game that is left open keeps no computer awake, nor its screen unlocked
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         var (place, filling) = Remembered();
         Screen? screen = null;
@@ -284,6 +290,13 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>Shows the game until it ends.</summary>
     public void Run()
     {
+        var wayland = SDL_GetPointerProperty(
+            SDL_GetWindowProperties(_window),
+            SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER,
+            0
+        );
+        if (wayland != 0)
+            new Thread(() => EndWith(wayland)) { IsBackground = true, Name = "Display" }.Start();
         while (!_closed)
             Step();
     }
@@ -293,14 +306,12 @@ sealed unsafe partial class Window : IDisposable
     {
         SDL_Event e;
         if (_hidden)
-        {
-            if (SDL_WaitEventTimeout(&e, 1000))
-                Handle(&e);
-        }
+            SDL_WaitEventTimeout(null, 1000);
         else
             Rest();
         while (SDL_PollEvent(&e))
-            Handle(&e);
+            lock (_game)
+                Handle(&e);
         if (_clock.Elapsed.TotalSeconds > _settles)
             Note();
         if (_clock.Elapsed.TotalSeconds > _soundReturns && !_hidden)
@@ -382,7 +393,8 @@ sealed unsafe partial class Window : IDisposable
         var now = _clock.Elapsed.TotalSeconds;
         var seconds = _last < 0 ? 0 : (float)Math.Min(now - _last, LongestFrame);
         _last = now;
-        App.Frame(seconds);
+        lock (_game)
+            App.Frame(seconds);
         _speaker?.Update();
         FollowEntry();
         if (!Scene.Redraw && !_dirty)
@@ -508,11 +520,33 @@ sealed unsafe partial class Window : IDisposable
     [LibraryImport("libX11.so.6")]
     private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
+    /// <summary>
+    /// Under Wayland SDL tells it as an event, but the loop may never get to that: when the display goes, SDL and the library
+    /// that frames the window may go on asking it for ever.
+    /// </summary>
+    void EndWith(nint wayland)
+    {
+        while (wl_display_get_error(wayland) == 0)
+            Thread.Sleep(NoticesWithin);
+        Thread.Sleep(NoticesWithin);
+        Close();
+        Environment.Exit(0);
+    }
+
+    [LibraryImport("libwayland-client.so.0")]
+    private static partial int wl_display_get_error(nint display);
+
     void Close()
     {
-        App.End();
-        Remember();
-        _closed = true;
+        lock (_game)
+        {
+            if (_closed)
+                return;
+
+            App.End();
+            Remember();
+            _closed = true;
+        }
     }
 
     public void Dispose()

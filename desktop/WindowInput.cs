@@ -51,13 +51,13 @@ sealed unsafe partial class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 Touch.Cancel(Mouse);
+                Entry.Keep();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Key(e->key);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                _composes = false;
-                Entry.Type(Marshal.PtrToStringUTF8((nint)e->text.text) ?? "");
+                Write(Marshal.PtrToStringUTF8((nint)e->text.text) ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 Compose(e->edit);
@@ -138,6 +138,7 @@ sealed unsafe partial class Window
 
     void Key(SDL_KeyboardEvent e)
     {
+        _kept = "";
         var isMac = OperatingSystem.IsMacOS();
         bool Held(SDL_Keymod keys) => (e.mod & keys) != 0;
         bool control = Held(isMac ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL),
@@ -149,7 +150,7 @@ sealed unsafe partial class Window
         }
         else if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
         {
-            if (e.repeat || _composes)
+            if (e.repeat || Entry.IsComposing)
                 return;
             if (Entry.Now is { IsAskedFor: false })
                 Entry.Leave();
@@ -187,20 +188,54 @@ sealed unsafe partial class Window
             _ => null,
         };
 
+    /// <summary>
+    /// Under X11 the input method answers a moment after the entry has gone. If it rested by then, SDL would keep the
+    /// answer back, and the next name would begin with a letter that has not been composed.
+    /// </summary>
+    const double AnswersWithin = .3;
+
+    /// <summary>From this time on it may rest.</summary>
+    double _rests = double.MaxValue;
+
+    /// <summary>What the input method is composing; what the text has kept of that when the player turned away.</summary>
+    string _composed = "",
+        _kept = "";
+
     /// <summary>The system's input method writes into the entry that has the keyboard, or rests.</summary>
     void FollowEntry()
     {
-        if (Entry.Now == _entry)
-            return;
-        _entry = Entry.Now;
-        _composes = false;
-        if (_entry == null)
-            SDL_StopTextInput(_window);
-        else
+        var now = _clock.Elapsed.TotalSeconds;
+        if (Entry.Now != _entry)
         {
-            Point(_entry);
-            SDL_StartTextInput(_window);
+            _entry = Entry.Now;
+            if (_entry == null)
+                _rests = SDL_GetCurrentVideoDriver() == "x11" ? now + AnswersWithin : now;
+            else
+            {
+                _rests = double.MaxValue;
+                Point(_entry);
+                SDL_StartTextInput(_window);
+            }
         }
+        if (now >= _rests)
+        {
+            _rests = double.MaxValue;
+            SDL_StopTextInput(_window);
+        }
+        if (_composed != "" && !Entry.IsComposing)
+            Forget();
+    }
+
+    /// <summary>The text has what was being composed, so the input method begins afresh, unless it rests.</summary>
+    void Forget()
+    {
+        _kept = _composed;
+        _composed = "";
+        if (!SDL_TextInputActive(_window))
+            return;
+
+        SDL_StopTextInput(_window);
+        SDL_StartTextInput(_window);
     }
 
     /// <summary>Tells the input method where the field and its caret are, so that its own window opens there.</summary>
@@ -223,13 +258,27 @@ sealed unsafe partial class Window
         SDL_SetTextInputArea(_window, &area, (int)((entry.Caret.X - at.X) * scale + size.X / 2));
     }
 
-    /// <summary>The input method counts its caret in whole signs.</summary>
+    /// <summary>Some input methods hand over what they were made to forget, but the text has it.</summary>
+    void Write(string text)
+    {
+        FollowEntry();
+        if (text != _kept)
+            Entry.Type(text);
+        _composed = _kept = "";
+    }
+
+    /// <summary>
+    /// The input method counts in whole signs. The caret stands behind what it is converting, or where it says.
+    /// </summary>
     void Compose(SDL_TextEditingEvent e)
     {
+        FollowEntry();
         var text = Marshal.PtrToStringUTF8((nint)e.text) ?? "";
-        _composes = text != "";
+        _composed = text;
+        if (text != "")
+            _kept = "";
         var caret = 0;
-        foreach (var sign in text.EnumerateRunes().Take(Math.Max(0, e.start)))
+        foreach (var sign in text.EnumerateRunes().Take(e.start + Math.Max(0, e.length)))
             caret += sign.Utf16SequenceLength;
         Entry.Compose(text, e.start < 0 ? text.Length : caret);
         if (Entry.Now is { } entry)

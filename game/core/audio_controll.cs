@@ -22,6 +22,9 @@ public partial class audio_controll : Component
         Extra_Sound_2 = Sound.Extra2,
         Effect_Sound = Sound.Effect;
 
+    /// <summary>Off until the tap on the title: behind it the office lives already, and only music is to be heard.</summary>
+    public static void SwitchEffects(bool on) => Effect_Sound.IsOn = Extra_Sound.IsOn = Extra_Sound_2.IsOn = on;
+
     static void Play(Sound source, string clip)
     {
         source.Clip = "BGM/" + clip;

@@ -40,6 +40,9 @@ public sealed class Sound(bool loops)
     public float Pitch { get; set; } = 1;
     public float Volume { get; set; } = 1;
     public bool Mute { get; set; }
+
+    /// <summary>While it is off, the game can play nothing on it.</summary>
+    public bool IsOn { get; set; } = true;
     public bool IsPlaying { get; internal set; }
 
     /// <summary>Grows with every start, stop and change of the clip, so that the output notices them.</summary>
@@ -51,7 +54,7 @@ public sealed class Sound(bool loops)
     /// <summary>Plays its clip from the beginning.</summary>
     public void Play()
     {
-        if (Clip == null)
+        if (Clip == null || !IsOn)
             return;
         IsPlaying = true;
         Version++;

@@ -24,6 +24,7 @@ public static partial class Painter
         {
             Moves = false;
             Drawings++;
+            LastFrame = Scene.Frame;
             Troupe.Rehearse(canvas);
         }
         Body(canvas, root, 0, 0, seen, Dots(canvas), root.Alpha);
@@ -58,6 +59,9 @@ public static partial class Painter
 
     /// <summary>Counts the drawings of the scene.</summary>
     internal static long Drawings { get; private set; }
+
+    /// <summary>The frame that was last drawn: a play draws hardly any.</summary>
+    internal static long LastFrame { get; private set; }
 
     /// <summary>The scene has gone, and with it whatever moved in it.</summary>
     internal static void Forget() => Moves = false;
@@ -290,10 +294,27 @@ public static partial class Painter
             if (n.Leaving != null)
                 foreach (var gone in n.Leaving)
                     if (gone.Next == child)
-                        Node(c, gone.Node, x, y, seen, dots);
+                        Gone(c, gone, x, y, seen, dots);
             if (child?.Active == true)
                 Node(c, child, x, y, seen, dots);
         }
+    }
+
+    /// <summary>What has gone, but still fades.</summary>
+    static void Gone(SKCanvas c, Movement.Fading gone, float x, float y, SKRect seen, float dots)
+    {
+        if (gone.Picture is { } picture)
+        {
+            c.Save();
+            c.Concat(picture.ToUnits);
+            c.DrawImage(picture.Image, 0, 0, default, Layer(AsSeen(gone.Node).Alpha));
+            c.Restore();
+            return;
+        }
+
+        Node(c, gone.Node, x, y, seen, dots);
+        if (gone.IsStill && c.Surface is { } surface)
+            gone.Picture = (surface.Snapshot(), c.TotalMatrix.Invert());
     }
 
     /// <summary>How solid the view is that is being drawn: for those that follow it themselves.</summary>

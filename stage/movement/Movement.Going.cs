@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lumora.Stage;
 
 /// <summary>
@@ -13,6 +15,12 @@ public static partial class Movement
 
         /// <summary>The child of its place before which it is drawn; null if it is drawn last.</summary>
         public Node? Next;
+
+        /// <summary>It is too full to be drawn beside what comes: only once more, and then it fades as a picture.</summary>
+        public bool IsStill => Node.Proto?.Habit?.Opens == "still";
+
+        /// <summary>What the canvas showed then, and the way from its pixels to the units of the place.</summary>
+        public (SKImage Image, SKMatrix ToUnits)? Picture;
 
         /// <summary>What was seen over it stays there; whatever comes begins beneath it.</summary>
         public void Begin()
@@ -30,6 +38,7 @@ public static partial class Movement
             Place.Leaving?.Remove(this);
             if (Place.Leaving?.Count == 0)
                 Place.Leaving = null;
+            Picture?.Image.Dispose();
         }
 
         public bool IsOver(Node other) => Next?.IsOver(other) ?? (other.IsIn(Place) || Place.IsOver(other));
@@ -44,10 +53,12 @@ public static partial class Movement
     /// <summary>An object has been hidden or removed.</summary>
     internal static void Leaves(Node n, Node place)
     {
+        var fading = new Fading(n, place);
         if (n.Proto?.Habit?.Opens == "none")
             return;
+        if (fading.IsStill && Painter.LastFrame != Scene.Frame) // nobody has seen it
+            return;
 
-        var fading = new Fading(n, place);
         var length = 0f;
         for (var i = s_closed.Count - 1; i >= 0; i--)
         {

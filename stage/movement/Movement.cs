@@ -176,6 +176,8 @@ public static partial class Movement
 
     internal static void Clear()
     {
+        foreach (var tween in s_tweens)
+            tween.Fading?.End();
         s_tweens.Clear();
         DialogStack.Clear();
     }

@@ -29,6 +29,12 @@ public sealed class Entry : Component
     /// <summary>The entry that has the keyboard, or null.</summary>
     public static Entry? Now { get; private set; }
 
+    /// <summary>
+    /// The input method is putting something together in it. That ends when the player turns to anything else, since the
+    /// text keeps what stands there.
+    /// </summary>
+    public static bool IsComposing { get; private set; }
+
     /// <summary>So many visible characters at most.</summary>
     public int Limit = 40;
 
@@ -135,6 +141,9 @@ public sealed class Entry : Component
             Leave();
     }
 
+    /// <summary>What is being composed stays, as when the player turns to another window.</summary>
+    public static void Keep() => Now?.Settle();
+
     void Blink()
     {
         _blink = !_blink;
@@ -149,6 +158,7 @@ public sealed class Entry : Component
 
     void Settle()
     {
+        IsComposing = false;
         if (_composing == "")
             return;
         var text = _composing;
@@ -170,6 +180,7 @@ public sealed class Entry : Component
     {
         if (Now is not { } e)
             return;
+        IsComposing = false;
         e._composing = "";
         e.Insert(text);
     }
@@ -181,6 +192,7 @@ public sealed class Entry : Component
             return;
         if (text != "" && e._composing == "" && e._caret != e._anchor)
             e.Insert("");
+        IsComposing = text != "";
         e._composing = e.Fitting(Clean(text));
         e._inside = Math.Clamp(caret, 0, e._composing.Length);
         e.Show();
@@ -189,7 +201,7 @@ public sealed class Entry : Component
     /// <summary>A key that does not write. With select the selection grows, with word it goes by words.</summary>
     public static void Key(EntryKey key, bool select = false, bool word = false)
     {
-        if (Now is { _composing: "" } e)
+        if (!IsComposing && Now is { } e)
             e.Press(key, select, word);
     }
 

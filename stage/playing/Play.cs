@@ -51,6 +51,7 @@ public sealed partial class Play
             s.Clip = null;
             s.Pitch = s.Volume = 1;
             s.Mute = false;
+            s.IsOn = true;
         }
     }
 

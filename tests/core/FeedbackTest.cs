@@ -66,6 +66,21 @@ public class FeedbackTest : GameTest
     }
 
     [Fact]
+    public void Until_the_tap_on_the_title_only_music_is_heard()
+    {
+        static Sound[] Heard() => [.. Sound.All.Where(source => source.IsPlaying)];
+
+        var title = Play.Start();
+        Label();
+        Assert.Equal([Sound.Music], Heard());
+
+        title.Enter();
+        Assert.Equal([Sound.Music, Sound.Buttons], Heard());
+        Label();
+        Assert.Contains(Sound.Extra, Heard());
+    }
+
+    [Fact]
     public void Strength_is_green_when_it_grows_and_red_when_it_falls()
     {
         PlusTrainPoint.PlusPoint_HP = -2.5f;

@@ -154,6 +154,24 @@ public class SpeakerTest : GameTest
     }
 
     [Fact]
+    public void An_effect_that_breaks_off_does_not_click()
+    {
+        Sound.Effect.Clip = "BGM/effect/Increase_bell_1";
+        Sound.Effect.Play();
+        var heard = Heard(
+            (speaker, file) =>
+            {
+                Hear(1, speaker, file);
+                Sound.Effect.Clip = null;
+                Hear(.5, speaker, file);
+            }
+        );
+        var end = Array.FindLastIndex(heard, s => Math.Abs(s) > 40);
+        Assert.InRange(end / 44100.0, .9, 2);
+        Assert.True(heard[(end - 44)..end].Max(s => Math.Abs((int)s)) < 1000);
+    }
+
+    [Fact]
     public void Clips_tell_their_end_and_obey_pitch_and_mute()
     {
         Sound.Extra.Clip = "BGM/effect/coin";

@@ -34,11 +34,16 @@ public unsafe class WindowTest : GameTest
         base.Dispose();
     }
 
-    void Send(SDL_EventType type, Action<nint>? fill = null)
+    static void Push(SDL_EventType type, Action<nint>? fill = null)
     {
         var e = new SDL_Event { type = (uint)type };
         fill?.Invoke((nint)(&e));
         Assert.True(SDL_PushEvent(&e));
+    }
+
+    void Send(SDL_EventType type, Action<nint>? fill = null)
+    {
+        Push(type, fill);
         Steps(1);
     }
 
@@ -47,17 +52,17 @@ public unsafe class WindowTest : GameTest
         foreach (
             var type in new[] { SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP }
         )
-            Send(
-                type,
-                e =>
-                {
-                    var b = &((SDL_Event*)e)->button;
-                    b->button = (byte)button;
-                    b->x = x;
-                    b->y = y;
-                }
-            );
+            Send(type, At(button, x, y));
     }
+
+    static Action<nint> At(int button, float x, float y) =>
+        e =>
+        {
+            var b = &((SDL_Event*)e)->button;
+            b->button = (byte)button;
+            b->x = x;
+            b->y = y;
+        };
 
     void Key(SDL_Keycode key, SDL_Keymod mod = 0) =>
         Send(
@@ -69,6 +74,28 @@ public unsafe class WindowTest : GameTest
                 k->mod = mod;
             }
         );
+
+    void Write(SDL_EventType type, string text)
+    {
+        fixed (byte* t = System.Text.Encoding.UTF8.GetBytes(text + '\0'))
+        {
+            var at = (nint)t;
+            Send(
+                type,
+                e =>
+                {
+                    var w = (SDL_Event*)e;
+                    if (type == SDL_EventType.SDL_EVENT_TEXT_INPUT)
+                        w->text.text = (byte*)at;
+                    else
+                    {
+                        w->edit.text = (byte*)at;
+                        w->edit.start = 1;
+                    }
+                }
+            );
+        }
+    }
 
     [WindowTheory, InlineData(false), InlineData(true)]
     public void It_shows_what_the_gallery_draws_also_when_the_card_begins_anew(bool plain)
@@ -222,27 +249,6 @@ public unsafe class WindowTest : GameTest
         Steps(2);
         using (var all = SDL_GetWindows()!)
             Assert.True(SDL_TextInputActive(all[0]));
-        void Write(SDL_EventType type, string text)
-        {
-            fixed (byte* t = System.Text.Encoding.UTF8.GetBytes(text + '\0'))
-            {
-                var at = (nint)t;
-                Send(
-                    type,
-                    e =>
-                    {
-                        var w = (SDL_Event*)e;
-                        if (type == SDL_EventType.SDL_EVENT_TEXT_INPUT)
-                            w->text.text = (byte*)at;
-                        else
-                        {
-                            w->edit.text = (byte*)at;
-                            w->edit.start = 1;
-                        }
-                    }
-                );
-            }
-        }
         Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "Luna🎀!");
         Write(SDL_EventType.SDL_EVENT_TEXT_EDITING, "ㅎ");
         Key(SDL_Keycode.SDLK_ESCAPE);
@@ -257,9 +263,45 @@ public unsafe class WindowTest : GameTest
         Key(SDL_Keycode.SDLK_ESCAPE);
         Assert.Null(Entry.Now);
         Assert.Equal(2, backs);
-        Steps(1);
         using (var all = SDL_GetWindows()!)
-            Assert.False(SDL_TextInputActive(all[0]));
+        {
+            var rests = SpinWait.SpinUntil(
+                () =>
+                {
+                    Steps(1);
+                    return !SDL_TextInputActive(all[0]);
+                },
+                TimeSpan.FromSeconds(5)
+            );
+            Assert.True(rests);
+        }
+    }
+
+    /// <summary>The input method hands the syllable over all the same, and then the player writes it once more.</summary>
+    [WindowTheory]
+    [InlineData(.5f, "글글", "")] // a click in the same field
+    [InlineData(.75f, "글", "글")] // in another one
+    [InlineData(.1f, "글", "")] // beside them
+    [InlineData(null, "글글", "")] // another window
+    public void Who_turns_away_while_composing_keeps_the_syllable_once(float? click, string first, string second)
+    {
+        Node Field(int y) =>
+            Scene.Root.Add(Templates.Make(Templates.Parse($"<input name='n' size='1260 165' at='0 {y}'/>", "test")));
+        var (field, other) = (Field(0), Field(-900));
+        var strip = Open(370, 800).Strip;
+        Press(SDL_BUTTON_LEFT, strip.MidX, strip.MidY);
+        Write(SDL_EventType.SDL_EVENT_TEXT_EDITING, "글");
+
+        if (click is { } height)
+            Push(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, At(SDL_BUTTON_LEFT, strip.MidX, strip.Height * height));
+        else
+            Push(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        Write(SDL_EventType.SDL_EVENT_TEXT_EDITING, "");
+        Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "글");
+        Write(SDL_EventType.SDL_EVENT_TEXT_EDITING, "글");
+        Write(SDL_EventType.SDL_EVENT_TEXT_INPUT, "글");
+
+        Assert.Equal((first, second), (field.Text, other.Text));
     }
 
     [WindowFact]

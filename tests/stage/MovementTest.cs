@@ -56,6 +56,38 @@ public class MovementTest : GameTest
         MiddleStays(SKColors.Black);
     }
 
+    [Theory]
+    [InlineData(9, 19)]
+    [InlineData(18, 38)] // the window becomes larger meanwhile
+    public void A_still_screen_fades_as_it_was_last_seen(int width, int height)
+    {
+        Add("<panel size='1733 3750' fill='#000000'/>");
+        var title = Add("<panel opens='still' size='1733 3750'><panel size='1733 3750' fill='#FF0000'/></panel>");
+        using var before = SKSurface.Create(new SKImageInfo(9, 19));
+        using var after = SKSurface.Create(new SKImageInfo(width, height));
+        Assert.Equal(255, Red(before));
+
+        title.Remove();
+        Assert.InRange(Red(before), 250, 255);
+
+        title.Children[0].Active = false;
+        Wait(.08);
+        Assert.InRange(Red(after), 100, 250);
+
+        Wait(.2);
+        Assert.Equal(0, Red(after));
+    }
+
+    /// <summary>How red the middle of a canvas is after the next frame.</summary>
+    static int Red(SKSurface surface)
+    {
+        Scene.Advance(1 / 60f);
+        var size = surface.Canvas.DeviceClipBounds;
+        App.Draw(surface.Canvas, size.Width, size.Height);
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelColor(size.MidX, size.MidY).Red;
+    }
+
     [Fact]
     public void A_panel_fades_over_the_hidden_one_that_follows_it()
     {

@@ -218,21 +218,22 @@ def door_bell():
 
 
 def heartbeat():
-    """Two thumps. Their overtones carry them through small speakers."""
+    """Two thumps. Their overtones and a soft knock carry them through small speakers."""
     x = np.zeros(int(0.55 * SR))
     t = T(0.24)
     for at_, f, g in ((0, 58, 1), (0.2, 70, 0.75)):
         thump = np.sin(glide(f + 90 * np.exp(-t / 0.022), 0.24)) * np.exp(-t / 0.055)
-        put(x, fade(np.tanh(2.6 * thump), 0.004, 0.05), at_, g)
+        knock = np.sin(glide(5 * f + 120 * np.exp(-t / 0.01), 0.24)) * np.exp(-t / 0.035)
+        put(x, fade(np.tanh(2.6 * thump) + 0.45 * knock, 0.004, 0.05), at_, g)
     return fade(x, 0.001, 0.05)
 
 
 def eatting():
-    """Five good bites in three seconds: a crisp crack, crumbling grains, soft chewing, one gulp."""
-    d = 3.1
+    """Four good bites: a crisp crack, crumbling grains, soft chewing. Then a gulp, before the game ends the meal after 2.5 seconds."""
+    d = 2.5
     x = np.zeros(int(d * SR))
     r = np.random.default_rng(12)
-    for b, at_ in enumerate((0.0, 0.56, 1.12, 1.68, 2.24)):
+    for b, at_ in enumerate((0.0, 0.56, 1.12, 1.68)):
         crisp = 1 - 0.13 * b
         for i in range(46):
             s = abs(r.normal(0, 0.05)) if i < 26 else r.uniform(0.05, 0.19)
@@ -248,7 +249,7 @@ def eatting():
             put(x, y / np.abs(y).max(), at_ + k, 0.42)
     t = T(0.2)
     g = np.sin(glide(np.interp(t, [0, 0.07, 0.1, 0.2], [330, 150, 210, 480]), 0.2)) * np.interp(t, [0, 0.02, 0.08, 0.1, 0.14, 0.2], [0, 1, 0.5, 0.35, 0.8, 0])
-    put(x, g, 2.82, 0.4)  # gulp
+    put(x, g, 2.26, 0.4)  # gulp
     return fade(filt(x, hp(90), lp(9000, 1)), 0.0005, 0.05)
 
 

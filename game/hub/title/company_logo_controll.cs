@@ -16,7 +16,11 @@ public class company_logo_controll : Component
     /// <summary>The title.</summary>
     Node? main;
 
-    protected override void Created() => main = Scene.Root.Find("MAIN");
+    protected override void Created()
+    {
+        main = Scene.Root.Find("MAIN");
+        audio_controll.SwitchEffects(false);
+    }
 
     protected override void FirstFrame()
     {

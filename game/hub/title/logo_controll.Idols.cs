@@ -13,12 +13,6 @@ public partial class logo_controll
     const float OnlyRowY = 82;
     const float BackRowY = 35;
 
-    /// <summary>From so many members on the stage is drawn smaller, so that all fit.</summary>
-    const int LargeGroup = 6;
-    const int HugeGroup = 8;
-    const float LargeGroupScale = 1.5f;
-    const float HugeGroupScale = 1.3f;
-
     /// <summary>Where the ranks stand: the first three in front, the others behind them.</summary>
     static readonly Vector2[] s_seats =
     [
@@ -56,6 +50,16 @@ public partial class logo_controll
 
     int NumofIdols => IDolNumberslist.Count;
 
+    /// <summary>How large the stage is drawn, so that all members fit.</summary>
+    float StageScale =>
+        NumofIdols switch
+        {
+            < 6 => 1.55f,
+            < 8 => 1.5f,
+            < 10 => 1.25f,
+            _ => 1.1f,
+        };
+
     void FindBestIdols()
     {
         IDolNumberslist = [.. Group.Current.MembersByFans];
@@ -68,6 +72,7 @@ public partial class logo_controll
         foreach (var standIn in dummy)
             standIn.Active = false;
 
+        stage?.Scale = new(StageScale);
         if (Tutorial_controll.Runs)
             ShowStandIn();
         else
@@ -84,9 +89,6 @@ public partial class logo_controll
 
     void ShowGroup()
     {
-        if (NumofIdols >= LargeGroup)
-            stage?.Scale = new(NumofIdols >= HugeGroup ? HugeGroupScale : LargeGroupScale);
-
         PlaceRows();
         foreach (var seat in s_seatingOrder.Where(seat => seat < NumofIdols))
             PlaceIdol(seat);

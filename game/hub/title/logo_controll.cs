@@ -82,6 +82,7 @@ public partial class logo_controll : Component
         Scene.Find<date_controll>("Text_cont")?.weather_controll();
         PlugIn_controller._PlugIn_controller?.RequestBanner();
         company_logo_controll.SetSound(setting_controll.sound_int);
+        audio_controll.SwitchEffects(true);
         audio_controll.main_song();
 
         Node.Remove();

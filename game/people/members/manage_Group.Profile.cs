@@ -204,7 +204,8 @@ public partial class manage_Group
     void SetHP(Character member)
     {
         HPBar.Fill = Math.Min(member.HPShare, 1);
-        HPText.Text = $"{Math.Min(member.HP, member.MaxHP):N1}/{member.MaxHP}";
+        // A month may take a little more than there was.
+        HPText.Text = $"{Math.Clamp(member.HP, 0, member.MaxHP):N1}/{member.MaxHP}";
     }
 
     public void SetAbilityRank()

@@ -132,7 +132,6 @@ public partial class QUEST_Trainee : Component, ISpeaks
 
     void Turn(ItemBook book, Stat concept)
     {
-        audio_controll.btn_1();
         ShowTab(book.Number + 1, book_set[book.Number]);
         Items.ShowPage(new BookPage(book, concept), book_set[book.Number]);
     }

@@ -83,6 +83,7 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
         Places.Hide();
         IsUnderWay = true;
         var game = Main_controll.Open("Prefab/AhYukDae/AkYukDae").Get<AhYukDae>()!;
+        Movement.SkipOpening(game.Node); // the place beneath it is hidden by now
         game._sport = sport;
         game._idol = idol;
         game._bar = new(idol.Passion);

@@ -55,7 +55,7 @@ public partial class broa_opening : Episode
 
         if (Season.FinalPlace > 0)
         {
-            Movement.SkipOpening(ManagerFarewell.Open(Season.FinalPlace)); // nothing is left of the title to rise over
+            Movement.SkipOpening(ManagerFarewell.Open(Season.FinalPlace)); // nothing lies beneath the title
             return;
         }
 

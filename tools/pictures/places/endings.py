@@ -314,7 +314,7 @@ def e17(d):
         d.path(arch, 'none', light(colour), 3.5)
     d.dot(270, 200, 170, 'r #FFFFFF@.5 #FFFFFF@0')
     d.rect(0, 290, W, 100, 'v #4A3A9C #2A2166')
-    platform(d, 284, 20, -10, W + 20, '#EBDFFF', '#7B63D6', 62, True, 40)
+    platform(d, 284, 20, -10, W + 20, '#EBDFFF', '#7B63D6', 80, True, 40)
     d.ell(270, 266, 220, 17, 'r #FFFFFF #FFFFFF@0')
     [d.part('speaker', x, 274, 0.62) for x in (26, 514)]
 
@@ -358,7 +358,7 @@ def e19(d):
     d.rect(0, 0, W, 256, 'h #231A5C@.55 #231A5C@0:.35 #231A5C@0:.65 #231A5C@.55')
     d.dot(270, 180, 220, 'r #FFFFFF@.75 #FFFFFF@.3:.55 #FFFFFF@0')
     floor(d, 256, 'stage', 'v #4A3596 #2F2370', h=EH - 256)
-    round_stage(d, 298, 232, 34)
+    round_stage(d, 290, 250, 50)
     for x, y, s in ((120, 384, 0.7), (200, 398, 0.66), (34, 366, 0.9)):
         photographer(d, x, y, s)
         photographer(d, W - x, y, s, True)

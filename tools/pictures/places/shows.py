@@ -731,7 +731,7 @@ add(
 
 add(
     J + 'curtain',
-    lambda d: (stagecurtain(d, 0, 0, W, 700, '#8B6CE0', 12), valance(d, -10, -6, 560, 80, '#FF8DBB', 7)),
+    lambda d: (stagecurtain(d, 0, 0, W, 700, '#8B6CE0', 5), valance(d, -10, -6, 560, 80, '#FF8DBB', 7)),
     'curtain between the stages',
     (0, 0, W, 724),
     'opening_panel',

@@ -296,7 +296,7 @@ def drapes(d, x, y, w, h, colour=LILAC, rod=True, part=0.2):
 
 
 def stagecurtain(d, x, y, w, h, colour='#E4557F', folds=6, side=0, hem=True):
-    """A hanging cloth; side 1 gathers it to the left, -1 to the right."""
+    """A hanging cloth; side 1 gathers it to the left, -1 to the right. Where it moves, more than three folds a second would flicker."""
     stops = ' '.join(f'{light(colour) if i % 2 else dark(colour)}:{i / (folds * 2):.3f}' for i in range(folds * 2 + 1))
     if side:
         X = x if side == 1 else x + w

@@ -68,12 +68,12 @@ def _(d):
     d.path('M40 640Q44 420 270 412Q496 420 500 640', 'none', '#FFFFFF', 20, 0.8)
     d.path('M40 640Q44 420 270 412Q496 420 500 640', 'none', '#FF9EC4', 9)
     d.dots([(270 + 229 * math.cos(t), 640 + 226 * math.sin(t), 5) for t in [math.pi + i * math.pi / 22 for i in range(1, 22)]], '#FFF8DC', '#FFC94A', 1.2)
-    floor(d, 610, 'stage', h=150)
+    floor(d, 586, 'stage', h=174)
     d.ell(270, 690, 240, 44, '#FFFFFF@.55')
     platform(d, 752, 44, 0, W, '#E6D8FD', '#9F86E2', 6, True, 0)
     floor(d, 796, 'asphalt', 'v #9A87D6 #B9A6E8')
     for x, f in ((24, 0), (516, 1)):
-        d.part('speaker', x, 738, 1.1)
+        d.part('speaker', x, 600, 1.1)
     for x, y, s in ((88, 330, 18), (452, 300, 24), (60, 230, 12), (492, 210, 13)):
         sparkle(d, x, y, s, '#FFFFFF')
 

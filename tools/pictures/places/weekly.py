@@ -1150,7 +1150,7 @@ def _(d):
 
 @place(W_ + 'curtain', 'closed curtain of the hall', box=(0, 90, 540, 560), floor='behind the masters of ceremonies')
 def _(d):
-    stagecurtain(d, 0, 110, W, 520, '#E4608C', 12)
+    stagecurtain(d, 0, 110, W, 520, '#E4608C', 6)
     valance(d, -10, 96, 560, 70, '#E4608C', 7)
 
 
@@ -1163,7 +1163,7 @@ def _(d):
 
 @place(W_ + 'curtain_close', 'curtain closed for the winners, with a golden star', box=(0, 90, 540, 560), floor='as curtain')
 def _(d):
-    stagecurtain(d, 0, 110, W, 520, '#F08DB4', 12)
+    stagecurtain(d, 0, 110, W, 520, '#F08DB4', 6)
     valance(d, -10, 96, 560, 70, '#E4608C', 7)
     d.dot(270, 350, 170, 'r #FFF3C0@.8 #FFF3C0@0')
     d.poly(star(270, 352, 92), vert('#FFD35C'), '#FFFFFF', 7)
