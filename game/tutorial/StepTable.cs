@@ -74,8 +74,20 @@ static class StepTable
                 Passes: () => gacha_controll.GetSSRANK
             ),
             new(GuideStep.GroupTab, "btn_group_P", Prepare: () => Scene.Get<manage_Group>()?.SetSNS()),
-            new(GuideStep.FanClub, "ChangeFanClubName_Panel_3 NewText OK_ChangeName", "TUTO_editBtn"),
-            new(GuideStep.LightStick, "LightStickBtn btn_ok", "TUTO_editBtn", Bright: true, Height: GuideHeight.High),
+            new(
+                GuideStep.FanClub,
+                "ChangeFanClubName_Panel_3 NewText OK_ChangeName",
+                "TUTO_editBtn",
+                Back: "btn_group_P"
+            ),
+            new(
+                GuideStep.LightStick,
+                "LightStickBtn btn_ok",
+                "TUTO_editBtn",
+                Back: "btn_group_P",
+                Bright: true,
+                Height: GuideHeight.High
+            ),
         ];
 
     /// <summary>Of the other trainees one leaves, one helps an idol, and one moves in with the group.</summary>

@@ -107,11 +107,24 @@ public partial class TUTORIAL
 
         foreach (var thing in _step.Things.Skip(_done))
         {
-            if (Seek(Scene.Root, thing) is { } next)
+            if ((Seek(Scene.Root, thing) ?? BringBack(thing)) is { } next)
                 return next;
         }
 
-        return SeekWayBack();
+        // A step that was left half done begins anew before it sends anybody elsewhere.
+        return _done == 0 ? SeekWayBack() : null;
+    }
+
+    /// <summary>What the player has scrolled out of sight comes back once its list rests.</summary>
+    Node? BringBack(string[] thing)
+    {
+        var page = Panels.Top?.Node ?? Scene.Root;
+        var away = page.Family().FirstOrDefault(node => Is(node, thing) && MayBeTapped(node) && node.Shown);
+        if (away?.Above<Scroll>() is not { Moves: false })
+            return null;
+
+        Scroll.Show(away);
+        return Touch.At(away) == away ? away : null;
     }
 
     Node? SeekWayBack() => _step.WayBack.Select(way => Seek(Scene.Root, [way])).FirstOrDefault(way => way != null);
@@ -122,7 +135,7 @@ public partial class TUTORIAL
         if (!node.Active || node.Alpha <= 0 || thing.Length == 0)
             return null;
 
-        if (Is(node, thing) && node.CanTap && !_tapped.Contains(node) && !IsHired(node) && Touch.At(node) == node)
+        if (Is(node, thing) && MayBeTapped(node) && Touch.At(node) == node)
             return node;
 
         for (var i = 0; i < node.Children.Count; i++)
@@ -133,6 +146,8 @@ public partial class TUTORIAL
 
         return null;
     }
+
+    bool MayBeTapped(Node node) => node.CanTap && !_tapped.Contains(node) && !IsHired(node);
 
     /// <summary>Another tap would let the idol go again.</summary>
     static bool IsHired(Node node) => node.Above<StaffCard>() is { Hired: true };

@@ -11,6 +11,9 @@ public abstract class Component
     public Node Node { get; internal set; }
     internal bool IsCreated;
 
+    /// <summary>What it has been told last.</summary>
+    internal bool KnowsShown;
+
     /// <summary>Switched off it neither starts nor runs every frame.</summary>
     public bool Enabled { get; set; } = true;
 

@@ -61,11 +61,9 @@ public sealed partial class Node
             var was = Shown;
             _active = value;
             Changed(true);
-            if (was == Shown)
-                return;
-
-            Tell(!was);
-            if (Parent == null)
+            if (InScene)
+                Tell(Shown);
+            if (was == Shown || Parent == null)
                 return;
 
             if (was)
@@ -120,12 +118,10 @@ public sealed partial class Node
             foreach (var node in Family())
                 node.RemovedIn = -1;
         Changed(true);
-        if (was != Shown)
-        {
-            Tell(!was);
-            if (!was)
-                Movement.Enters(this, parent);
-        }
+        if (was || InScene)
+            Tell(Shown);
+        if (!was && Shown)
+            Movement.Enters(this, parent);
     }
 
     /// <summary>Gone at once from look-ups and lists; calls that are due in this frame still run.</summary>
@@ -134,8 +130,7 @@ public sealed partial class Node
         if (Removed)
             return;
         var was = Shown;
-        if (was)
-            Tell(false);
+        Tell(false);
         if (was && Parent != null)
             Movement.Leaves(this, Parent);
         Parent?.Take(this);
@@ -258,7 +253,7 @@ public sealed partial class Node
         if (InScene)
             Scene.Register(component, true);
         if (Shown)
-            Scene.Begin(component);
+            Scene.Tell(component, true);
         return component;
     }
 
@@ -288,11 +283,26 @@ public sealed partial class Node
     public IEnumerable<T> Below<T>()
         where T : class => Family().SelectMany(n => n._components).OfType<T>();
 
+    /// <summary>
+    /// Tells all in it that they have come or gone. Whoever is told may switch, move or remove others, and this one too:
+    /// that tells them at once, and nobody twice.
+    /// </summary>
     void Tell(bool shown)
     {
-        if (shown == (ShownIn >= 0))
-            return; // a parent's component has switched it, and so told it before
+        if (shown != IsTold)
+            Appear(shown);
+        foreach (var c in _components.ToArray())
+            if (shown == IsTold)
+                Scene.Tell(c, shown);
+        foreach (var c in _children.ToArray())
+            if (shown == IsTold && c._active && c.Parent == this)
+                c.Tell(shown);
+    }
 
+    bool IsTold => ShownIn >= 0;
+
+    void Appear(bool shown)
+    {
         if (shown)
             ShownIn = Scene.Coming;
         if (Playing != null)
@@ -301,18 +311,6 @@ public sealed partial class Node
             Movement.Appears(this, habit, shown);
         if (!shown)
             ShownIn = -1;
-        foreach (var c in _components.ToArray())
-        {
-            if (shown && !Shown)
-                return; // one of them has hidden or removed it
-            if (shown)
-                Scene.Begin(c);
-            else if (c.IsCreated)
-                c.Guard(c.Hidden);
-        }
-        foreach (var c in _children.ToArray())
-            if ((c._active || !shown) && c.Parent == this)
-                c.Tell(shown);
     }
 
     // ---------------------------------------------------------------- place

@@ -189,17 +189,23 @@ public static class Scene
 
     // ---------------------------------------------------------------- the life of components
 
-    /// <summary>Its object is shown, for the first time or again.</summary>
-    internal static void Begin(Component c)
+    /// <summary>Its object is shown, for the first time or again, or no longer; nobody is told twice.</summary>
+    internal static void Tell(Component c, bool shown)
     {
-        if (!c.IsCreated)
+        if (shown && !c.IsCreated)
         {
             c.IsCreated = true;
             s_waiting.Add(c);
             c.Guard(c.Created);
+            shown = c.Node.Shown;
         }
-        if (c.Node.Shown)
+        if (c.KnowsShown == shown)
+            return;
+        c.KnowsShown = shown;
+        if (shown)
             c.Guard(c.Shown);
+        else
+            c.Guard(c.Hidden);
     }
 
     internal static void End(Component c)
@@ -208,6 +214,7 @@ public static class Scene
         s_waiting.Remove(c);
         LeaveGap(s_moving, c);
         LeaveGap(s_stepping, c);
+        Tell(c, false); // or another one has shown it again while its panel went
         if (c.IsCreated)
             c.Guard(c.Removed);
     }

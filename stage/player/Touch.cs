@@ -124,7 +124,7 @@ public static class Touch
                 f.Entry.Dragged(at);
             return;
         }
-        var inside = Reaches(b, at);
+        var inside = Reaches(f, b, at);
         if (inside == f.Inside)
             return;
         f.Inside = inside;
@@ -147,7 +147,7 @@ public static class Touch
         if (f.Button is not { } b)
             return;
         Loose(f);
-        if (!Reaches(b, new(x, y)))
+        if (!Reaches(f, b, new(x, y)))
             return;
 
         if (b.CanTap)
@@ -270,8 +270,19 @@ public static class Touch
     /// <summary>What gets a tap at the middle of this object.</summary>
     public static Node? At(Node node) => At(node.Screen.X, node.Screen.Y);
 
-    /// <summary>The finger still lies on the button, or hardly beside it, and nothing has come between.</summary>
-    static bool Reaches(Node button, Vector2 at) => button.Shown && Hit(Scene.Root, at, button) == button;
+    /// <summary>
+    /// The finger still lies on the button, or hardly beside it, and nothing has come between. While it rests, a card may
+    /// turn over beneath it, and bring a button of its own there.
+    /// </summary>
+    static bool Reaches(Finger finger, Node button, Vector2 at)
+    {
+        var hit = button.Shown ? Hit(Scene.Root, at, button) : null;
+        if (hit == button)
+            return true;
+
+        var rests = Vector2.Distance(finger.From, at) <= Slip;
+        return rests && hit?.Tapped != null && hit.IsIn(button);
+    }
 
     static Node? Hit(Node n, Vector2 p, Node? pressed)
     {

@@ -240,6 +240,83 @@ public class CoreTest : GameTest
     }
 
     [Fact]
+    public void Whatever_they_do_to_one_another_all_are_told_by_turns_that_they_come_and_go()
+    {
+        const int Rounds = 300;
+        const int Objects = 6;
+        var random = new Random(1);
+        for (var round = 0; round < Rounds; round++)
+        {
+            var all = new List<Node> { Add("top") };
+            for (var i = 1; i < Objects; i++)
+            {
+                var parent = all[random.Next(all.Count)];
+                all.Add(parent.Add(new Node { Active = random.Next(3) > 0 }));
+            }
+
+            foreach (var node in all.ToArray())
+            {
+                node.Add(new Meddler(random, all));
+                node.Add(new Meddler(random, all));
+            }
+
+            all[0].Active = false;
+            all[0].Active = true;
+            Assert.All(
+                all.SelectMany(node => node.Components).Cast<Meddler>(),
+                m => Assert.Equal(m.Node.Shown, m.Knows)
+            );
+        }
+
+        NoErrors();
+    }
+
+    /// <summary>The first time that it is told something, it does something to somebody.</summary>
+    sealed class Meddler(Random random, List<Node> all) : Component
+    {
+        bool _hasActed;
+
+        public bool Knows { get; private set; }
+
+        protected internal override void Shown() => Hear(true);
+
+        protected internal override void Hidden() => Hear(false);
+
+        protected internal override void Removed() => Assert.False(Knows);
+
+        void Hear(bool isShown)
+        {
+            Assert.NotEqual(isShown, Knows);
+            Knows = isShown;
+            if (_hasActed)
+                return;
+
+            _hasActed = true;
+            var who = all[random.Next(all.Count)];
+            var other = all[random.Next(all.Count)];
+            switch (random.Next(6))
+            {
+                case 0:
+                    who.Active = !who.Active;
+                    who.Active = !who.Active;
+                    break;
+                case 1 when who != all[0]:
+                    who.Remove();
+                    break;
+                case 2 when !other.IsIn(who):
+                    who.MoveTo(other);
+                    break;
+                case 3:
+                    who.Add(new Meddler(random, all));
+                    break;
+                default:
+                    who.Active = !who.Active;
+                    break;
+            }
+        }
+    }
+
+    [Fact]
     public void Whoever_goes_while_a_frame_runs_takes_nobody_else_along()
     {
         var all = Enumerable.Range(0, 6).Select(i => Add("n" + i).Add<Runner>()).ToList();

@@ -40,13 +40,15 @@ public class LayoutTest : GameTest
         "-340 0 220 100",
         "120 0 660 100"
     )]
-    // what is hidden or free takes no room
+    [InlineData(Row + "align=\"stretch\"><panel name=\"a\" size=\"100 50%\"/></row>", "-450 50 100 100")]
+    // what is hidden, free or left out takes no room
     [InlineData(
         Row + "><panel size=\"300\" hidden=\"1\"/>" + A + "<panel size=\"300\" free=\"1\"/>" + B + "</row>",
         "-450 0 100 100",
         "-280 0 200 50"
     )]
     [InlineData(Row + "><panel size=\"300\" hidden=\"1\" keep=\"1\"/>" + A + "</row>", "-130 0 100 100")]
+    [InlineData(Row + "><panel size=\"300\" if=\"0\"/>" + A + "</row>", "-450 0 100 100")]
     // in a column and a grid
     [InlineData(Column + "align=\"middle\">" + A + B + "</column>", "0 450 100 100", "0 355 200 50")]
     [InlineData(

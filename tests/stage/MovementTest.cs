@@ -379,7 +379,9 @@ public class MovementTest : GameTest
         Scene.Redraw = false;
         Wait(.05);
         Assert.True(Scene.Redraw);
-        Assert.InRange(dot.Sway!.Scale.X, 1, 1.08f);
+        Assert.InRange(dot.Sway!.Scale.X, 1.01f, 1.08f);
+        Wait(1.2); // and in the next round
+        Assert.InRange(dot.Sway.Scale.X, 1.01f, 1.08f);
         dot.X = 5000;
         Middle();
         Scene.Redraw = false;

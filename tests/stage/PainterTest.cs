@@ -185,6 +185,17 @@ public class PainterTest : GameTest
         }
     }
 
+    [Theory]
+    [InlineData("", 270, 400)]
+    [InlineData("way=\"right\"", 86, 584)]
+    public void A_ground_runs_from_its_first_colour_to_its_last(string way, int x, int y)
+    {
+        Add($"<panel size=\"1200\" fill=\"#F00 #00F\" {way}/>");
+        using var map = Seen();
+        Assert.True(map.GetPixel(x, y).Red > 240);
+        Assert.True(map.GetPixel(540 - x, 1168 - y).Blue > 240);
+    }
+
     [Fact]
     public void Only_the_edges_of_a_list_fade()
     {

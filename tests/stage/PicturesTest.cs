@@ -54,6 +54,15 @@ public class PicturesTest : GameTest
     }
 
     [Fact]
+    public void A_head_is_in_the_middle_of_its_picture()
+    {
+        Show("<picture sprite=\"Character/Idols/Idol_Hair/fh_ct_1_b\" size=\"150\"/>");
+        using var map = Shot();
+        var painted = Enumerable.Range(-100, 200).Where(x => At(map, x, 0) != SKColors.White).ToArray();
+        Assert.InRange(painted[0] + painted[^1], -4, 4);
+    }
+
+    [Fact]
     public void Paths_ignore_case_and_a_missing_picture_is_told_once()
     {
         Assert.Same(Pictures.Find("ui/Panel")!.Path, Pictures.Find("UI/panel")!.Path);

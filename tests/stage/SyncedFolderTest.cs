@@ -92,8 +92,10 @@ public class SyncedFolderTest : GameTest
 
         Store.Open(Here);
         Store.Set("much", new string('x', LongLog)); // comes into the file, and the log begins anew
+        Store.Flush();
+        Store.Delete("much"); // or the next log is as long, and comes in before the one that is brought
         Play("here");
-        Store.Flush(); // answered once that is done
+        Store.Flush(); // answered once all that is done
         foreach (var file in order)
         {
             Bring(brought, Here, file);

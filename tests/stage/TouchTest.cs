@@ -110,6 +110,25 @@ public class TouchTest : GameTest
     }
 
     [Theory]
+    [InlineData("turns over", 0, true)]
+    [InlineData("turns over", 20, true)]
+    [InlineData("has always shown its own button", 60, false)] // the finger has slid there
+    [InlineData("is locked", 0, false)]
+    public void A_card_takes_the_click_that_began_on_it_though_it(string what, float slides, bool counts)
+    {
+        var card = Button("card", Scene.Root, size: 600);
+        if (what == "has always shown its own button")
+            Button("choose", card, 100);
+        Touch.Down(1, -40, 0);
+        if (what == "turns over")
+            Button("choose", card);
+        if (what == "is locked")
+            card.Add(new Node("lock") { Size = card.Size, Solid = true });
+        Touch.Up(1, slides - 40, 0);
+        Assert.Equal(counts ? ["card"] : [], _done);
+    }
+
+    [Theory]
     [InlineData("the same button", true)]
     [InlineData("the next one in its panel", true)]
     [InlineData("one in a panel that it opens", false)]

@@ -351,6 +351,45 @@ public class TutorialTest : GameTest
         Assert.Equal("btn_next_go", Tutorial_controll.TutorialObj!.Meant!.Proto!["tap"]);
     }
 
+    [Theory]
+    [InlineData(GuideStep.FanClub)]
+    [InlineData(GuideStep.LightStick)]
+    public void Who_looks_at_the_managers_is_led_back(int step)
+    {
+        Follow(step);
+        _play.Tap("btn_manager").Wait(Look);
+        Assert.Equal("btn_group", Tutorial_controll.TutorialObj!.Meant?.Name);
+        Follow(step + 1);
+        NoErrors();
+    }
+
+    [Fact]
+    public void Who_gives_up_a_name_half_way_is_led_to_it_again()
+    {
+        Follow(GuideStep.FanClub);
+        _play.Wait(Look);
+        var tutorial = Tutorial_controll.TutorialObj!;
+        var rename = tutorial.Meant!;
+        Do(rename);
+        _play.Wait(Look).Tap("ChangeNameExit_Btn").Wait(Look);
+        Assert.Same(rename, tutorial.Meant);
+    }
+
+    [Theory]
+    [InlineData(GuideStep.FirstTrainee)]
+    [InlineData(GuideStep.AlbumCoaches)]
+    [InlineData(GuideStep.Venue)]
+    [InlineData(GuideStep.Lesson)]
+    public void Who_scrolls_away_what_is_meant_is_led_on(int step)
+    {
+        Follow(step);
+        _play.Wait(Look);
+        var meant = Tutorial_controll.TutorialObj!.Meant!;
+        Touch.Wheel(meant.Screen.X, meant.Screen.Y, 0, -3000);
+        Follow(step + 1);
+        NoErrors();
+    }
+
     /// <summary>A coach or a room can be improved again and again; then there is too little for the step's other ones.</summary>
     [Fact]
     public void Who_has_spent_everything_is_led_past_the_messages()
