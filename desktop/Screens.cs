@@ -52,6 +52,15 @@ abstract class Screen : IDisposable
 /// <summary>Draws with the graphics card.</summary>
 sealed unsafe class CardScreen : Screen
 {
+    /// <summary>
+    /// Bytes for pictures that stay on the card. A frame of 2160 lines has more than a hundred million: if they did not fit,
+    /// every frame would send them anew.
+    /// </summary>
+    const long Room = 512 << 20;
+
+    /// <summary>A picture that nobody has seen for so many milliseconds goes, however much room there is.</summary>
+    const long Kept = 60_000;
+
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _gl;
     readonly GRContext _card;
@@ -61,11 +70,11 @@ sealed unsafe class CardScreen : Screen
         _window = window;
         _gl = gl;
         _card = card;
-        card.SetResourceCacheLimit(96 << 20);
+        card.SetResourceCacheLimit(Room);
         SDL_GL_SetSwapInterval(1);
     }
 
-    /// <summary>Null when the computer cannot do it, or only pretends to and that is not wanted.</summary>
+    /// <summary>Null when the computer cannot do it well, or only pretends to and that is not wanted.</summary>
     public static CardScreen? Open(SDL_Window* window, bool evenPretended)
     {
         var gl = SDL_GL_CreateContext(window);
@@ -73,7 +82,7 @@ sealed unsafe class CardScreen : Screen
             return null;
         // names of the other interface must not be found: what they lead to fails when it is called
         using var names = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-        if (names != null && (evenPretended || !IsPretended()) && GRContext.CreateGl(names) is { } card)
+        if (names != null && !IsOld() && (evenPretended || !IsPretended()) && GRContext.CreateGl(names) is { } card)
             return new(window, gl, card);
         SDL_GL_DestroyContext(gl);
         return null;
@@ -82,15 +91,18 @@ sealed unsafe class CardScreen : Screen
     /// <summary>
     /// Without a card, Linux has the processor do the card's work. Drawing by itself costs the game half of that.
     /// </summary>
-    static bool IsPretended()
-    {
-        if (!OperatingSystem.IsLinux())
-            return false;
+    static bool IsPretended() => OperatingSystem.IsLinux() && s_pretenders.Any(Says(Renderer).Contains);
 
-        const uint renderer = 0x1F01;
+    /// <summary>Closed rings and dashed lines need OpenGL 3; with less they would be missing.</summary>
+    static bool IsOld() => Says(Version).FirstOrDefault() is '1' or '2';
+
+    const uint Renderer = 0x1F01,
+        Version = 0x1F02;
+
+    static string Says(uint what)
+    {
         var ask = (delegate* unmanaged[Cdecl]<uint, nint>)SDL_GL_GetProcAddress("glGetString");
-        var name = Marshal.PtrToStringUTF8(ask(renderer)) ?? "";
-        return s_pretenders.Any(name.Contains);
+        return Marshal.PtrToStringUTF8(ask(what)) ?? "";
     }
 
     static readonly string[] s_pretenders = ["llvmpipe", "softpipe"];
@@ -110,6 +122,7 @@ sealed unsafe class CardScreen : Screen
     {
         surface.Flush();
         _card.Submit();
+        _card.PurgeUnusedResources(Kept);
         IsLost |= !SDL_GL_SwapWindow(_window) || _card.IsAbandoned;
     }
 
