@@ -1,14 +1,36 @@
+using System.Threading.Channels;
+
 namespace Lumora.Desktop;
 
 /// <summary>Writes the game's log to the terminal and to a file beside the player's; the file of the last run is kept as well.</summary>
 sealed class Diary : IDisposable
 {
+    /// <summary>Milliseconds for which the end waits for the terminal.</summary>
+    const int LongestWait = 2000;
+
     readonly Lock _lock = new();
     readonly List<string> _early = [];
     StreamWriter? _file;
     bool _open;
 
-    public Diary() => Log.Written = Write;
+    /// <summary>
+    /// Lines for the terminal. A task of its own writes them: while text is marked in it, Windows' terminal keeps whoever
+    /// writes there waiting.
+    /// </summary>
+    readonly Channel<string> _told = Channel.CreateUnbounded<string>();
+    readonly Task _telling;
+
+    public Diary()
+    {
+        _telling = Task.Run(Tell);
+        Log.Written = Write;
+    }
+
+    async Task Tell()
+    {
+        await foreach (var line in _told.Reader.ReadAllAsync())
+            Terminal.WriteError(line);
+    }
 
     /// <summary>From here on into a file, once it is known that no other game writes there.</summary>
     public void Open(PlayerFiles files) =>
@@ -24,7 +46,7 @@ sealed class Diary : IDisposable
 
     void Write(string line)
     {
-        Terminal.WriteError(line);
+        _told.Writer.TryWrite(line);
         line = $"{DateTime.Now:HH:mm:ss.fff} {line}";
         Put(() =>
         {
@@ -46,7 +68,7 @@ sealed class Diary : IDisposable
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {
                 _file = null;
-                Terminal.WriteError("[Log] " + e.Message);
+                _told.Writer.TryWrite("[Log] " + e.Message);
             }
     }
 
@@ -58,5 +80,7 @@ sealed class Diary : IDisposable
             _file?.Dispose();
             _file = null; // a worker may still have something to tell
         });
+        _told.Writer.Complete();
+        _telling.Wait(LongestWait);
     }
 }

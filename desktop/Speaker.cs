@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Lumora.Desktop;
 
 /// <summary>
-/// Plays the four sound sources. Short clips are kept and sound at once; long ones are read by a worker while they play. Clips
+/// Plays the sound sources. Short clips are kept and sound at once; long ones are read by a worker while they play. Clips
 /// that loop begin again with the very next sample. What breaks off fades out, music while the new song comes in.
 /// Without a sound device everything runs the same, only unheard.
 /// </summary>

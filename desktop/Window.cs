@@ -20,9 +20,6 @@ sealed unsafe partial class Window : IDisposable
         StillStep = .05;
     const float LongestFrame = .1f;
 
-    /// <summary>Milliseconds in which the loop notices by itself that the display has gone, unless it hangs.</summary>
-    const int NoticesWithin = 2000;
-
     /// <summary>Some systems tell that a window is maximised only after they have told its new size.</summary>
     const double SettlesWithin = .5;
 
@@ -92,10 +89,13 @@ sealed unsafe partial class Window : IDisposable
         _files = files;
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"); // the entry shows what is being composed
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_PEN_MOUSE_EVENTS, "0"); // a pen is a finger; as a mouse too it would tap everything twice
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"); // closing asks once
         SDL_EnableScreenSaver(); // a game that is left open keeps no computer awake, nor its screen unlocked
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        if (OperatingSystem.IsMacOS()) // what it gives unasked is too old for rings and dashes
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         var (place, filling) = Remembered();
         Screen? screen = null;
         if (plain != true && (_window = Make(place, SDL_WindowFlags.SDL_WINDOW_OPENGL)) != null)
@@ -123,7 +123,7 @@ sealed unsafe partial class Window : IDisposable
         s_open = this;
         SDL_AddEventWatch(&Watch, 0);
         if (SDL_GetCurrentVideoDriver() == "x11")
-            XSetIOErrorHandler(&DisplayGone);
+            GuardX11();
     }
 
     /// <summary>Not seen yet, since another one may have to take its place.</summary>
@@ -146,6 +146,11 @@ sealed unsafe partial class Window : IDisposable
     void Open(Filling filling)
     {
         SDL_ShowWindow(_window);
+        if (OperatingSystem.IsWindows()) // it was placed with the frame of the main screen, whose scale may be another
+        {
+            SDL_SetWindowSize(_window, _place.w, _place.h);
+            SDL_SetWindowPosition(_window, _place.x, _place.y);
+        }
         if (filling == Filling.FullScreen)
             SDL_SetWindowFullscreen(_window, true);
         else if (filling == Filling.Maximised)
@@ -290,13 +295,8 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>Shows the game until it ends.</summary>
     public void Run()
     {
-        var wayland = SDL_GetPointerProperty(
-            SDL_GetWindowProperties(_window),
-            SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER,
-            0
-        );
-        if (wayland != 0)
-            new Thread(() => EndWith(wayland)) { IsBackground = true, Name = "Display" }.Start();
+        if (SDL_GetCurrentVideoDriver() == "wayland")
+            GuardWayland();
         while (!_closed)
             Step();
     }
@@ -508,33 +508,6 @@ sealed unsafe partial class Window : IDisposable
         }
         SDL_RaiseWindow(_window);
     }
-
-    /// <summary>X11 ends a program once this has answered that its display is gone, as when the player logs out.</summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static int DisplayGone(nint display)
-    {
-        s_open?.Close();
-        return 0;
-    }
-
-    [LibraryImport("libX11.so.6")]
-    private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
-
-    /// <summary>
-    /// Under Wayland SDL tells it as an event, but the loop may never get to that: when the display goes, SDL and the library
-    /// that frames the window may go on asking it for ever.
-    /// </summary>
-    void EndWith(nint wayland)
-    {
-        while (wl_display_get_error(wayland) == 0)
-            Thread.Sleep(NoticesWithin);
-        Thread.Sleep(NoticesWithin);
-        Close();
-        Environment.Exit(0);
-    }
-
-    [LibraryImport("libwayland-client.so.0")]
-    private static partial int wl_display_get_error(nint display);
 
     void Close()
     {

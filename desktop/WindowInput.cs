@@ -62,6 +62,9 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 Compose(e->edit);
                 break;
+            // macOS tells of clicks beside the window too, as on its title bar, at the place where the mouse has left it
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when OperatingSystem.IsMacOS() && e->button.windowID == 0:
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 if (e->button.button == SDL_BUTTON_LEFT)
                 {
@@ -117,9 +120,11 @@ sealed unsafe partial class Window
         }
     }
 
-    /// <summary>The mouse is a finger with this number; one notch of its wheel moves a list so far.</summary>
+    /// <summary>The mouse is a finger with this number.</summary>
     const long Mouse = -2;
-    const float Notch = 300;
+
+    /// <summary>One notch of the wheel moves a list so far. A Mac's trackpad tells of one for every ten points.</summary>
+    static readonly float Notch = OperatingSystem.IsMacOS() ? 100 : 300;
 
     /// <summary>
     /// Under X11 a short click may arrive twice, when the window manager has looked at it first. No finger is so fast,

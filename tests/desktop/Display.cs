@@ -74,6 +74,15 @@ static unsafe partial class Display
     /// <summary>Does what X11 does when the display goes, before it ends the program.</summary>
     public static void Vanish() => XSetIOErrorHandler(0)(0);
 
+    /// <summary>It is asked for a picture of a window that is not there.</summary>
+    public static bool Refuses()
+    {
+        using var windows = SDL_GetWindows()!;
+        var known = SDL_GetWindowProperties(windows[0]);
+        var display = SDL_GetPointerProperty(known, SDL_PROP_WINDOW_X11_DISPLAY_POINTER, 0);
+        return XGetImage(display, 1, 0, 0, 1, 1, ~(nuint)0, 2) == null;
+    }
+
     /// <summary>A picture of the open window, taken from the display.</summary>
     public static SKBitmap Shot()
     {

@@ -63,4 +63,38 @@ public class StartTest : GameTest
         game.WaitForExit();
         Assert.Equal(code, game.ExitCode);
     }
+
+    /// <summary>Windows' terminal keeps whoever writes there waiting while text is marked in it.</summary>
+    sealed class MarkedTerminal : StringWriter
+    {
+        public readonly ManualResetEventSlim IsFree = new();
+
+        public override void WriteLine(string? line)
+        {
+            IsFree.Wait();
+            base.WriteLine(line);
+        }
+    }
+
+    [Fact]
+    public async Task The_game_goes_on_while_its_terminal_keeps_it_waiting()
+    {
+        var before = Console.Error;
+        var terminal = new MarkedTerminal();
+        Console.SetError(terminal);
+        try
+        {
+            using (new Desktop.Diary())
+            {
+                await Task.Run(() => Log.Write("Game", "goes on")).WaitAsync(TimeSpan.FromSeconds(10));
+                terminal.IsFree.Set();
+            }
+            Assert.Equal("[Game] goes on", terminal.ToString().Trim());
+        }
+        finally
+        {
+            terminal.IsFree.Set();
+            Console.SetError(before);
+        }
+    }
 }

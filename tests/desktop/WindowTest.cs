@@ -379,6 +379,14 @@ public unsafe class WindowTest : GameTest
         App.Boot = null;
     }
 
+    /// <summary>As when the window manager begins anew. X11 by itself would end the program, here that of the tests.</summary>
+    [WindowFact]
+    public void What_the_display_refuses_does_not_end_the_game()
+    {
+        Open(500, 700);
+        Assert.True(Display.Refuses());
+    }
+
     /// <summary>The program itself. Tests of one class never run side by side, so its window covers no other.</summary>
     [WindowFact]
     public void A_closed_terminal_ends_the_game_as_if_its_window_was_closed()
