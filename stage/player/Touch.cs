@@ -10,7 +10,7 @@ public sealed partial class Node
 
 /// <summary>
 /// Fingers, the mouse and its wheel, in canvas units. What is drawn on top and answers gets the touch; nothing beneath
-/// it does. A button acts when it is let go, at once, whatever moves.
+/// it does. A button acts when it is let go, whatever moves; with at-once="1" when the finger comes down.
 /// </summary>
 public static class Touch
 {
@@ -46,18 +46,6 @@ public static class Touch
     /// <summary>The button pressed last; its handler can ask which one it was.</summary>
     public static Node? Last { get; private set; }
 
-    /// <summary>A finger lies on this button, for games in which the moment counts.</summary>
-    public static bool IsDown(Node button)
-    {
-        foreach (var finger in s_fingers)
-        {
-            if (finger.Button == button)
-                return true;
-        }
-
-        return false;
-    }
-
     /// <summary>A finger comes down, moves and goes up; each has a number of its own.</summary>
     public static void Down(long finger, float x, float y)
     {
@@ -80,6 +68,11 @@ public static class Touch
             caught |= s.Catch();
         if (caught || hit == null || !Answers(hit))
             return;
+        if (hit.CanTap && hit.Proto?.Is("at-once") == true)
+        {
+            Answer(hit);
+            return;
+        }
         f.Button = hit;
         f.Inside = true;
         f.Entry = hit.Get<Entry>();

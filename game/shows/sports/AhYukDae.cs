@@ -29,7 +29,6 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 
     Node field,
         sport_t,
-        btn_stop,
         bar,
         green,
         yellow,
@@ -48,7 +47,6 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
     int[][] _rivalTries = [];
     int _triesDone;
     bool _isSwinging;
-    bool _fingerWasDown;
     float _trySeconds;
 
     /// <summary>The current group is on the field.</summary>
@@ -130,13 +128,6 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 
     protected override void EveryFrame()
     {
-        // The moment counts at which the finger comes down, not that at which it goes up again.
-        var isDown = Touch.IsDown(btn_stop);
-        if (isDown && !_fingerWasDown)
-            StopMarker();
-
-        _fingerWasDown = isDown;
-
         // No try is lost while a message lies over the field.
         if (!_isSwinging || Panels.Top?.Node != Node)
             return;
@@ -149,16 +140,9 @@ public partial class AhYukDae : Component, IHearsSpace, IOutlastsTutorial
 
     void ShowMarker() => marker.X = MarkerPlace * bar.Size.X / 2;
 
-    public void Space() => StopMarker();
+    public void Space() => Stop();
 
-    /// <summary>The finger is up again. If a frame has seen it down, it has been counted.</summary>
     public void Stop()
-    {
-        if (!_fingerWasDown)
-            StopMarker();
-    }
-
-    void StopMarker()
     {
         if (_isSwinging)
             EndTry(_bar.PointsAt(MarkerPlace));
