@@ -6,8 +6,7 @@ public static class Game
     /// <summary>Reads ahead what the first scene needs, while the store and the window open.</summary>
     public static void Prepare()
     {
-        if (!Templates.Controllers.Contains(typeof(Game).Assembly))
-            Templates.Controllers.Add(typeof(Game).Assembly);
+        Templates.Controllers.Add(typeof(Game).Assembly);
         Task.Run(() => Templates.Load("scene"));
         Figures.Warm();
     }

@@ -33,9 +33,7 @@ public abstract class GameTest : IDisposable
     /// <summary>Makes the game known to the stage.</summary>
     internal static void Prepare()
     {
-        foreach (var a in new[] { typeof(Game).Assembly, typeof(GameTest).Assembly })
-            if (!Templates.Controllers.Contains(a))
-                Templates.Controllers.Add(a);
+        Templates.Controllers.UnionWith([typeof(Game).Assembly, typeof(GameTest).Assembly]);
         App.Boot = Game.Boot;
     }
 

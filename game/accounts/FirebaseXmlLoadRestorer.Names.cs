@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public static partial class FirebaseXmlLoadRestorer
 {
     /// <summary>Whether the save file's game data gives this key back as a text.</summary>

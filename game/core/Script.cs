@@ -65,10 +65,10 @@ public abstract class ToldScene<TSelf> : ToldScene
 
     protected abstract Script<TSelf> Script { get; }
 
-    /// <summary>Tells the script from this step on, or from its first; also to skip ahead.</summary>
-    protected void Tell(float? from = null)
+    /// <summary>Tells the script from its first step on.</summary>
+    protected void Tell()
     {
-        _next = from ?? Script.First;
+        _next = Script.First;
         GoOn();
     }
 

@@ -31,6 +31,13 @@ public sealed class SaleBar : Component, IHasWeather
     /// <summary>Whether the street is seen. The eye follows in a moment.</summary>
     public bool IsOpen { get; set; }
 
+    /// <summary>The click of its buttons. At the start, when they are pressed by themselves, there is none.</summary>
+    public static void Click()
+    {
+        if (Scene.Find("COMPANY_LOGO") == null)
+            audio_controll.btn_1();
+    }
+
     protected override void Shown()
     {
         if (_openHeight == 0)

@@ -11,7 +11,7 @@ public abstract class MemberCard : Component, ISpeaks
 
     public bool Picked { get; private set; }
 
-    protected virtual string Caption => Idol?.Name ?? "";
+    string Caption => Idol?.Name ?? "";
 
     protected override void FirstFrame()
     {

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public static partial class PersonCard
 {
     /// <summary>A small picture at the top: the centre's crown, the special idol's star; "" takes it away.</summary>

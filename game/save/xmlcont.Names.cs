@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class xmlcont
 {
     public static int NumOfSpHair => MainPlayerprefs.NumOfAllSpHair;

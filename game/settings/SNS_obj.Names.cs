@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class SNS_obj
 {
     /// <summary>The level that a card of each kind has shown last.</summary>

@@ -37,7 +37,7 @@ public sealed record Step(
     float WordsFor = 0
 )
 {
-    /// <summary>A step's line is this row plus its number; only the welcome has a row of its own.</summary>
+    /// <summary>A step's line is this row plus its number; that of 3 is the welcome's.</summary>
     const int RowsBegin = 1095;
     const int WelcomeRow = 1098;
 

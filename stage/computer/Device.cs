@@ -23,10 +23,10 @@ public abstract class Device
     public abstract PlayerFiles Files { get; }
 
     /// <summary>Of the game, as players see it.</summary>
-    public virtual string Version => "1.0.0";
+    public string Version => "1.0.0";
 
     /// <summary>How the device writes numbers and dates, as far as the game has letters for it.</summary>
-    public virtual CultureInfo Culture => Legible.Culture(Language);
+    public CultureInfo Culture => Legible.Culture(Language);
 
     /// <summary>Opens a page in the system's browser; anything but https is refused.</summary>
     public void OpenWeb(string address)
@@ -123,9 +123,6 @@ public sealed class PlayerFiles(string folder)
     }
 
     public void Move(string from, string to) => Disk.Move(Place(from), Place(to));
-
-    public IEnumerable<string> Names() =>
-        Directory.Exists(Folder) ? Directory.EnumerateFiles(Folder).Select(f => Path.GetFileName(f)) : [];
 
     /// <summary>
     /// Writes a file whole or not at all: a temporary one beside it takes its place once it is on the disk. A check may

@@ -45,7 +45,7 @@ public sealed class Sound(bool loops)
     public bool IsOn { get; set; } = true;
     public bool IsPlaying { get; internal set; }
 
-    /// <summary>Grows with every start, stop and change of the clip, so that the output notices them.</summary>
+    /// <summary>Grows with every start and every change of the clip, so that the output notices them.</summary>
     public int Version { get; private set; }
 
     /// <summary>Told about every clip that the game starts.</summary>
@@ -67,12 +67,6 @@ public sealed class Sound(bool loops)
     {
         Buttons.Clip = ClickClip;
         Buttons.IsPlaying = ClickClip != null;
-    }
-
-    public void Stop()
-    {
-        IsPlaying = false;
-        Version++;
     }
 
     /// <summary>The output says that a clip has come to its end.</summary>

@@ -21,7 +21,6 @@ sealed class Coat
     public readonly SKColorFilter? Filter;
     public readonly string? Way,
         Fit,
-        Keep,
         Meter;
     public readonly float[]? Shift,
         Fade;
@@ -38,7 +37,6 @@ sealed class Coat
     {
         Way = p["way"];
         Fit = p["fit"];
-        Keep = p["keep"];
         Meter = p["meter"];
         IsLate = p.Is("late");
         Radius = p.Number("radius");
@@ -108,17 +106,7 @@ sealed class Coat
             return _shade;
         _shade?.Dispose();
         _shadeSize = s;
-        return _shade = Way switch
-        {
-            "round" => SKShader.CreateRadialGradient(
-                new(s.Width / 2, s.Height / 2),
-                MathF.Max(s.Width, s.Height) / 2,
-                Fill!,
-                SKShaderTileMode.Clamp
-            ),
-            "slant" => SKShader.CreateLinearGradient(default, new(s.Width, s.Height), Fill!, SKShaderTileMode.Clamp),
-            _ => Spread(_strip ??= Strip(), s),
-        };
+        return _shade = Spread(_strip ??= Strip(), s);
     }
 
     /// <summary>The ring of a shape of this size.</summary>

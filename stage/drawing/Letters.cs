@@ -57,7 +57,7 @@ public static class Letters
     static readonly Dictionary<SKTypeface, SKFont> s_fonts = [];
     static readonly Dictionary<(SKTypeface, bool), float> s_middles = [];
     static readonly Dictionary<(FaceOrder, bool LowStops), Dictionary<string, Shape>> s_shapes = [];
-    static readonly Dictionary<(string, float, float, float, float, int, bool, int), Block> s_blocks = [];
+    static readonly Dictionary<(string, float, float, float, float, int, int), Block> s_blocks = [];
 
     /// <summary>In place of a font that is missing or broken stands that of the system, if it has one.</summary>
     internal static SKTypeface Open(string name)
@@ -290,46 +290,37 @@ public static class Letters
     /// Long texts: smaller first, down to three quarters; then a text of one line gets narrower letters, down to three
     /// quarters again, and at last ends in three dots. A text of several lines takes one line more, or narrower letters
     /// where its box has no room for that; there a word that is longer than the line ends in dots. Numbers are never cut.
-    /// Without fit it keeps its size.
     /// </summary>
-    public static Block Set(
-        string text,
-        float size,
-        float line,
-        float room,
-        float high = -1,
-        int lines = 1,
-        bool fit = true
-    )
+    public static Block Set(string text, float size, float line, float room, float high = -1, int lines = 1)
     {
         if (room <= 0)
             room = 9999;
-        var key = (text, size, line, room, high, lines, fit, Texts.Language);
+        var key = (text, size, line, room, high, lines, Texts.Language);
         if (s_blocks.TryGetValue(key, out var known))
             return known;
         if (s_blocks.Count > 3000)
             s_blocks.Clear();
         var isOne = lines == 1 && !text.Contains('\n');
         return s_blocks[key] = isOne
-            ? One(text.Replace("\u200B", ""), size, line, room, fit)
-            : Many(text, size, line, room, high, lines, fit);
+            ? One(text.Replace("\u200B", ""), size, line, room)
+            : Many(text, size, line, room, high, lines);
     }
 
-    static Block One(string text, float size, float line, float room, bool fit)
+    static Block One(string text, float size, float line, float room)
     {
         float full = Width(text, size),
             least = Least(size),
-            k = full <= room || !fit ? size : MathF.Max(least, size * room / full),
+            k = full <= room ? size : MathF.Max(least, size * room / full),
             wide = Width(text, k);
-        var squeeze = wide <= room + .5f || !fit ? 1 : MathF.Max(Narrowest, room / wide);
+        var squeeze = wide <= room + .5f ? 1 : MathF.Max(Narrowest, room / wide);
         var fits = wide * squeeze <= room + 1;
-        if (!fits && fit && IsNumber(text))
+        if (!fits && IsNumber(text))
         {
             k *= room / (wide * squeeze);
             wide = Width(text, k);
             fits = true;
         }
-        if (!fits && fit)
+        if (!fits)
         {
             text = Shorten(text, k, room / squeeze);
             wide = Width(text, k);
@@ -368,12 +359,12 @@ public static class Letters
 
     static float Least(float size) => MathF.Max(size * .74f, MathF.Min(size, 38));
 
-    static Block Many(string text, float size, float line, float room, float high, int lines, bool fit)
+    static Block Many(string text, float size, float line, float room, float high, int lines)
     {
         if (text.Any(c => c is >= '\u0E00' and < '\u0E80'))
             line = MathF.Max(line, 1.36f); // Thai has marks above and below
         var k = size;
-        var least = fit ? Least(size) : size;
+        var least = Least(size);
         var pieces = Measured(text, true);
         foreach (var paragraph in pieces)
             CutLongPhrases(paragraph, room * Unit / least);
@@ -391,7 +382,7 @@ public static class Letters
         }
         var squeeze = 1f;
         // No room for one line more, or a long word: narrower letters.
-        if (!good && fit && (high > 0 || wide > room + 1))
+        if (!good && (high > 0 || wide > room + 1))
             for (
                 float s = .97f,
                     narrowest = char.IsDigit(text.FirstOrDefault(char.IsLetterOrDigit)) ? LeastOfNumbers : Narrowest;
@@ -409,7 +400,7 @@ public static class Letters
                 }
             }
         var set = new List<Block.Line>();
-        var isWordTooLong = fit && !good && pieces.SelectMany(p => p).Any(p => p.Bare * k / Unit > room + 1);
+        var isWordTooLong = !good && pieces.SelectMany(p => p).Any(p => p.Bare * k / Unit > room + 1);
         if (isWordTooLong)
             squeeze = Narrowest;
 

@@ -169,21 +169,10 @@ public static partial class Painter
         {
             if (coat.Meter == "bar")
                 box.Right = box.Left + box.Width * fill;
-            else if (coat.Meter == "clock")
-            {
-                using var pie = Pie(b, fill);
-                c.ClipPath(pie, SKClipOperation.Intersect, true);
-            }
+            else if (coat.Meter == "up")
+                c.ClipRect(new(b.Left, b.Bottom - b.Height * fill, b.Right, b.Bottom));
             else
-                c.ClipRect(
-                    coat.Meter switch
-                    {
-                        "left" => new(b.Right - b.Width * fill, b.Top, b.Right, b.Bottom),
-                        "up" => new(b.Left, b.Bottom - b.Height * fill, b.Right, b.Bottom),
-                        "down" => new(b.Left, b.Top, b.Right, b.Top + b.Height * fill),
-                        _ => new(b.Left, b.Top, b.Left + b.Width * fill, b.Bottom),
-                    }
-                );
+                c.ClipRect(new(b.Left, b.Top, b.Left + b.Width * fill, b.Bottom));
         }
         if (box.Width > 0)
             picture.Draw(c, box, dots, paint);
@@ -209,24 +198,9 @@ public static partial class Painter
                 : MathF.Min(b.Width / ink.Width, b.Height / ink.Height);
         k *= coat.Bleed; // hides the rim of a picture that brings its own
         var box = SKRect.Create(b.MidX - ink.MidX * k, b.MidY - ink.MidY * k, own.Width * k, own.Height * k);
-        if (coat.Keep == "bottom")
-            box.Offset(0, b.Bottom - box.Bottom);
-        else if (coat.Keep == "top")
-            box.Offset(0, b.Top - box.Top);
-        else if (coat.Keep == "left")
-            box.Offset(b.Left - box.Left, 0);
         if (coat.Shift is { } s)
             box.Offset(s[0], -s[1]);
         return box;
-    }
-
-    static SKPath Pie(SKRect b, float part)
-    {
-        using var pie = new SKPathBuilder();
-        pie.MoveTo(b.MidX, b.MidY);
-        pie.ArcTo(SKRect.Inflate(b, b.Width, b.Height), -90, 359.99f * part, false);
-        pie.Close();
-        return pie.Detach();
     }
 
     // ---------------------------------------------------------------- plain shapes

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lumora.Stage;
 
 /// <summary>
-/// Anything an object can show beside words and pictures: people, crowds, buildings, effects. Set it as Node.View.
+/// Anything an object can show beside words and pictures: people, crowds, pets, effects. Set it as Node.View.
 /// </summary>
 public abstract class View
 {

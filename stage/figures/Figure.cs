@@ -167,10 +167,9 @@ public sealed class Figure
 
     /// <summary>
     /// Draws the person with the middle of the soles at (x, y), Tall * scale high. What is not printed yet is printed
-    /// now, unless the caller does not want to wait: then a worker does it, and the answer is false while nothing can
-    /// be drawn.
+    /// now, unless the caller does not want to wait: then a worker does it, and until then nothing is drawn.
     /// </summary>
-    public bool Draw(
+    public void Draw(
         SKCanvas canvas,
         float x,
         float y,
@@ -180,15 +179,11 @@ public sealed class Figure
         string? face = null,
         bool shadow = true,
         Show show = Show.All,
-        float alpha = 1,
-        SKColorFilter? filter = null,
         bool wait = true
     )
     {
-        if (Arrange(Painter.Dots(canvas), x, y, scale, pose, facing, face, shadow, show, wait) is not { } plan)
-            return false;
-        Paint(canvas, plan, alpha, filter);
-        return true;
+        if (Arrange(Painter.Dots(canvas), x, y, scale, pose, facing, face, shadow, show, wait) is { } plan)
+            Paint(canvas, plan, 1, null);
     }
 
     /// <summary>

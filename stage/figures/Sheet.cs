@@ -98,7 +98,7 @@ sealed class Sheet
     public readonly Faces Faces;
     public readonly SKBitmap Bitmap;
 
-    /// <summary>When it was drawn last, in milliseconds since the machine started.</summary>
+    /// <summary>The frame in which it was drawn last.</summary>
     public long Used = Scene.Frame;
 
     readonly int _points,

@@ -141,7 +141,7 @@ public static class Animations
         }
     }
 
-    /// <summary>For animations that are no file of their own, and for tests.</summary>
+    /// <summary>An animation that is no file of its own, for tests.</summary>
     public static void Define(string path, string text) => s_movies[path] = Movie.Read(text, path);
 
     internal static void Appears(Node node, bool shown)

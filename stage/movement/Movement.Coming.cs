@@ -5,7 +5,7 @@ public static partial class Movement
 {
     /// <summary>
     /// What a template says about an object's own movements: opens="dialog", "screen", "fade", "veil", "toast",
-    /// "reward" or "page", and waits="breathe" or "hop" for what waits for the player.
+    /// "reward", "page" or "still", and waits="breathe" or "hop" for what waits for the player.
     /// </summary>
     internal sealed record Habit(string? Opens, string? Waits)
     {

@@ -267,14 +267,7 @@ public static partial class Movement
         Start(node, "refuse", .24f, static (p, t) => p.By.X += 12 * MathF.Sin(t * 6 * MathF.PI));
 
     /// <summary>A reward that has popped up flies to the purse, which jumps when it arrives.</summary>
-    public static void Fly(
-        string sprite,
-        Node from,
-        Node purse,
-        float size = 150,
-        float wait = .6f,
-        Action? arrived = null
-    )
+    public static void Fly(string sprite, Node from, Node purse, float size = 150, float wait = .6f)
     {
         var n = new Node
         {
@@ -302,7 +295,6 @@ public static partial class Movement
             n.Remove();
             if (purse.Shown)
                 Jump(purse);
-            arrived?.Invoke();
         };
     }
 

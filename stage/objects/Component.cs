@@ -54,14 +54,6 @@ public abstract class Component
     /// <summary>Whether a call of this method is pending.</summary>
     protected bool IsArmed(Action call) => Calls.Waits(this, call);
 
-    /// <summary>Removes only this component, with its pending calls.</summary>
-    public void Drop()
-    {
-        Node.Drop(this);
-        CancelAll();
-        Scene.End(this);
-    }
-
     /// <summary>
     /// Runs a step of its life, or one of several that all have to be done; a failure is told and the game goes on.
     /// </summary>

@@ -161,17 +161,6 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Off: a long text keeps its size.</summary>
-    public bool BestFit
-    {
-        get;
-        set
-        {
-            field = value;
-            Changed(true);
-        }
-    } = true;
-
     // ---------------------------------------------------------------- pictures
 
     /// <summary>The picture's path, as it was set; "" or null shows none.</summary>

@@ -118,7 +118,7 @@ public sealed partial class Node
             foreach (var node in Family())
                 node.RemovedIn = -1;
         Changed(true);
-        if (was || InScene)
+        if (was || IsTold || InScene)
             Tell(Shown);
         if (!was && Shown)
             Movement.Enters(this, parent);
@@ -256,8 +256,6 @@ public sealed partial class Node
             Scene.Tell(component, true);
         return component;
     }
-
-    internal void Drop(Component component) => _components.Remove(component);
 
     /// <summary>Its component of this kind, or null.</summary>
     public T? Get<T>()

@@ -423,9 +423,7 @@ public sealed class Entry : Component
             c.Translate(b.Left - e._slip, 0);
             if (on && from < to && e._composing == "")
                 Bar(c, X(from), X(to), b.MidY - size * .62f, b.MidY + size * .62f, 12, Violet.WithAlpha(70));
-            var words = on
-                ? Letters.Set(all, size, style.Line, Endless, fit: false)
-                : Letters.Set(all, size, style.Line, b.Width);
+            var words = Letters.Set(all, size, style.Line, on ? Endless : b.Width);
             if (all != "")
                 Letters.Draw(c, words, style, label.TextColour?.Bytes ?? Ink, new(0, b.Top, Endless, b.Bottom), 'l');
             if (e._composing != "")

@@ -11,22 +11,8 @@ namespace Lumora.Stage;
 /// </summary>
 static partial class Kit
 {
-    static readonly HashSet<string> s_basic =
-    [
-        "panel",
-        "row",
-        "column",
-        "grid",
-        "label",
-        "picture",
-        "figure",
-        "scroll",
-        "scatter",
-        "crowd",
-        "pet",
-        "effect",
-        "view",
-    ];
+    /// <summary>The basic elements, besides those that <see cref="Templates.Views"/> draws.</summary>
+    static readonly HashSet<string> s_basic = ["panel", "row", "column", "grid", "label", "picture", "scroll"];
 
     /// <summary>What a use of a part hands on to the part's own outermost element.</summary>
     static readonly string[] s_outer =
@@ -118,7 +104,7 @@ static partial class Kit
             return [];
         var tag = e.Name.LocalName;
         var style = own.GetValueOrDefault("style", "");
-        var isBasic = s_basic.Contains(tag);
+        var isBasic = s_basic.Contains(tag) || Templates.Views.ContainsKey(tag);
         if (!s_parts.TryGetValue(tag + "/" + style, out var part) && !isBasic && !s_parts.TryGetValue(tag, out part))
         {
             Templates.Fault($"{path}:{here}: the kit has no part <{tag} style=\"{style}\">");

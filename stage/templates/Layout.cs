@@ -226,10 +226,10 @@ public static class Layout
         var lines = r.Lines > 0 ? r.Lines : linesThatFit;
 
         var words = n.Seen ?? n.Text;
-        var one = r.OneFirst ? Letters.Set(words, size, style.Line, room, high, 1, n.BestFit) : null;
+        var one = r.OneFirst ? Letters.Set(words, size, style.Line, room, high, 1) : null;
         if (one is { Fits: true })
             return one;
-        var all = Letters.Set(words, size, style.Line, room, high, lines, n.BestFit);
+        var all = Letters.Set(words, size, style.Line, room, high, lines);
         return all.Fits ? all : one ?? all;
     }
 

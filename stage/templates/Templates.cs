@@ -17,7 +17,7 @@ public static partial class Templates
     static readonly System.Collections.Concurrent.ConcurrentDictionary<string, Type> s_kinds = [];
 
     /// <summary>Where controllers are looked for by their name.</summary>
-    public static readonly List<Assembly> Controllers = [];
+    public static readonly HashSet<Assembly> Controllers = [];
 
     /// <summary>Told about every fault in a template; tests fail on them.</summary>
     public static Action<string> Fault = text => Log.Once("Templates", text);

@@ -203,7 +203,7 @@ public class FeedbackTest : GameTest
         foreach (var sounds in moments)
         {
             foreach (var source in Sound.All)
-                source.Stop();
+                source.Clip = null;
             foreach (var play in sounds)
                 play();
 

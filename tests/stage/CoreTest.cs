@@ -144,7 +144,7 @@ public class CoreTest : GameTest
         Assert.Same(old, Scene.Find<Runner>("old"));
         young.Node.Active = false;
         Assert.Same(old, Scene.Get<Runner>());
-        old.Drop();
+        old.Node.Remove();
         Assert.Null(Scene.Get<Runner>());
         Assert.Null(Scene.Find<Runner>("old"));
     }
@@ -227,6 +227,22 @@ public class CoreTest : GameTest
         Assert.Equal("created:list shown:list created:made shown:made", Told);
         panel.Active = false;
         Assert.Equal("hidden:list hidden:made", Told);
+    }
+
+    [Fact]
+    public void Whoever_is_put_aside_while_its_panel_goes_is_told_and_comes_back()
+    {
+        var panel = new Node("panel");
+        var aside = new Node("aside");
+        var child = new Node("child");
+        panel.Add(new Switch { OnShown = () => { }, OnHidden = () => aside.Add(child) });
+        panel.Add(child).Add<Teller>();
+        Scene.Root.Add(panel);
+        Forget();
+        panel.Active = false;
+        Assert.Equal("hidden:child", Told);
+        Scene.Root.Add(child);
+        Assert.Equal("shown:child", Told);
     }
 
     sealed class Switch : Component
@@ -439,11 +455,6 @@ public class CoreTest : GameTest
         t.CancelAll();
         Wait(2);
         Assert.Equal("", Told);
-        t.Every(.1f, t.One);
-        t.Drop();
-        Forget();
-        Wait(.5);
-        Assert.Equal("", Told);
     }
 
     [Fact]
@@ -524,10 +535,7 @@ public class CoreTest : GameTest
         Assert.True(s.IsPlaying);
         s.Ended(s.Version);
         Assert.False(s.IsPlaying);
-        s.Play();
-        s.Stop();
-        Assert.Equal(("b", false), (s.Clip, s.IsPlaying));
-        Assert.Equal(["a", "a", "b", "b"], started);
+        Assert.Equal(["a", "a", "b"], started);
         Sound.Started -= started.Add;
     }
 

@@ -125,9 +125,6 @@ public class LettersTest : GameTest
         Assert.False(n.Overflows);
         n.Text = new string('W', 60);
         Assert.True(n.Overflows);
-        n.BestFit = false;
-        n.Text = "long " + n.Text;
-        Assert.True(n.Overflows);
     }
 
     [Fact]

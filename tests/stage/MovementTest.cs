@@ -398,12 +398,10 @@ public class MovementTest : GameTest
     public void A_reward_flies_to_its_purse()
     {
         var purse = Scene.Root.Add(new Node("purse") { At = new(500, 1700) });
-        var there = false;
-        Movement.Fly("icon_12", from: Scene.Root, purse, arrived: () => there = true);
+        Movement.Fly("icon_12", from: Scene.Root, purse);
         Wait(.9);
-        Assert.False(there);
+        Assert.Equal(2, Scene.Root.Children.Count);
         Wait(.2);
-        Assert.True(there);
         Assert.Single(Scene.Root.Children);
         Assert.True(purse.Sway!.Scale.X > 1);
         Wait(.4);

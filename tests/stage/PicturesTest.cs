@@ -78,8 +78,6 @@ public class PicturesTest : GameTest
 
     [Theory] // what is seen at the left and at the right edge
     [InlineData(null, .25f, "#FF0000", "#FFFFFF")]
-    [InlineData("left", .25f, "#FFFFFF", "#0000FF")]
-    [InlineData("clock", .5f, "#FFFFFF", "#0000FF")]
     [InlineData("up", .3f, "#FFFFFF", "#FFFFFF")]
     [InlineData("bar", 1, "#FF0000", "#0000FF")]
     [InlineData(null, 0, "#FFFFFF", "#FFFFFF")]

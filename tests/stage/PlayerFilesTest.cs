@@ -20,13 +20,13 @@ public class PlayerFilesTest : GameTest
             refusal,
             Assert.Throws<IOException>(() => Device.Files.Write(Name, "second", check: _ => throw refusal))
         );
-        Assert.Equal([Name], Device.Files.Names());
+        Assert.Equal([Device.Files.Place(Name)], Directory.GetFiles(Device.Files.Folder));
 
         if (OperatingSystem.IsLinux())
         {
             File.CreateSymbolicLink(Draft, "/dev/full"); // always a full disk
             Assert.Throws<IOException>(() => Device.Files.Write(Name, new string('x', TooLong)));
-            Assert.Equal([Name], Device.Files.Names());
+            Assert.Equal([Device.Files.Place(Name)], Directory.GetFiles(Device.Files.Folder));
         }
 
         Assert.Equal(First, Device.Files.Read(Name));

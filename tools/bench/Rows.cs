@@ -43,8 +43,7 @@ static class Rows
     /// <summary>An empty scene with a device and a store of its own.</summary>
     static void Begin()
     {
-        if (!Templates.Controllers.Contains(typeof(Game).Assembly))
-            Templates.Controllers.Add(typeof(Game).Assembly);
+        Templates.Controllers.Add(typeof(Game).Assembly);
         Device.Now = new TestDevice();
         Store.Open(null);
         Scene.Clear();

@@ -13,10 +13,9 @@ static class Sheet
     }
 
     /// <summary>Rows of pictures, each with its name below.</summary>
-    public static SKImage Of(List<(string Name, SKImage Image)> pictures, float times = 1, int columns = 0)
+    public static SKImage Of(List<(string Name, SKImage Image)> pictures, float times)
     {
-        if (columns == 0)
-            columns = Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(pictures.Count * 1.6f)), 1, 8);
+        var columns = Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(pictures.Count * 1.6f)), 1, 8);
         var k = pictures.Count > columns ? .6f * times : times;
         var wide = pictures.Max(p => p.Image.Width) * k;
         var high = pictures.Max(p => p.Image.Height) * k;

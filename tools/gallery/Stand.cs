@@ -79,11 +79,7 @@ static class Stand
     }
 
     /// <summary>Controllers and wardrobe are those of the game.</summary>
-    public static void KnowGame()
-    {
-        if (!Stage.Templates.Controllers.Contains(typeof(Game).Assembly))
-            Stage.Templates.Controllers.Add(typeof(Game).Assembly);
-    }
+    public static void KnowGame() => Stage.Templates.Controllers.Add(typeof(Game).Assembly);
 
     /// <summary>"alone=5" is a key of the store, "put manage_company.CompanyName=Sunny" a shared field; both as in a play, but for quotes.</summary>
     static void Set(string text)

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class ProducingIdol_controll
 {
     public static string? BestVocal_Number => Crew.Of(Craft.Vocal).Idol?.ToString();

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class topic_pick_controll
 {
     /// <summary>The topic behind each button; the first topic where none has been found.</summary>

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class album_completion_controll
 {
     public long Lyric_p => _steps[0];

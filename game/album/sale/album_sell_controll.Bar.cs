@@ -204,7 +204,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     public void btn_1()
     {
         Scene.Find<concert_sell>("Concert_sell(Clone)")?.btn_1();
-        Click();
+        SaleBar.Click();
         if (!Tutorial_controll.Runs)
             SetRaised(false);
     }
@@ -212,7 +212,7 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
     /// <summary>Raises the bar.</summary>
     public void btn_2()
     {
-        Click();
+        SaleBar.Click();
         if (!Tutorial_controll.Allows(GuideStep.FoldSale))
             return;
 
@@ -226,12 +226,6 @@ public partial class album_sell_controll : IMakesWay, ISpeaks
         SetRaised(false);
         if (Tutorial_controll.AtStep(GuideStep.FoldSale))
             Tutorial_controll.Advance();
-    }
-
-    static void Click()
-    {
-        if (Scene.Find("COMPANY_LOGO") == null)
-            audio_controll.btn_1();
     }
 
     void SetRaised(bool raised)

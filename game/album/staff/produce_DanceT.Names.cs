@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class produce_DanceT
 {
     public static bool Dance_T_select => Crew.Of(Craft.Dance).TeacherCameLast;

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class concert_sell
 {
     // What all who sing have of each concept together; only the two that were drawn count.

@@ -31,14 +31,14 @@ public partial class concert_sell : IMakesWay
 
     public void btn_1()
     {
-        Click();
+        SaleBar.Click();
         if (!Tutorial_controll.Runs)
             Move(down: false, AlbumIsOnSale ? UpWithAlbum : Up);
     }
 
     public void btn_2()
     {
-        Click();
+        SaleBar.Click();
         if (!Tutorial_controll.Runs)
             Realbtn_2();
         else if (Tutorial_controll.AtStep(GuideStep.TicketSale))
@@ -46,12 +46,6 @@ public partial class concert_sell : IMakesWay
     }
 
     public void Realbtn_2() => Move(down: true, AlbumIsOnSale ? DownWithAlbum : Down);
-
-    static void Click()
-    {
-        if (Scene.Find("COMPANY_LOGO") == null)
-            audio_controll.btn_1();
-    }
 
     void Move(bool down, float height)
     {

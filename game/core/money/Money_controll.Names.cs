@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class Money_controll
 {
     // Words for 10^4 to 10^16, or for 10^3 to 10^15, as the language counts.

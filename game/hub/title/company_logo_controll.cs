@@ -37,7 +37,7 @@ public class company_logo_controll : Component
         SetSound(setting_controll.sound_int);
     }
 
-    /// <summary>0: all four sources can be heard, 1: none.</summary>
+    /// <summary>0: all sources can be heard, 1: none.</summary>
     public static void SetSound(int setting)
     {
         if (setting is not (SoundOn or SoundOff))

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class Me_Idol_controll
 {
     public static string Me_Idol_Name_N => Stored.Write(Me_Idol_Name_N_i);

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class IdolGroup
 {
     /// <summary>The ids that the three thumbnails show, the most popular first; "" for one that is not used.</summary>

@@ -194,9 +194,9 @@ public static class Season
 
     // ---------------------------------------------------------------- the teams of the style battle
 
-    /// <summary>The team of a concept; without a size as large as it was stored.</summary>
-    public static List<Contestant> StyleTeam(Stat concept, int? size = null) =>
-        Read(concept + "_team", Math.Clamp(size ?? StyleTeamSize(concept), 0, MostInStyleTeam));
+    /// <summary>The team of a concept.</summary>
+    public static List<Contestant> StyleTeam(Stat concept) =>
+        Read(concept + "_team", Math.Clamp(StyleTeamSize(concept), 0, MostInStyleTeam));
 
     public static void JoinStyleTeam(Stat concept, int slot, Contestant member) =>
         Store.Set($"{concept}_team{slot}", member.ToString());

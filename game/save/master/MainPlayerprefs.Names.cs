@@ -2,7 +2,7 @@ using static Lumora.ProfileLanguage;
 
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class MainPlayerprefs
 {
     // What a character begins with, by id.

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class WApp_s
 {
     public static long profit_N_wapp_s => Jobs.SoloLiveStream.Pay;

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class sche_notifi_controll
 {
     /// <summary>A notice removes itself, so the awards find nothing left to clear away.</summary>

@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public partial class HAIR_CLO_PAC_2_Idol
 {
     /// <summary>The number of a costume that has one for both.</summary>

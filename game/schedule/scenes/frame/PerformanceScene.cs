@@ -125,7 +125,7 @@ public abstract partial class PerformanceScene : Component
     }
 
     /// <summary>Whom the scene's story will be about.</summary>
-    protected virtual Character? StoryIdol() => IsSolo ? Week.Current.Soloist : schedule_controll.Ranking.PickOne();
+    Character? StoryIdol() => IsSolo ? Week.Current.Soloist : schedule_controll.Ranking.PickOne();
 
     /// <summary>Raises the counts that lead to an event some day; see <see cref="WeekCounts"/>.</summary>
     protected virtual void CountWeek() { }

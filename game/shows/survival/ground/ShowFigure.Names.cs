@@ -1,6 +1,6 @@
 namespace Lumora;
 
-// Kept under their established names: plays and the design call these, the game itself does not.
+// Kept under their established names: plays call these, the game itself does not.
 public static partial class ShowFigure
 {
     public static void SetShowUniform(IEnumerable<Node> bodies, IEnumerable<Node> legs) => Wear(bodies, legs, Uniform);
