@@ -340,7 +340,7 @@ for i, (f, w) in V.items():
     )
 
 
-# props, placed by the design in a group at (0, 560)
+# props, in a group at (0, 560)
 def arr(d, x, y):
     for i in range(6):
         d.rect(x - 26 + i * 1.2, y - 84 + i * 28, 52 - i * 2.4, 25, vert('#6A5FA6'), 5, line('#6A5FA6'), 1.8)
