@@ -21,6 +21,7 @@ static partial class Kit
         "field",
         "controller",
         "tap",
+        "at-once",
         "enter",
         "hidden",
         "shown",
