@@ -6,7 +6,7 @@ const string help = """
     Pictures of the game without a window.
 
       gallery -- Prefab/SCHEDULE --lang 7 --set NumofIdols_0=5 --out schedule.png
-      gallery -- Prefab/MAIL Prefab/QUESTS --out sheet.png      several templates, or a whole folder, on one sheet
+      gallery -- Prefab/MAIL Prefab/QUEST --out sheet.png       several templates, or a whole folder, on one sheet
       gallery -- docs/kit.xml --out docs/kit.png                the parts of the kit, or any other file
       gallery -- --overflow [Prefab/MAIL ...]                   texts that do not fit in any of the eight languages
       gallery -- --sprites ui/ [--x 3] [--out sheet.png]        all pictures of a folder, or whose path begins so
