@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lumora.Tests;
 
 /// <summary>
@@ -20,6 +22,7 @@ public abstract class GameTest : IDisposable
         Dice.Forget();
         Dice.Seed(1);
         Stage.Device.Now = Device = new TestDevice();
+        CultureInfo.CurrentCulture = Device.Culture;
         Directory.CreateDirectory(Device.Files.Folder);
         Play.Anew();
         Store.Open(Device.Files.Folder);

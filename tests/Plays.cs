@@ -17,7 +17,7 @@ public class Plays
     }
 
     /// <summary>A play to begin with in C#: Play.Follow($"use {Plays.File("foundation/00-full.play")}").</summary>
-    public static string File(string name) => Path.Combine(s_folder, name);
+    public static string File(string name) => $"\"{Path.Combine(s_folder, name).Replace('\\', '/')}\"";
 
     public static IEnumerable<TheoryDataRow<string>> All =>
         Directory
@@ -33,7 +33,7 @@ public class Plays
     public void Play(string name)
     {
         GameTest.Prepare();
-        var wrong = Stage.Play.Run(File(name));
+        var wrong = Stage.Play.Run(Path.Combine(s_folder, name));
         if (wrong.Count > 0)
             Assert.Fail("\n" + string.Join('\n', wrong).Replace(s_folder, "tests/plays"));
     }

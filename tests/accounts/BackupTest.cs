@@ -289,6 +289,8 @@ public class BackupTest : GameTest
     [Fact]
     public void A_folder_that_cannot_be_looked_into_is_not_called_empty()
     {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "not everybody may make links there");
+
         var folder = Path.GetDirectoryName(FolderBackup.Latest)!;
         File.CreateSymbolicLink(folder, folder); // leads nowhere
         OpenWindow();

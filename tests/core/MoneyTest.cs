@@ -79,18 +79,10 @@ public class MoneyTest : GameTest
     [Fact]
     public void A_debt_is_kept_alike_where_the_minus_sign_is_another()
     {
-        var own = System.Globalization.CultureInfo.CurrentCulture;
         System.Globalization.CultureInfo.CurrentCulture = new("sv-SE");
-        try
-        {
-            Store.Set("living_text", "-500");
-            Start();
-            Assert.Equal((-500L, "-500"), (Money_controll.living, Store.Text("living_text")));
-        }
-        finally
-        {
-            System.Globalization.CultureInfo.CurrentCulture = own;
-        }
+        Store.Set("living_text", "-500");
+        Start();
+        Assert.Equal((-500L, "-500"), (Money_controll.living, Store.Text("living_text")));
     }
 
     [Fact]

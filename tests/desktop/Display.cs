@@ -15,7 +15,7 @@ public sealed class WindowFactAttribute : FactAttribute
         : base(file, line)
     {
         if (!s_display)
-            Skip = "no display";
+            Skip = "no X11 display";
     }
 }
 

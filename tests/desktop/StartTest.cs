@@ -12,9 +12,8 @@ public class StartTest : GameTest
         foreach (var word in new[] { typeof(Desktop.Window).Assembly.Location, "--data", Device.Files.Folder })
             info.ArgumentList.Add(word);
 
-        info.Environment["LANG"] = "en_US.UTF-8";
-        info.Environment.Remove("DISPLAY");
-        info.Environment.Remove("WAYLAND_DISPLAY");
+        info.Environment["SDL_PREFERRED_LOCALES"] = "en_US";
+        info.Environment["SDL_VIDEO_DRIVER"] = "none"; // a message box would wait for somebody
         using var game = Process.Start(info)!;
         var said = game.StandardError.ReadToEnd();
         game.WaitForExit();
@@ -50,11 +49,10 @@ public class StartTest : GameTest
     [Theory, InlineData("--data game", 1), InlineData("play short.play --log", 0)]
     public void A_terminal_that_takes_nothing_ends_no_game(string words, int code)
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "no /dev/full");
 
         Device.Files.Write("short.play", "start\nwait 1");
-        var job = $"unset DISPLAY WAYLAND_DISPLAY; exec dotnet $0 {words} >/dev/full 2>/dev/full";
+        var job = $"unset DISPLAY WAYLAND_DISPLAY; exec dotnet \"$0\" {words} >/dev/full 2>/dev/full";
         var info = new ProcessStartInfo("/bin/sh", ["-c", job, typeof(Desktop.Window).Assembly.Location])
         {
             WorkingDirectory = Device.Files.Folder,

@@ -10,6 +10,7 @@ namespace Lumora.Tests;
 public class BadDiskTest : GameTest
 {
     const int Keys = 600;
+    const string HeldOnWindows = "SQLite lets nobody delete or replace a file there that it has open";
 
     string Folder => Device.Files.Folder;
 
@@ -59,8 +60,7 @@ public class BadDiskTest : GameTest
     {
         const int Calls = 50;
 
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), FailingDisk.WhyNotOnWindows);
 
         var saved = 0;
         for (var good = 0; good < Calls; good++)
@@ -79,12 +79,10 @@ public class BadDiskTest : GameTest
         Assert.True(saved > 0);
     }
 
-    /// <summary>On Windows SQLite lets nobody delete or replace a file that it has open.</summary>
     [Theory, InlineData("spoilt"), InlineData("emptied"), InlineData("deleted"), InlineData("older")]
     public void A_game_that_is_spoilt_while_it_is_played_is_written_anew(string how)
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows() && how is "deleted" or "older", HeldOnWindows);
 
         var older = File.ReadAllBytes(Name);
         Store.Open(Folder);
@@ -132,8 +130,7 @@ public class BadDiskTest : GameTest
     [Fact]
     public void A_game_that_the_disk_refuses_changes_nothing()
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), FailingDisk.WhyNotOnWindows);
 
         Store.Open(Folder);
         var other = Enumerable.Range(0, Keys).ToDictionary(i => "other" + i, i => (object)i);
@@ -192,19 +189,20 @@ public class BadDiskTest : GameTest
     public void A_log_of_an_earlier_day_does_not_change_a_game()
     {
         var log = Name + "-wal";
+        var old = Path.Combine(Folder, "old");
         Store.Open(Folder);
         Store.Set("month", 1);
         Store.Flush();
-        var old = File.ReadAllBytes(log);
+        File.Copy(log, old); // ReadAllBytes is refused on Windows while SQLite may write there
         Store.Set("key5", "changed");
         Store.Set("month", 2);
         Store.Close();
 
-        File.WriteAllBytes(log, old);
+        File.Copy(old, log, overwrite: true);
         File.Delete(Path.Combine(Folder, "store.copy.db")); // the game itself opens
         Store.Open(Folder);
         Assert.Equal((2, "changed", Keys + 1), (Store.Int("month"), Store.Text("key5"), Store.All.Count));
-        Assert.Equal(old, File.ReadAllBytes(Assert.Single(Directory.GetFiles(Folder, "damaged-*"))));
+        Assert.Equal(File.ReadAllBytes(old), File.ReadAllBytes(Assert.Single(Directory.GetFiles(Folder, "damaged-*"))));
     }
 
     /// <summary>As a scanner does with whatever is new: another new file would only be held again.</summary>
@@ -234,14 +232,13 @@ public class BadDiskTest : GameTest
     [Fact]
     public void A_folder_that_was_deleted_is_made_again_and_told_once_while_it_cannot_be()
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), HeldOnWindows);
 
         var gone = Path.Combine(Folder, "gone");
         Store.Open(gone);
-        Assert.Equal(3, PlayOn(afterFirst: () => Directory.Delete(gone, true)));
+        Assert.Equal(3, PlayOn(afterFirst: DeleteFolder));
 
-        Directory.Delete(gone, true);
+        DeleteFolder();
         File.WriteAllText(gone, "a file in its place");
         Lines.Clear();
         PlayOn();
@@ -252,6 +249,13 @@ public class BadDiskTest : GameTest
         Store.Close();
         Store.Open(gone);
         Assert.Equal(6, Store.Int("month"));
+
+        // at a stroke, since the game may be writing its copy there
+        void DeleteFolder()
+        {
+            Directory.Move(gone, gone + "-away");
+            Directory.Delete(gone + "-away", true);
+        }
     }
 
     /// <summary>A killed game, whose last month is in its log.</summary>
@@ -273,6 +277,8 @@ public class BadDiskTest : GameTest
     [Fact]
     public void Files_that_are_kept_elsewhere_with_links_in_their_place_are_played_and_stay_there()
     {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "not everybody may make links there");
+
         var killed = Killed();
         var elsewhere = Path.Combine(Folder, "elsewhere");
         Directory.CreateDirectory(elsewhere);
@@ -294,8 +300,7 @@ public class BadDiskTest : GameTest
     [Fact]
     public void A_game_that_comes_read_only_from_a_disc_is_played_on()
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "no setpriv");
 
         var killed = Killed();
         foreach (var file in Directory.GetFiles(killed))
@@ -303,7 +308,7 @@ public class BadDiskTest : GameTest
 
         // the administrator may write everything, unless he gives up that right
         const string Job =
-            "[ $(id -u) = 0 ] && limit='setpriv --bounding-set=-dac_override'; exec $limit dotnet $0 fill $1";
+            "[ $(id -u) = 0 ] && limit='setpriv --bounding-set=-dac_override'; exec $limit dotnet \"$0\" fill \"$1\"";
         var info = new ProcessStartInfo("/bin/sh", ["-c", Job, typeof(Program).Assembly.Location, killed])
         {
             RedirectStandardOutput = true,

@@ -6,8 +6,11 @@ namespace Lumora.Tests;
 /// Lets calls to the disk fail that SQLite makes, anywhere but on Windows: from one of them on, so many in a row, until
 /// this is disposed.
 /// </summary>
+[Cache] // no state of the game; noting it would look for calls that Windows does not have
 sealed unsafe partial class FailingDisk : IDisposable
 {
+    public const string WhyNotOnWindows = "SQLite makes other calls there";
+
     const int IoError = 5;
 
     // where SQLite's description of the disk has what changes and tells its calls

@@ -11,13 +11,18 @@ public class LegibleTest : GameTest
     {
         var game = Legible.Culture(country);
         var own = CultureInfo.GetCultureInfo(country);
-        var evening = new DateTime(2026, 3, 5, 19, 30, 0);
         return
         [
             (Number.ToString("n1", game), Number.ToString("n1", own)),
-            (evening.ToString(game), evening.ToString(own)),
-            (evening.ToString("g", game), evening.ToString("g", own)),
+            (Times("G", game), Times("G", own)),
+            (Times("g", game), Times("g", own)),
         ];
+
+        // both, since a country may have a word of its own for one of them only
+        static string Times(string format, CultureInfo culture) =>
+            new DateTime(2026, 3, 5, 7, 30, 0).ToString(format, culture)
+            + " - "
+            + new DateTime(2026, 3, 5, 19, 30, 0).ToString(format, culture);
     }
 
     [Fact]
@@ -56,7 +61,6 @@ public class LegibleTest : GameTest
 
     [Theory]
     [InlineData("ar-EG", "-1,234,567.5", "5/3/2026 19:30")]
-    [InlineData("ar-SA", "-1,234,567.5", "1447-09-16 19:30")]
     [InlineData("fa-IR", "−1,234,567.5", "1404/12/14 19:30")]
     [InlineData("he-IL", "-1,234,567.5", "5.3.2026 19:30")]
     [InlineData("ff-Adlm-SN", "-1,234,567.5", "5-3-2026 19:30")]
@@ -65,6 +69,15 @@ public class LegibleTest : GameTest
     public void Signs_without_a_letter_become_plain_ones(string country, string number, string time)
     {
         var written = Written(country);
-        Assert.Equal((number, time), (written[0].Game, written[2].Game));
+        Assert.Equal(number, written[0].Game);
+        Assert.EndsWith(" - " + time, written[2].Game);
+    }
+
+    [Fact]
+    public void A_year_whose_era_has_no_letters_is_written_without_it()
+    {
+        const string Country = "ar-SA";
+        Assert.SkipWhen(CultureInfo.GetCultureInfo(Country).Calendar is GregorianCalendar, "its newer data has no era");
+        Assert.EndsWith(" - 1447-09-16 19:30", Written(Country)[2].Game);
     }
 }

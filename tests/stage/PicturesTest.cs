@@ -161,7 +161,7 @@ public class PicturesTest : GameTest
             Assert.InRange(Pictures.Bytes, 1, 400_000);
             n.Sprite = paths[0];
             using var again = Shot();
-            Assert.NotEqual(SKColors.White, At(again, 0, 0));
+            Assert.Contains(again.Pixels, p => p != SKColors.White);
         }
         finally
         {

@@ -40,6 +40,7 @@ public class PlayerFilesTest : GameTest
             Assert.Throws<IOException>(() => Device.Files.Write(Name, "second")); // another program holds it
         }
 
+        File.Delete(Draft); // on Windows it could not go while it was held
         Directory.CreateDirectory(Draft);
         Assert.Throws<UnauthorizedAccessException>(() => Device.Files.Write(Name, "second"));
         Assert.Contains(Lines, line => line.Contains(Draft));

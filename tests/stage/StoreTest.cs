@@ -308,8 +308,7 @@ public class StoreTest : GameTest
     [Fact]
     public void A_full_disk_is_told_and_saving_goes_on_once_there_is_room()
     {
-        if (!OperatingSystem.IsLinux())
-            return;
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "no full disk without Linux' ulimit");
         var folder = File("full");
         var info = new ProcessStartInfo("/bin/sh")
         {

@@ -10,6 +10,7 @@ public class SyncedFolderTest : GameTest
     const string Log = "store.db-wal";
     const string Copy = "store.copy.db";
     const int LongLog = 5_000_000;
+    const string WhyNotOnWindows = "nobody can replace a file there that is open";
 
     string Before => Path.Combine(Device.Files.Folder, "before");
     string There => Path.Combine(Device.Files.Folder, "there");
@@ -78,8 +79,7 @@ public class SyncedFolderTest : GameTest
     [InlineData(false, Copy, Game, Log)]
     public void A_newer_game_stays_in_whichever_order_it_comes(bool isSameGame, params string[] order)
     {
-        if (OperatingSystem.IsWindows())
-            return; // nobody can replace a file there that is open
+        Assert.SkipWhen(OperatingSystem.IsWindows(), WhyNotOnWindows);
 
         Bring(Before, There, Game, Copy);
         Store.Open(There);
@@ -110,8 +110,7 @@ public class SyncedFolderTest : GameTest
     [Fact]
     public void A_newer_game_that_comes_just_before_the_end_stays()
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), WhyNotOnWindows);
 
         PlayAnEveningThere();
         Store.Open(Here);
@@ -128,8 +127,7 @@ public class SyncedFolderTest : GameTest
         const int Keys = 10_000;
         const int SomePages = 100_000;
 
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), WhyNotOnWindows);
 
         PlayAnEveningThere();
         Store.Open(Here);
@@ -158,8 +156,7 @@ public class SyncedFolderTest : GameTest
     [Fact]
     public void A_game_comes_home_when_the_newer_one_has_been_taken_away()
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), WhyNotOnWindows);
 
         Store.Open(Here);
         Play("here");
@@ -172,8 +169,7 @@ public class SyncedFolderTest : GameTest
     [Fact]
     public void An_older_game_is_kept_and_this_one_goes_on()
     {
-        if (OperatingSystem.IsWindows())
-            return;
+        Assert.SkipWhen(OperatingSystem.IsWindows(), WhyNotOnWindows);
 
         Bring(Before, Here, Game, Copy);
         Store.Open(Here);
