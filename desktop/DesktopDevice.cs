@@ -67,7 +67,9 @@ sealed class DesktopDevice : Device
 
     // ---------------------------------------------------------------- questions to the network, answered later
 
-    public override void AskTime(string server, Action<DateTime?> answer) => Ask(() => TimeOf(server), answer);
+    /// <summary>The time goes on while the answer waits for a minimised window to be seen again.</summary>
+    public override void AskTime(string server, Action<DateTime?> answer) =>
+        Ask(async () => await TimeOf(server) - Clock, behind => answer(Clock + behind));
 
     public override void AskText(string address, Action<string?> answer) =>
         Ask(

@@ -58,7 +58,10 @@ public class CallTime : Component
     // ---------------------------------------------------------------- the time
 
     /// <summary>The local time, as well as it is known.</summary>
-    public static DateTime Now => Device.Now.Clock + s_behind;
+    public static DateTime Now => When(Device.Now.Clock);
+
+    /// <summary>What time it is when the device clock shows this.</summary>
+    public static DateTime When(DateTime clock) => clock + s_behind;
 
     /// <summary>Sets the local time at once, as well as it is known. The day is checked a moment later.</summary>
     public static void GetNetworkTime() => CheckDay(then: null);
@@ -96,7 +99,7 @@ public class CallTime : Component
     }
 
     /// <summary>In the device's own way, but with plain blanks.</summary>
-    static string Written(DateTime time) =>
+    public static string Written(DateTime time) =>
         time.ToString(CultureInfo.CurrentCulture).Replace('\u202f', ' ').Replace('\u00a0', ' ');
 
     // ---------------------------------------------------------------- a new day

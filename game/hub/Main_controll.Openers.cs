@@ -70,10 +70,14 @@ public partial class Main_controll
         if (Tutorial_controll.Runs)
             return;
 
-        if (ATTENDANCE.IsClaimedToday)
-            Toast.Show("quests.tomorrow");
-        else
+        if (!ATTENDANCE.IsClaimedToday)
+        {
             Open("Prefab/ATTENDANCE", "Money_panel");
+            return;
+        }
+
+        Toast.Show("quests.tomorrow");
+        CallTime.GetNetworkTime(); // the clock may have been put right since the last answer: then the next tap opens it
     }
 
     public void open_inventory()

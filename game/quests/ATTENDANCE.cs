@@ -51,9 +51,9 @@ public partial class ATTENDANCE : Component
         set => Store.Set("AttendanceDay", value);
     }
 
-    static string Today => CallTime.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+    public static bool IsClaimedToday => ClaimedDay == Day(CallTime.Now);
 
-    public static bool IsClaimedToday => ClaimedDay == Today;
+    static string Day(DateTime time) => time.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     protected override void FirstFrame()
     {
@@ -84,9 +84,13 @@ public partial class ATTENDANCE : Component
         audio_controll.yeah();
 
         // Without a network this is the first look at the clock since the player is back.
-        CallTime.CheckDay(then: WelcomeBack);
-        Store.Set(LastClaimKey, CallTime.Local_st);
-        ClaimedDay = Today;
+        var claimed = Device.Now.Clock;
+        CallTime.CheckDay(then: () =>
+        {
+            NoteClaim(claimed);
+            WelcomeBack();
+        });
+        NoteClaim(claimed);
 
         var day = AttendanceCheck_N + 1;
         var bringsTrainee = day % Week == 0;
@@ -103,6 +107,16 @@ public partial class ATTENDANCE : Component
         WelcomeBack();
         CallTime.TimeSpandMore3Days = false;
         OkBtn.CanTap = false;
+    }
+
+    /// <summary>
+    /// Also once the time server has answered: the clock may have been put right since it was asked last.
+    /// </summary>
+    static void NoteClaim(DateTime clock)
+    {
+        var time = CallTime.When(clock);
+        Store.Set(LastClaimKey, CallTime.Written(time));
+        ClaimedDay = Day(time);
     }
 
     public void Notification()

@@ -53,7 +53,11 @@ public static class Touch
         var at = new Vector2(x, y);
         var hit = At(x, y);
         if (IsStray(hit, at))
+        {
+            if (ActsAtOnce(Last)) // whoever hammers on it goes on for a while when it is gone
+                s_tap = s_tap!.Value with { Time = Scene.Time };
             return;
+        }
         Entry.Leave(hit);
         var f = new Finger
         {
@@ -68,9 +72,9 @@ public static class Touch
             caught |= s.Catch();
         if (caught || hit == null || !Answers(hit))
             return;
-        if (hit.CanTap && hit.Proto?.Is("at-once") == true)
+        if (hit.CanTap && ActsAtOnce(hit))
         {
-            Answer(hit);
+            Answer(hit, at);
             return;
         }
         f.Button = hit;
@@ -144,10 +148,7 @@ public static class Touch
             return;
 
         if (b.CanTap)
-        {
-            s_tap = (Scene.Time, new(x, y), PanelOf(b));
-            Answer(b);
-        }
+            Answer(b, new(x, y));
         else
             Movement.Refuse(b);
     }
@@ -170,8 +171,11 @@ public static class Touch
         return node;
     }
 
-    static void Answer(Node b)
+    static bool ActsAtOnce(Node? b) => b?.Proto?.Is("at-once") == true;
+
+    static void Answer(Node b, Vector2 at)
     {
+        s_tap = (Scene.Time, at, PanelOf(b));
         var soundsBefore = Sound.Starts;
         Last = b;
         if (b.Tapped != null)

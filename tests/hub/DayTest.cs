@@ -12,7 +12,6 @@ public class DayTest : HubTest
     [InlineData("05.03.2026 09:00 Uhr", 1, false, false)] // written on another device
     public void A_new_date_is_a_new_day(string last, int tutorial, bool resets, bool welcome)
     {
-        System.Globalization.CultureInfo.CurrentCulture = Device.Culture; // as the language set-up does
         Tutorial_controll.Tutorial_N = tutorial;
         Store.Set("SavedTime", last);
         Store.Set("Quest_Dq", 1);
@@ -59,6 +58,47 @@ public class DayTest : HubTest
         Wait(.1);
         Assert.Equal(1, Store.Int("DQ_5_Share_i"));
         Assert.StartsWith("3/1/2026 10:00", Store.Text("SavedTime"));
+    }
+
+    [Fact]
+    public void A_check_in_counts_for_its_day_though_the_clock_was_put_right_and_the_server_answers_next_morning()
+    {
+        Device.ServerTime = () => new(2026, 3, 5, 20, 0, 0);
+        Enter();
+        Wait(.1);
+        Device.Time = Device.Time.AddHours(10);
+        Device.ServerTime = () =>
+        {
+            Device.Time = Device.Time.AddHours(12);
+            return Device.Clock;
+        };
+        CheckIn();
+        Assert.StartsWith("3/5/2026 8:00", Store.Text("LastTime"));
+        Assert.False(ATTENDANCE.IsClaimedToday);
+    }
+
+    [Fact]
+    public void A_clock_that_was_put_right_refuses_the_next_check_in_once_at_most()
+    {
+        Device.ServerTime = () => new(2026, 3, 4, 10, 0, 0); // the clock is a day ahead
+        Enter();
+        Wait(.1);
+        CheckIn();
+        Device.ServerTime = () => Device.Clock; // a day later
+        Main_controll.Attendance_open();
+        Wait(.1);
+        CheckIn();
+        Assert.StartsWith("3/5/2026 10:00", Store.Text("LastTime"));
+    }
+
+    static void CheckIn()
+    {
+        Main_controll.Attendance_open();
+        Wait(.1);
+        var board = Scene.Find<ATTENDANCE>("ATTENDANCE(Clone)")!;
+        Scene.Run(board.GetBtn);
+        Wait(.1);
+        board.Node.Remove();
     }
 
     [Fact]

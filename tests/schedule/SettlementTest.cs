@@ -198,12 +198,13 @@ public class SettlementTest : MonthTest
 
     [Theory]
     [InlineData(20, 81)]
+    [InlineData(34, 81)] // hosting the awards
     [InlineData(2, 0)]
     public void A_solo_jubilee_is_told_only_of_who_played_alone_in_this_month(int job, int story)
     {
         Group.First.Month = 3;
         new Character(Trio[1]).SoloVarietyShows = 100;
-        StartMonth(job, 2, 2, 2);
+        StartMonth(2, 2, 2, job);
         Dice.Script(nameof(Event_controller), [299]);
         Settle();
         Assert.Equal(story, Event.Event_N);

@@ -54,7 +54,7 @@ static class MonthStories
 
     static void TrySoloJubilees(Event_controller events)
     {
-        var soloists = Week.All.Where(week => week.PlayedJob?.Performer != null).Select(week => week.Soloist).ToList();
+        var soloists = Week.All.Where(week => week.PlayedJob is { IsSolo: true }).Select(week => week.Soloist).ToList();
         foreach (var member in schedule_controll.Ranking.Where(soloists.Contains))
         {
             if (member.SoloVarietyTold || member.SoloVarietyShows < Jubilee || Event_controller.NowEvent)
