@@ -218,9 +218,12 @@ public sealed class Figure
             Figures.Print(this, size, back);
             sheet = Find(size * _build.Body, back, faces, false);
         }
-        else if (sheet == null)
-            Figures.Order(this, size, back);
-        sheet ??= Find(size * _build.Body, back, faces, true);
+        if (sheet == null)
+        {
+            sheet = Find(size * _build.Body, back, faces, true);
+            if (!wait)
+                Figures.Order(this, size, back); // last, or who is printed in no time would appear without fading in
+        }
         if (sheet == null)
             return null;
         sheet.Used = Scene.Frame;
