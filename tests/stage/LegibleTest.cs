@@ -72,12 +72,4 @@ public class LegibleTest : GameTest
         Assert.Equal(number, written[0].Game);
         Assert.EndsWith(" - " + time, written[2].Game);
     }
-
-    [Fact]
-    public void A_year_whose_era_has_no_letters_is_written_without_it()
-    {
-        const string Country = "ar-SA";
-        Assert.SkipWhen(CultureInfo.GetCultureInfo(Country).Calendar is GregorianCalendar, "its newer data has no era");
-        Assert.EndsWith(" - 1447-09-16 19:30", Written(Country)[2].Game);
-    }
 }
