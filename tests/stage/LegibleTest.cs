@@ -72,4 +72,15 @@ public class LegibleTest : GameTest
         Assert.Equal(number, written[0].Game);
         Assert.EndsWith(" - " + time, written[2].Game);
     }
+
+    [Fact]
+    public void An_era_without_letters_makes_the_date_a_plain_one()
+    {
+        const string Country = "ar-SA";
+        var pattern = CultureInfo.GetCultureInfo(Country).DateTimeFormat.ShortDatePattern;
+        Assert.SkipUnless(pattern.Contains('g'), "this system's data writes no era there");
+        var written = Written(Country);
+        Assert.Equal("-1,234,567.5", written[0].Game);
+        Assert.EndsWith(" - 1447-09-16 19:30", written[2].Game);
+    }
 }
